@@ -1,0 +1,15 @@
+export const NUMBER = {
+  ZERO: 0,
+  ONE: 1,
+  TWO: 2,
+  THREE: 3,
+  FOUR: 4,
+  FIVE: 5,
+  SIX: 6,
+  SEVEN: 7,
+  EIGHT: 8,
+  TEN: 10,
+  THREE_TEEN: 13,
+  FOUR_TEEN: 14,
+  THIRTY_TWO: 32,
+} as const;

@@ -1,0 +1,1 @@
+export const STATUS = { TRUE: true, FALSE: false } as const;

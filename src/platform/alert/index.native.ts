@@ -1,0 +1,8 @@
+import { Alert } from 'react-native';
+import type { SystemAlert } from './types';
+
+export type { AlertButton, SystemAlert } from './types';
+
+export const { showAlert }: SystemAlert = {
+  showAlert: (title, message, buttons) => Alert.alert(title, message, buttons, { cancelable: false }),
+};

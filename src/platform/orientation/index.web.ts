@@ -1,0 +1,8 @@
+import type { Orientation } from './types';
+
+export type { Orientation } from './types';
+
+/** A browser locks only a full-screen page, which the app is not. */
+export const orientation: Orientation = {
+  lockPortrait: async () => 'unavailable',
+};

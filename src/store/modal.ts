@@ -1,0 +1,320 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { StyleProp, TextStyle } from 'react-native';
+import type { Patient } from '@/services/types/core';
+import type { RootState } from './types';
+
+export interface ResultModal {
+  isOpen: boolean;
+  type?: 'success' | 'fail';
+  title?: string;
+  des?: string;
+  buttonSection?: boolean;
+  buttonConfirmText?: string;
+  onPress?: () => void;
+  customStyleTitle?: StyleProp<TextStyle>;
+  customStylesubTitle?: StyleProp<TextStyle>;
+  onChangeBackdrop?: () => void;
+}
+
+export interface ErrorTextModal {
+  isOpen: boolean;
+  title: string;
+  description: string;
+  /** Runs after the person has dismissed the modal. */
+  isGoBack?: () => void;
+}
+
+export interface FavModal {
+  isOpen: boolean;
+  isFav?: boolean;
+}
+
+export interface SavePicModal {
+  isOpen: boolean;
+  isSuccess?: boolean;
+  isIcons?: boolean;
+}
+
+export interface AlertModal {
+  isOpen: boolean;
+  text?: string;
+}
+
+export interface AccessPermissionModal {
+  isOpen: boolean;
+  title?: string;
+  description?: string;
+}
+
+export interface DeleteMemberModal {
+  isOpen: boolean;
+  isSuccess?: boolean;
+  giverId?: string | number;
+  memberId?: string | number;
+}
+
+export interface LineOAModal {
+  isOpen: boolean;
+  lineOALink?: string;
+}
+
+export interface FamilyMember {
+  id: string | number;
+  has_current_family_consent?: boolean;
+  patient?: Patient | null;
+  [field: string]: unknown;
+}
+
+export interface MemberModal {
+  isOpen?: boolean | '';
+  memberList?: FamilyMember[] | '';
+  selectMember?: FamilyMember | '';
+}
+
+const initialState = {
+  isOpen: false,
+  isOpenLoading: false,
+  isOpenSeeMore: false,
+  isOpenGuest: false,
+  isOpenLogout: false,
+  isOpenPinMyHealth: false,
+  isOpenDoctorProfile: false,
+  isOpenDeleteAccount: false,
+  isOpenPinDeleteAccount: false,
+  isOpenContact: false,
+  isOpenCDRequest: false,
+  isOpenDeleteAddress: false,
+  isOpenSelectAddress: false,
+  isOpenComingSoon: false,
+  isOpenDisConnectAccount: false,
+  isOpenReasonDeleteAccount: false,
+  isOpenLogoutAllDevices: false,
+  isOpenSearch: false,
+  isOpenPaymentSlipLanguage: false,
+  isOpenResult: { isOpen: false, type: 'success', title: '', des: '' } as ResultModal,
+  isOpenErrorText: { isOpen: false, title: '', description: '' } as ErrorTextModal,
+  isOpenFav: { isOpen: false, isFav: false } as FavModal,
+  isOpenSavePic: { isOpen: false, isSuccess: false } as SavePicModal,
+  isModalAlert: { text: '', isOpen: false } as AlertModal,
+  isModalAccessPermission: { title: '', description: '', isOpen: false } as AccessPermissionModal,
+  isDeleteMember: { isOpen: false, isSuccess: false, giverId: '', memberId: '' } as DeleteMemberModal,
+  isOpenLineOA: { isOpen: false } as LineOAModal,
+  isOpenMember: { isOpen: '', memberList: '', selectMember: '' } as MemberModal,
+};
+
+export type ModalState = typeof initialState;
+
+const modal = createSlice({
+  name: 'modal',
+  initialState,
+  reducers: {
+    openModal: (state) => {
+      state.isOpen = true;
+    },
+    closeModal: (state) => {
+      state.isOpen = false;
+    },
+    openModalLoading: (state) => {
+      state.isOpenLoading = true;
+    },
+    closeModalLoading: (state) => {
+      state.isOpenLoading = false;
+    },
+    openModalSeeMore: (state) => {
+      state.isOpenSeeMore = true;
+    },
+    closeModalSeeMore: (state) => {
+      state.isOpenSeeMore = false;
+    },
+    openModalGuest: (state) => {
+      state.isOpenGuest = true;
+    },
+    closeModalGuest: (state) => {
+      state.isOpenGuest = false;
+    },
+    openModalLogout: (state) => {
+      state.isOpenLogout = true;
+    },
+    closeModalLogout: (state) => {
+      state.isOpenLogout = false;
+    },
+    openModalPinMyHealth: (state) => {
+      state.isOpenPinMyHealth = true;
+    },
+    closeModalPinMyHealth: (state) => {
+      state.isOpenPinMyHealth = false;
+    },
+    openModalDoctorProfile: (state) => {
+      state.isOpenDoctorProfile = true;
+    },
+    closeModalDoctorProfile: (state) => {
+      state.isOpenDoctorProfile = false;
+    },
+    openModalDeleteAccount: (state) => {
+      state.isOpenDeleteAccount = true;
+    },
+    closeModalDeleteAccount: (state) => {
+      state.isOpenDeleteAccount = false;
+    },
+    openModalPinDeleteAccount: (state) => {
+      state.isOpenPinDeleteAccount = true;
+    },
+    closeModalPinDeleteAccount: (state) => {
+      state.isOpenPinDeleteAccount = false;
+    },
+    openModalContact: (state) => {
+      state.isOpenContact = true;
+    },
+    closeModalContact: (state) => {
+      state.isOpenContact = false;
+    },
+    openModalCDRequest: (state) => {
+      state.isOpenCDRequest = true;
+    },
+    closeModalCDRequest: (state) => {
+      state.isOpenCDRequest = false;
+    },
+    openModalDeleteAddress: (state) => {
+      state.isOpenDeleteAddress = true;
+    },
+    closeModalDeleteAddress: (state) => {
+      state.isOpenDeleteAddress = false;
+    },
+    openModalSelectAddress: (state) => {
+      state.isOpenSelectAddress = true;
+    },
+    closeModalSelectAddress: (state) => {
+      state.isOpenSelectAddress = false;
+    },
+    openModalComingSoon: (state) => {
+      state.isOpenComingSoon = true;
+    },
+    closeModalComingSoon: (state) => {
+      state.isOpenComingSoon = false;
+    },
+    openModalDisConnectAccount: (state) => {
+      state.isOpenDisConnectAccount = true;
+    },
+    closeModalDisConnectAccount: (state) => {
+      state.isOpenDisConnectAccount = false;
+    },
+    openModalReasonDeleteAccount: (state) => {
+      state.isOpenReasonDeleteAccount = true;
+    },
+    closeModalReasonDeleteAccount: (state) => {
+      state.isOpenReasonDeleteAccount = false;
+    },
+    openModalLogoutAllDevices: (state) => {
+      state.isOpenLogoutAllDevices = true;
+    },
+    closeModalLogoutAllDevices: (state) => {
+      state.isOpenLogoutAllDevices = false;
+    },
+    openModalSearch: (state) => {
+      state.isOpenSearch = true;
+    },
+    closeModalSearch: (state) => {
+      state.isOpenSearch = false;
+    },
+    openModalPaymentSlipLanguage: (state) => {
+      state.isOpenPaymentSlipLanguage = true;
+    },
+    closeModalPaymentSlipLanguage: (state) => {
+      state.isOpenPaymentSlipLanguage = false;
+    },
+    setModalResult: (state, { payload }: PayloadAction<ResultModal>) => ({ ...state, isOpenResult: payload }),
+    setModalErrorText: (state, { payload }: PayloadAction<ErrorTextModal>) => ({ ...state, isOpenErrorText: payload }),
+    setModalFav: (state, { payload }: PayloadAction<FavModal>) => ({ ...state, isOpenFav: payload }),
+    setModalSavePic: (state, { payload }: PayloadAction<SavePicModal>) => ({ ...state, isOpenSavePic: payload }),
+    setModalAlert: (state, { payload }: PayloadAction<AlertModal>) => ({ ...state, isModalAlert: payload }),
+    setModalAccessPermission: (state, { payload }: PayloadAction<AccessPermissionModal>) => ({ ...state, isModalAccessPermission: payload }),
+    setModalDeleteMember: (state, { payload }: PayloadAction<DeleteMemberModal>) => ({ ...state, isDeleteMember: payload }),
+    setModalLineOA: (state, { payload }: PayloadAction<LineOAModal>) => ({ ...state, isOpenLineOA: payload }),
+    setModalMember: (state, { payload }: PayloadAction<MemberModal>) => ({ ...state, isOpenMember: payload }),
+    resetAllModal: () => initialState,
+  },
+});
+
+export const {
+  openModal,
+  closeModal,
+  openModalLoading,
+  closeModalLoading,
+  openModalSeeMore,
+  closeModalSeeMore,
+  openModalGuest,
+  closeModalGuest,
+  openModalLogout,
+  closeModalLogout,
+  openModalPinMyHealth,
+  closeModalPinMyHealth,
+  openModalDoctorProfile,
+  closeModalDoctorProfile,
+  openModalDeleteAccount,
+  closeModalDeleteAccount,
+  openModalPinDeleteAccount,
+  closeModalPinDeleteAccount,
+  openModalContact,
+  closeModalContact,
+  openModalCDRequest,
+  closeModalCDRequest,
+  openModalDeleteAddress,
+  closeModalDeleteAddress,
+  openModalSelectAddress,
+  closeModalSelectAddress,
+  openModalComingSoon,
+  closeModalComingSoon,
+  openModalDisConnectAccount,
+  closeModalDisConnectAccount,
+  openModalReasonDeleteAccount,
+  closeModalReasonDeleteAccount,
+  openModalLogoutAllDevices,
+  closeModalLogoutAllDevices,
+  openModalSearch,
+  closeModalSearch,
+  openModalPaymentSlipLanguage,
+  closeModalPaymentSlipLanguage,
+  setModalResult,
+  setModalErrorText,
+  setModalFav,
+  setModalSavePic,
+  setModalAlert,
+  setModalAccessPermission,
+  setModalDeleteMember,
+  setModalLineOA,
+  setModalMember,
+  resetAllModal,
+} = modal.actions;
+
+const state = (root: RootState): ModalState => root.rootReducer.modal;
+
+export const selectModal = (root: RootState) => state(root).isOpen;
+export const modalLoading = (root: RootState) => state(root).isOpenLoading;
+export const modalSeeMore = (root: RootState) => state(root).isOpenSeeMore;
+export const modalGuest = (root: RootState) => state(root).isOpenGuest;
+export const modalLogout = (root: RootState) => state(root).isOpenLogout;
+export const modalPinMyHealth = (root: RootState) => state(root).isOpenPinMyHealth;
+export const modalDoctorProfile = (root: RootState) => state(root).isOpenDoctorProfile;
+export const modalDeleteAccount = (root: RootState) => state(root).isOpenDeleteAccount;
+export const modalPinDeleteAccount = (root: RootState) => state(root).isOpenPinDeleteAccount;
+export const modalContact = (root: RootState) => state(root).isOpenContact;
+export const modalCDRequest = (root: RootState) => state(root).isOpenCDRequest;
+export const modalDeleteAddress = (root: RootState) => state(root).isOpenDeleteAddress;
+export const modelSelectAddress = (root: RootState) => state(root).isOpenSelectAddress;
+export const modalComingSoon = (root: RootState) => state(root).isOpenComingSoon;
+export const modalDisConnectAccount = (root: RootState) => state(root).isOpenDisConnectAccount;
+export const modalReasonDeleteAccount = (root: RootState) => state(root).isOpenReasonDeleteAccount;
+export const modelLogoutAllDevices = (root: RootState) => state(root).isOpenLogoutAllDevices;
+export const modalSearch = (root: RootState) => state(root).isOpenSearch;
+export const modalPaymentSlipLanguage = (root: RootState) => state(root).isOpenPaymentSlipLanguage;
+export const modalResult = (root: RootState) => state(root).isOpenResult;
+export const modalError = (root: RootState) => state(root).isOpenErrorText;
+export const modalFav = (root: RootState) => state(root).isOpenFav;
+export const modalSavePic = (root: RootState) => state(root).isOpenSavePic;
+export const modalAlert = (root: RootState) => state(root).isModalAlert;
+export const modalAccessPermission = (root: RootState) => state(root).isModalAccessPermission;
+export const modalDeleteMember = (root: RootState) => state(root).isDeleteMember;
+export const modalLineOA = (root: RootState) => state(root).isOpenLineOA;
+export const modalMember = (root: RootState) => state(root).isOpenMember;
+
+export default modal.reducer;

@@ -1,0 +1,119 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { ApiResult, User } from '@/services/types/core';
+import type { DoctorProfile, DozEdave, QarLogin, QarProfile, SmartNavigation } from '@/services/types/home';
+import { settings } from '@/utils/settings';
+import type { RootState } from './types';
+
+type Teleconsultation = Record<string, unknown>;
+
+const initialState = {
+  /** Empty until the record has loaded. */
+  user: {} as Partial<User>,
+  isGuest: false,
+  doctorProfile: false as DoctorProfile | false,
+  isSyncID: false,
+  isSyncHospital: false,
+  dozEdave: 0 as DozEdave | 0,
+  smartNavigation: [] as SmartNavigation[] | false,
+  ombrixUser: false as Teleconsultation | false,
+  ombrixSiteConfig: false as Teleconsultation | false,
+  ombrixVisit: false as Teleconsultation | false,
+  ombrixSession: false as Teleconsultation | false,
+  notificationCount: 0,
+  qarUser: {
+    contractCompany: true,
+    qarAuthToken: '',
+    qarUserUuid: '' as QarProfile | '',
+    qarUserProfile: {} as Partial<QarProfile>,
+    consentStatus: { user: true },
+    qarGetMerge: [] as ApiResult<QarLogin[]> | [],
+  },
+  /** The build's own value is not known yet when this code loads. */
+  is_vitaroConfig: settings.is_vitaroConfig ?? true,
+};
+
+export type UserState = typeof initialState;
+
+const user = createSlice({
+  name: 'user',
+  initialState,
+  reducers: {
+    setUser: (state, { payload }: PayloadAction<UserState['user']>) => {
+      state.user = payload;
+    },
+    setGuest: (state, { payload }: PayloadAction<boolean>) => {
+      state.isGuest = payload;
+    },
+    setCurrentDoctorProfile: (state, { payload }: PayloadAction<UserState['doctorProfile']>) => {
+      state.doctorProfile = payload;
+    },
+    setSyncID: (state, { payload }: PayloadAction<boolean>) => {
+      state.isSyncID = payload;
+    },
+    setSyncHospital: (state, { payload }: PayloadAction<boolean>) => {
+      state.isSyncHospital = payload;
+    },
+    setDozEdave: (state, { payload }: PayloadAction<UserState['dozEdave']>) => {
+      state.dozEdave = payload;
+    },
+    setSmartNavigation: (state, { payload }: PayloadAction<UserState['smartNavigation']>) => {
+      state.smartNavigation = payload;
+    },
+    setNotificationCount: (state, { payload }: PayloadAction<number>) => {
+      state.notificationCount = payload;
+    },
+    setOmbrixUser: (state, { payload }: PayloadAction<UserState['ombrixUser']>) => {
+      state.ombrixUser = payload;
+    },
+    setOmbrixSiteConfig: (state, { payload }: PayloadAction<UserState['ombrixSiteConfig']>) => {
+      state.ombrixSiteConfig = payload;
+    },
+    setOmbrixVisit: (state, { payload }: PayloadAction<UserState['ombrixVisit']>) => {
+      state.ombrixVisit = payload;
+    },
+    setOmbrixSession: (state, { payload }: PayloadAction<UserState['ombrixSession']>) => {
+      state.ombrixSession = payload;
+    },
+    setQarUuid: (state, { payload }: PayloadAction<QarProfile | ''>) => {
+      state.qarUser.qarUserUuid = payload;
+    },
+    setQarProfile: (state, { payload }: PayloadAction<Partial<QarProfile>>) => {
+      state.qarUser.qarUserProfile = payload;
+    },
+    setQarUserConsentStatus: (state, { payload }: PayloadAction<boolean>) => {
+      state.qarUser.consentStatus.user = payload;
+    },
+    setQarGetMerge: (state, { payload }: PayloadAction<ApiResult<QarLogin[]> | []>) => {
+      state.qarUser.qarGetMerge = payload;
+    },
+    setIsVitaroConfig: (state, { payload }: PayloadAction<boolean>) => {
+      state.is_vitaroConfig = payload;
+    },
+    resetUser: () => initialState,
+  },
+});
+
+export const {
+  setUser,
+  setGuest,
+  setCurrentDoctorProfile,
+  setSyncID,
+  setSyncHospital,
+  setDozEdave,
+  setSmartNavigation,
+  setNotificationCount,
+  setOmbrixUser,
+  setOmbrixSiteConfig,
+  setOmbrixVisit,
+  setOmbrixSession,
+  setQarUuid,
+  setQarProfile,
+  setQarUserConsentStatus,
+  setQarGetMerge,
+  setIsVitaroConfig,
+  resetUser,
+} = user.actions;
+
+export const userState = (root: RootState): UserState => root.rootReducer.user;
+
+export default user.reducer;

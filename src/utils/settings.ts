@@ -1,0 +1,32 @@
+import type { ConsentRecord } from '@/services/types/core';
+
+/**
+ * Values that live as long as the process and that any code reads and writes by name.
+ * Nothing is told of a change, and what nobody has written is absent.
+ */
+export interface Settings {
+  env?: 'dev' | 'sit' | 'uat' | 'prod' | 'qar';
+  api_url?: string;
+  deeplink_url?: string;
+  prefix?: string;
+  qar_url?: string;
+  service_key?: string;
+  is_vitaroConfig?: boolean;
+
+  api_token?: string;
+  fcm_token?: string;
+  device_code?: string;
+  has_notification_available?: boolean;
+
+  has_bio_verified?: boolean;
+  health_consent?: ConsentRecord;
+  my_health_verified?: string;
+  flow?: 'phone' | 'email' | 'apple' | 'google' | '';
+  forgetPin?: boolean | '';
+  registerSuccess?: boolean;
+  resetPinAuth?: boolean;
+  appointment_to_assessment?: boolean;
+  is_validate_appointment?: boolean;
+}
+
+export const settings: Settings = {};
