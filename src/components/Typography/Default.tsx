@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { Platform, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { Text } from '../base/Text';
+
+export interface TypographyProps {
+  /** A translation key, or a text that shows unchanged. */
+  title?: string | null;
+  /** Shown when there is no title. */
+  children?: ReactNode;
+  numberOfLines?: number;
+  onPress?: () => void;
+  selectable?: boolean;
+  mandatory?: boolean;
+  size?: number;
+  fontFamily?: string;
+  fontStyle?: TextStyle['fontStyle'];
+  fontWeight?: TextStyle['fontWeight'];
+  color?: string;
+  textAlign?: TextStyle['textAlign'];
+  customStyle?: StyleProp<TextStyle>;
+  accessibilityRole?: 'header' | 'link' | 'text' | 'button' | 'alert';
+  testID?: string;
+}
+
+const { FAMILY } = STYLES;
+
+/** Android chooses the face by weight as well as by family; elsewhere the family alone decides. */
+const weightOf = ({ fontFamily, fontWeight }: TypographyProps): TextStyle['fontWeight'] => {
+  if (Platform.OS === 'ios') return fontWeight;
+  if (Platform.OS === 'web') return undefined;
+  if (fontFamily === FAMILY.LIGHT || fontFamily === FAMILY.REGULAR) return '500';
+  if (fontFamily === FAMILY.MEDIUM || fontFamily === FAMILY.BOLD) return '600';
+  return undefined;
+};
+
+export const style = (props: TypographyProps) => ({
+  textStyle: StyleSheet.flatten([
+    {
+      fontSize: props.size || STYLES.SIZE.S18,
+      // Thai stacks vowels and tone marks above and below the line.
+      lineHeight: Math.round((props.size || STYLES.SIZE.S18) * 1.5),
+      fontFamily: props.fontFamily || FAMILY.REGULAR,
+      fontStyle: props.fontStyle || 'normal',
+      fontWeight: weightOf(props),
+      color: props.color || STYLES.BLACK,
+      textAlign: props.textAlign,
+    },
+    props.customStyle,
+  ]) as TextStyle,
+});
+
+/** The one text view of the app. */
+export const Default = (props: TypographyProps) => {
+  const { t } = useText();
+  const { title, children, numberOfLines = 0, onPress, selectable, mandatory, accessibilityRole, testID } = props;
+  return (
+    <Text
+      style={style(props).textStyle}
+      numberOfLines={numberOfLines}
+      onPress={onPress}
+      selectable={selectable}
+      accessibilityRole={accessibilityRole ?? (onPress ? 'link' : undefined)}
+      testID={testID}
+    >
+      {t(title) || children}
+      {mandatory && <Text style={{ color: 'red' }}>*</Text>}
+    </Text>
+  );
+};

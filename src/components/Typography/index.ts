@@ -1,0 +1,4 @@
+import { Default } from './Default';
+import { LineText } from './LineText';
+
+export const Typography = { Default, LineText } as const;

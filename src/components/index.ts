@@ -1,0 +1,9 @@
+import { Typography } from './Typography';
+
+/**
+ * Every shared view, by family and member. Kit views import one another from their families' folders,
+ * never from here: this table knows them all, and they must not need it to load.
+ */
+export const UIKit = {
+  Typography,
+} as const;

@@ -1,0 +1,45 @@
+import i18n from 'i18next';
+import { useCallback } from 'react';
+import { initReactI18next, useTranslation } from 'react-i18next';
+import { LANGUAGE, type Language } from '@/constants/languages';
+import en from './en';
+import { flatten } from './flatten';
+import th from './th';
+
+export const lang = { en: { translation: flatten(en) }, th: { translation: flatten(th) } };
+
+i18n.use(initReactI18next).init({
+  lng: LANGUAGE.TH,
+  fallbackLng: LANGUAGE.TH,
+  defaultNS: 'translation',
+  resources: lang,
+  initAsync: false,
+  keySeparator: false,
+  nsSeparator: false,
+  interpolation: { escapeValue: false },
+  react: { useSuspense: false },
+});
+
+type Values = Record<string, unknown>;
+export type Translate = (key: string | null | undefined, values?: Values) => string;
+
+/** The text of a key in the current language, else in Thai. Anything that is no key comes back unchanged. */
+export const translate: Translate = (key, values) =>
+  key && i18n.exists(key) ? i18n.t(key, values ?? {}) : (key ?? '');
+
+export const currentLanguage = (): Language => i18n.language as Language;
+
+/** Every text on the screen changes at once. Nothing is stored; an absent code changes nothing. */
+export const changeLanguage = async (code: string | null | undefined): Promise<void> => {
+  if (code) await i18n.changeLanguage(code);
+};
+
+/** For views: draws again when the language changes. */
+export const useText = (): { t: Translate; language: Language } => {
+  const { i18n: service } = useTranslation();
+  const language = service.language as Language;
+  // A new function for each language, so that memoised texts follow it.
+  // eslint-disable-next-line react-hooks/exhaustive-deps
+  const t = useCallback<Translate>((key, values) => translate(key, values), [language]);
+  return { t, language };
+};
