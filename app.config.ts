@@ -1,0 +1,66 @@
+import { existsSync } from 'node:fs';
+import type { ExpoConfig } from 'expo/config';
+
+/**
+ * One app, several builds: VITARO_VARIANT names the one to make. They differ in the application id alone,
+ * from which the running app picks its settings (src/app/environment.ts).
+ */
+const VARIANTS = {
+  dev: { suffix: '.dev', name: 'Vitaro Dev' },
+  sit: { suffix: '.sit', name: 'Vitaro SIT' },
+  'uat.a': { suffix: '.uat.a', name: 'Vitaro UAT A' },
+  'uat.b': { suffix: '.uat.b', name: 'Vitaro UAT B' },
+  'uat.c': { suffix: '.uat.c', name: 'Vitaro UAT C' },
+  prod: { suffix: '', name: 'Vitaro' },
+  qar: { suffix: '.qar', name: 'Qarion' },
+} as const;
+
+const variant = process.env.VITARO_VARIANT ?? 'dev';
+const build = VARIANTS[variant as keyof typeof VARIANTS];
+if (!build) throw new Error(`VITARO_VARIANT is "${variant}"; it must be one of ${Object.keys(VARIANTS).join(', ')}`);
+
+const applicationId = `com.vitaro.app${build.suffix}`;
+
+/** Push messages, analytics and crash reports need the project's own service files; without them they stay off. */
+const services = { android: './google-services.json', ios: './GoogleService-Info.plist' };
+const hasServices = existsSync(services.android) && existsSync(services.ios);
+
+const config: ExpoConfig = {
+  name: build.name,
+  slug: 'vitaro',
+  scheme: 'vitaro',
+  version: '3.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './src/assets/images/app/icon.png',
+  ios: {
+    bundleIdentifier: applicationId,
+    supportsTablet: false,
+    usesAppleSignIn: true,
+    googleServicesFile: hasServices ? services.ios : undefined,
+    infoPlist: {
+      NSCameraUsageDescription: 'Vitaro uses the camera to scan codes and to take your profile picture.',
+      NSPhotoLibraryUsageDescription: 'Vitaro opens your photos so that you can choose a picture.',
+      NSPhotoLibraryAddUsageDescription: 'Vitaro saves slips, receipts and QR codes to your photos.',
+      NSFaceIDUsageDescription: 'Vitaro uses Face ID to unlock the app.',
+      NSCalendarsFullAccessUsageDescription: 'Vitaro adds your appointments to your calendar.',
+      NSLocationWhenInUseUsageDescription: 'Vitaro finds the hospital nearest to you.',
+    },
+  },
+  android: {
+    package: applicationId,
+    googleServicesFile: hasServices ? services.android : undefined,
+    adaptiveIcon: { foregroundImage: './src/assets/images/app/adaptive-icon.png', backgroundColor: '#FFFFFF' },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/app/favicon.png' },
+  plugins: [
+    ['expo-splash-screen', { image: './src/assets/images/app/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' }],
+    'expo-secure-store',
+    'expo-notifications',
+    'expo-apple-authentication',
+    ...(hasServices ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
+    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+  ],
+};
+
+export default config;

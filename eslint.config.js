@@ -1,0 +1,62 @@
+const expo = require('eslint-config-expo/flat');
+
+const PHONE_PACKAGES = [
+  'expo-*',
+  '!expo-image',
+  '!expo-linear-gradient',
+  '!expo-status-bar',
+  '!expo-font',
+  '@react-native-firebase/*',
+  '@react-native-async-storage/*',
+  '@sbaiahmed1/*',
+  '@react-native-google-signin/*',
+  'react-native-webview',
+  'react-native-pdf',
+  'react-native-view-shot',
+];
+
+const textOnlyFromKit = {
+  name: 'react-native',
+  importNames: ['Text', 'TextInput'],
+  message: 'Use Typography or Inputs of the kit: they keep the type scale.',
+};
+
+module.exports = [
+  ...expo,
+  { ignores: ['dist/', '.cache/', 'android/', 'ios/', 'src/assets/'] },
+  // The compiler resolves imports, for each platform.
+  { rules: { 'import/no-unresolved': 'off' } },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    rules: {
+      'no-console': ['error', { allow: ['warn', 'error'] }],
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: [textOnlyFromKit],
+          patterns: [{ group: PHONE_PACKAGES, message: 'Only src/platform knows the device.' }],
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/platform/**', 'src/components/**'],
+    rules: { 'no-restricted-imports': 'off' },
+  },
+  {
+    files: ['src/screens/**', 'src/services/**', 'src/utils/**', 'src/store/**'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: "MemberExpression[object.name='Platform'][property.name='OS']",
+          message: 'Only src/platform and the UI kit tell the platforms apart.',
+        },
+      ],
+    },
+  },
+  {
+    files: ['scripts/**', 'sandbox/**', 'journeys/**', '*.js'],
+    languageOptions: { globals: { jest: 'readonly' } },
+  },
+];

@@ -1,0 +1,23 @@
+/* Stand-ins for what only a phone has. */
+jest.mock('@react-native-async-storage/async-storage', () => {
+  const entries = new Map();
+  return {
+    __esModule: true,
+    default: {
+      getItem: async (key) => entries.get(key) ?? null,
+      setItem: async (key, value) => void entries.set(key, value),
+      removeItem: async (key) => void entries.delete(key),
+      clear: async () => entries.clear(),
+    },
+  };
+});
+
+jest.mock('expo-secure-store', () => {
+  const entries = new Map();
+  const at = (key, options) => `${options?.keychainService}/${key}`;
+  return {
+    getItemAsync: async (key, options) => entries.get(at(key, options)) ?? null,
+    setItemAsync: async (key, value, options) => void entries.set(at(key, options), value),
+    deleteItemAsync: async (key, options) => void entries.delete(at(key, options)),
+  };
+});

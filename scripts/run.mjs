@@ -1,0 +1,126 @@
+/**
+ * Every command of the project starts here, with nothing but Node: it installs what is missing, then works.
+ */
+import { spawn, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const ROOT = join(dirname(fileURLToPath(import.meta.url)), '..');
+const CACHE = join(ROOT, '.cache');
+const WEB_BUILD = 'dist/web';
+const PLATFORMS = ['web', 'ios', 'android'];
+/** A build that talks to the sandbox that serves it, and to nothing else. */
+const SANDBOX_BUILD = { EXPO_PUBLIC_SANDBOX: '/' };
+
+process.chdir(ROOT);
+mkdirSync(CACHE, { recursive: true });
+
+const bin = (name) => join(ROOT, 'node_modules/.bin', name);
+
+const run = (command, args, env = {}) =>
+  new Promise((resolve) => {
+    const child = spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...env } });
+    child.on('close', (code) => resolve(code === 0));
+    child.on('error', (error) => {
+      console.error(error.message);
+      resolve(false);
+    });
+  });
+
+const install = () => {
+  const stamp = join(ROOT, 'node_modules/.vitaro-installed');
+  const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
+  console.log('Installing what the app is made of; this happens once.');
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], { stdio: 'inherit', shell: process.platform === 'win32' });
+  if (status !== 0) {
+    console.error('The installation failed. Is the package registry reachable?');
+    process.exit(1);
+  }
+  writeFileSync(stamp, wanted);
+};
+
+/** What each step counted. A step that counts nothing itself is one check. */
+const results = [];
+const record = (name, ok, passed = ok ? 1 : 0, failed = ok ? 0 : 1) => {
+  results.push({ name, passed, failed: ok ? failed : Math.max(failed, 1) });
+  console.log(`${ok ? 'ok    ' : 'FAILED'} ${name}`);
+  return ok;
+};
+
+const lint = async () => record('lint', await run(bin('eslint'), ['.', '--cache', '--cache-location', '.cache/eslint/']));
+
+const types = async (platform) => {
+  const project = platform === 'web' ? 'tsconfig.json' : `tsconfig.${platform}.json`;
+  const args = ['--noEmit', '-p', project, '--incremental', '--tsBuildInfoFile', `.cache/types-${platform}.json`];
+  return record(`types for ${platform}`, await run(bin('tsc'), args));
+};
+
+const check = async () => (await Promise.all([lint(), ...PLATFORMS.map(types)])).every(Boolean);
+
+const report = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined);
+
+const unit = async (args = []) => {
+  const file = join(CACHE, 'unit.json');
+  rmSync(file, { force: true });
+  const ok = await run(bin('jest'), ['--json', `--outputFile=${file}`, ...args]);
+  const counted = report(file);
+  return record('unit tests', ok, counted?.numPassedTests, counted?.numFailedTests);
+};
+
+const exportFor = (platform, folder, env) =>
+  run(bin('expo'), ['export', '--platform', platform, '--output-dir', folder], { CI: '1', EXPO_NO_TELEMETRY: '1', ...env });
+
+const web = async () => record('web build', await exportFor('web', WEB_BUILD, SANDBOX_BUILD));
+
+const journeys = async (args = []) => {
+  const file = join(CACHE, 'journeys.json');
+  rmSync(file, { force: true });
+  const ok = await run(bin('playwright'), ['test', ...args], { PLAYWRIGHT_JSON_OUTPUT_NAME: file });
+  const counted = report(file)?.stats;
+  return record('journeys', ok, counted && counted.expected + counted.flaky, counted?.unexpected);
+};
+
+/** One after the other: each of them alone already uses every core. */
+const bundle = async () => {
+  let ok = true;
+  for (const platform of PLATFORMS) ok = record(`${platform} bundle`, await exportFor(platform, `dist/${platform}-release`)) && ok;
+  return ok;
+};
+
+const summary = () => {
+  const total = (key) => results.reduce((sum, result) => sum + result[key], 0);
+  for (const { name, failed } of results) if (failed) console.log(`failed: ${name}`);
+  console.log(`${total('passed')} passed, ${total('failed')} failed`);
+  return total('failed') === 0;
+};
+
+const everything = async () => {
+  await check();
+  await unit();
+  if (await web()) await journeys();
+};
+
+const TASKS = {
+  start: () => run(bin('tsx'), ['scripts/start.ts', ...process.argv.slice(3)]),
+  phone: (platform) => run(bin('tsx'), ['scripts/phone.ts', platform]),
+  test: everything,
+  check,
+  unit: (...args) => unit(args),
+  web,
+  journeys: async (...args) => (process.env.VITARO_KEEP_BUILD || (await web())) && journeys(args),
+  bundle,
+  bench: () => run(bin('tsx'), ['scripts/bench.ts']),
+};
+
+const [name, ...args] = process.argv.slice(2);
+const task = TASKS[name];
+if (!task) {
+  console.error(`There is no task "${name}". There are: ${Object.keys(TASKS).join(', ')}`);
+  process.exit(2);
+}
+install();
+const done = await task(...args);
+process.exit((results.length ? summary() : done) ? 0 : 1);

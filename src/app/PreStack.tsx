@@ -1,0 +1,8 @@
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { PreHome } from '@/screens/profile';
+import { nestedStack } from './nestedStack';
+import { route, type RouteEntry } from './RouteEntry';
+
+export const PreHomeStackStackNavigator: RouteEntry[] = [route(ROUTER_PATH.PRE_STACK, PreHome)];
+
+export const PreStack = nestedStack(PreHomeStackStackNavigator);

@@ -1,0 +1,89 @@
+import '@/platform/random';
+import '@/lang';
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useRef } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { STYLES } from '@/constants/styles';
+import { analytics } from '@/platform/analytics';
+import { orientation } from '@/platform/orientation';
+import { persistor, store } from '@/store';
+import { allRoutes } from './allRoutes';
+import { AuthStack } from './AuthStack';
+import { fontsReady } from './fonts';
+import { PreStack } from './PreStack';
+import { QarStack } from './QarStack';
+import { NO_SWIPE, route, type RouteEntry } from './RouteEntry';
+import { TabStack } from './TabStack';
+
+const Stack = createNativeStackNavigator();
+
+/** The way in for what stands outside the container. */
+const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
+
+const rootRoutes: RouteEntry[] = [
+  route(ROUTER_PATH.STARTER, AuthStack),
+  route(ROUTER_PATH.TAB_STACK, TabStack),
+  route(ROUTER_PATH.PRE_STACK, PreStack),
+  route(ROUTER_PATH.QAR_STACK, QarStack, NO_SWIPE),
+  ...allRoutes,
+];
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: STYLES.WHITE.WHITE } };
+
+const currentRoute = () => navigation.getCurrentRoute()?.name;
+
+/** On a wide window the app stands in the middle, as wide as a large phone. */
+const frame = { flex: 1, width: '100%', maxWidth: STYLES.DIMENSIONS_WIDTH, alignSelf: 'center' } as const;
+
+export const Routers = () => {
+  const reported = useRef<string | undefined>(undefined);
+
+  useEffect(() => {
+    orientation.lockPortrait();
+  }, []);
+
+  const reportScreen = async () => {
+    const name = currentRoute();
+    if (!name || name === reported.current) return;
+    await analytics.logScreenView({ screen_name: name, screen_class: name });
+    reported.current = name;
+  };
+
+  return (
+    <Provider store={store}>
+      <PersistGate persistor={persistor} onBeforeLift={fontsReady}>
+        <SafeAreaProvider>
+          <GestureHandlerRootView style={frame}>
+            <BottomSheetModalProvider>
+              <StatusBar style="dark" />
+              {/* Links are no routes: whoever follows one must still unlock the app. */}
+              <NavigationContainer
+                ref={navigation}
+                theme={theme}
+                navigationInChildEnabled
+                documentTitle={{ enabled: false }}
+                onReady={() => {
+                  reported.current = currentRoute();
+                }}
+                onStateChange={reportScreen}
+              >
+                <Stack.Navigator initialRouteName={ROUTER_PATH.STARTER} screenOptions={{ headerShown: false }}>
+                  {rootRoutes.map((entry) => (
+                    <Stack.Screen key={entry.name} {...entry} />
+                  ))}
+                </Stack.Navigator>
+              </NavigationContainer>
+            </BottomSheetModalProvider>
+          </GestureHandlerRootView>
+        </SafeAreaProvider>
+      </PersistGate>
+    </Provider>
+  );
+};

@@ -1,0 +1,2 @@
+/** The browser brings its own secure random numbers. */
+export {};

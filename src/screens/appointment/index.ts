@@ -1,0 +1,18 @@
+import { notBuilt } from '../notBuilt';
+
+export const AppointmentStep1 = notBuilt('AppointmentStep1');
+export const AppointmentStep2 = notBuilt('AppointmentStep2');
+export const AppointmentStep3 = notBuilt('AppointmentStep3');
+export const AppointmentStep4 = notBuilt('AppointmentStep4');
+export const AppointmentStep5 = notBuilt('AppointmentStep5');
+export const AppointmentStep6 = notBuilt('AppointmentStep6');
+export const AppointmentStep7 = notBuilt('AppointmentStep7');
+export const AppointmentStep8 = notBuilt('AppointmentStep8');
+export const AppointmentStep9 = notBuilt('AppointmentStep9');
+export const ConfirmHospitalAppointment = notBuilt('ConfirmHospitalAppointment');
+export const SearchAppointment = notBuilt('SearchAppointment');
+export const SearchClinicAppointment = notBuilt('SearchClinicAppointment');
+export const YourAppointment = notBuilt('YourAppointment');
+export const AppointmentContractCompany = notBuilt('AppointmentContractCompany');
+export const AppointmentOther = notBuilt('AppointmentOther');
+export const AppointmentOtherChooseHospital = notBuilt('AppointmentOtherChooseHospital');

@@ -1,0 +1,25 @@
+import { notBuilt } from '../notBuilt';
+
+export const SplashScreen = notBuilt('SplashScreen');
+export const Login = notBuilt('Login');
+export const LoginMigrate = notBuilt('LoginMigrate');
+export const PDPA = notBuilt('PDPA');
+export const InputLogin = notBuilt('InputLogin');
+export const InputOTP = notBuilt('InputOTP');
+export const InputCidPassport = notBuilt('InputCidPassport');
+export const SearchData = notBuilt('SearchData');
+export const ChooseHospital = notBuilt('ChooseHospital');
+export const ConfirmInputLogin = notBuilt('ConfirmInputLogin');
+export const ConfirmOTPLogin = notBuilt('ConfirmOTPLogin');
+export const ConnectHospital = notBuilt('ConnectHospital');
+export const FormRegister = notBuilt('FormRegister');
+export const SuccessRegister = notBuilt('SuccessRegister');
+export const ConSent = notBuilt('ConSent');
+export const ConfirmUserHospital = notBuilt('ConfirmUserHospital');
+export const ConnectError = notBuilt('ConnectError');
+export const ListAccountsForgetPin = notBuilt('ListAccountsForgetPin');
+export const PinCode = notBuilt('PinCode');
+export const ConnectPhoneVt2 = notBuilt('ConnectPhoneVt2');
+export const ConnectInputLoginVt2 = notBuilt('ConnectInputLoginVt2');
+export const ConnectInputOTPPhoneVt2 = notBuilt('ConnectInputOTPPhoneVt2');
+export const LoginQAR = notBuilt('LoginQAR');

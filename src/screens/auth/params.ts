@@ -1,0 +1,4 @@
+/** What each screen of the sign-in takes. */
+export interface AuthParams {
+  Splash: undefined;
+}

@@ -1,0 +1,27 @@
+import { notBuilt } from '../notBuilt';
+
+export const Home = notBuilt('Home');
+export const Notification = notBuilt('Notification');
+export const HospitalSync = notBuilt('HospitalSync');
+export const ContractHospital = notBuilt('ContractHospital');
+export const DetailsContractHospital = notBuilt('DetailsContractHospital');
+export const ForceUpdate = notBuilt('ForceUpdate');
+export const ECommerce = notBuilt('ECommerce');
+export const HealthAssessment = notBuilt('HealthAssessment');
+export const HealthAssessmentResults = notBuilt('HealthAssessmentResults');
+export const HealthAssessmentDetails = notBuilt('HealthAssessmentDetails');
+export const HealthAssessmentQuestion = notBuilt('HealthAssessmentQuestion');
+export const AllYouCanFit = notBuilt('AllYouCanFit');
+export const AllYouCanFitListAll = notBuilt('AllYouCanFitListAll');
+export const AllYouCanFitListVideo = notBuilt('AllYouCanFitListVideo');
+export const HealthArticle = notBuilt('HealthArticle');
+export const HealthArticleDetails = notBuilt('HealthArticleDetails');
+export const Package = notBuilt('Package');
+export const PackageDetails = notBuilt('PackageDetails');
+export const MyCart = notBuilt('MyCart');
+export const MyCartConfirm = notBuilt('MyCartConfirm');
+export const MyCartCheckout = notBuilt('MyCartCheckout');
+export const MyCartResultCheckout = notBuilt('MyCartResultCheckout');
+export const PurchaseOrder = notBuilt('PurchaseOrder');
+export const PreOmbrix = notBuilt('PreOmbrix');
+export const Ombrix = notBuilt('Ombrix');

@@ -1,0 +1,28 @@
+import { notBuilt } from '../notBuilt';
+
+export const Onboard = notBuilt('Onboard');
+export const Promote = notBuilt('Promote');
+export const QarHome = notBuilt('QarHome');
+export const Consent = notBuilt('Consent');
+export const ResultSuccess = notBuilt('ResultSuccess');
+export const CallList = notBuilt('CallList');
+export const CallDetails = notBuilt('CallDetails');
+export const TermOfOnline = notBuilt('TermOfOnline');
+export const FamilyConsent = notBuilt('FamilyConsent');
+export const ConnectIot = notBuilt('ConnectIot');
+export const Conference = notBuilt('Conference');
+export const Waiting = notBuilt('Waiting');
+export const AccountSyncProgress = notBuilt('AccountSyncProgress');
+export const QarMergeLogin = notBuilt('QarMergeLogin');
+export const DoctorList = notBuilt('DoctorList');
+export const IframeContainer = notBuilt('IframeContainer');
+export const RightsTreatment = notBuilt('RightsTreatment');
+export const LoadingPageSyncForTele = notBuilt('LoadingPageSyncForTele');
+export const QarChooseMyHospital = notBuilt('QarChooseMyHospital');
+export const QarSelectDoctorClinic = notBuilt('QarSelectDoctorClinic');
+export const DoctorSelectByClinic = notBuilt('DoctorSelectByClinic');
+export const SymptomsCheckList_1 = notBuilt('SymptomsCheckList_1');
+export const SymptomsCheckList_2 = notBuilt('SymptomsCheckList_2');
+export const QarTeleSeachClinic = notBuilt('QarTeleSeachClinic');
+export const AppointmentSuggestion = notBuilt('AppointmentSuggestion');
+export const QarTeleCalendar = notBuilt('QarTeleCalendar');
