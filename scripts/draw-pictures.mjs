@@ -1,0 +1,159 @@
+/**
+ * Draws the pictures that ship with the app from pictures/manifest.mjs into src/assets/images.
+ *
+ *   node scripts/draw-pictures.mjs           draws what is missing or has changed
+ *   node scripts/draw-pictures.mjs --all     draws everything anew
+ *   node scripts/draw-pictures.mjs --check   draws nothing; fails when the source code asks for a picture
+ *                                            that the manifest lacks
+ */
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { dirname, join, relative, sep } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { LINE_WIDTH, palette, pictures } from '../pictures/manifest.mjs';
+
+const require = createRequire(import.meta.url);
+const root = join(dirname(fileURLToPath(import.meta.url)), '..');
+const drawings = join(root, 'pictures');
+const target = join(root, 'src', 'assets', 'images');
+/** Which source each file was last drawn from, so that an unchanged picture is not drawn again. */
+const record = join(target, '.drawn.json');
+const iconSet = join(dirname(require.resolve('@tabler/icons/package.json')), 'icons');
+const fontFolder = dirname(require.resolve('@expo-google-fonts/sarabun/package.json'));
+const fontFiles = ['400Regular', '600SemiBold', '700Bold'].map((face) => join(fontFolder, face, `Sarabun_${face}.ttf`));
+
+const sources = new Map();
+const read = (path, what) => {
+  if (!sources.has(path)) {
+    if (!existsSync(path)) throw new Error(`there is no ${what}`);
+    sources.set(path, readFileSync(path, 'utf8'));
+  }
+  return sources.get(path);
+};
+
+const colour = (name) => {
+  if (name.startsWith('#') || name === 'none') return name;
+  if (!palette[name]) throw new Error(`the palette has no colour "${name}"`);
+  return palette[name];
+};
+
+/** The strokes of an icon, on a 24 by 24 grid. `tint` fills the shapes named in `filled` (all of them by default). */
+const iconShapes = ({ icon, color, solid, tint, filled, line = LINE_WIDTH }) => {
+  const file = `${solid ? 'filled' : 'outline'}/${icon}.svg`;
+  const shapes = [...read(join(iconSet, file), `icon ${file}`).matchAll(/<(?:path|circle|rect|line|ellipse)\b[^>]*>/g)]
+    .map(([shape]) => shape)
+    .filter((shape) => !shape.includes('M0 0h24v24H0z'));
+  if (solid) return `<g fill="${colour(color)}">${shapes.join('')}</g>`;
+  const under = tint ? shapes.filter((_, i) => !filled || filled.includes(i)).join('') : '';
+  return (
+    (under && `<g fill="${colour(tint)}" stroke="none">${under}</g>`) +
+    `<g fill="none" stroke="${colour(color)}" stroke-width="${line}" stroke-linecap="round" stroke-linejoin="round">` +
+    `${shapes.join('')}</g>`
+  );
+};
+
+const attributes = (text) => Object.fromEntries([...text.matchAll(/([\w-]+)="([^"]*)"/g)].map(([, k, v]) => [k, v]));
+
+/**
+ * A drawing may hold icons of the set, <use href="icon:heart" x="" y="" width="" color="" tint=""/>,
+ * and other drawings, <use href="drawing:logo" x="" y="" width="" height=""/>.
+ * The line of an icon keeps its weight whatever size it is drawn at when `line` gives that weight.
+ */
+const drawing = (name, inside = []) => {
+  if (inside.includes(name)) throw new Error(`the drawing ${name} holds itself`);
+  const svg = read(join(drawings, `${name}.svg`), `drawing pictures/${name}.svg`)
+    .replace(/<!--[\s\S]*?-->/g, '')
+    .replace(/@([a-zA-Z]+)/g, (_, key) => colour(key));
+  return svg.replace(/<use\s+href="(icon|drawing):([\w-]+)"([^>]*)\/>/g, (_, kind, key, rest) => {
+    const { x = 0, y = 0, width, height = width, color = 'blue', solid, tint, filled, line, transform } = attributes(rest);
+    const place = `x="${x}" y="${y}" width="${width}" height="${height}"`;
+    const turn = (inner) => (transform ? `<g transform="${transform}">${inner}</g>` : inner);
+    if (kind === 'drawing') return turn(drawing(key, [...inside, name]).replace('<svg ', `<svg ${place} `));
+    const shapes = iconShapes({
+      icon: key,
+      color,
+      solid: solid !== undefined,
+      tint,
+      filled: filled?.split(',').map(Number),
+      line: line && (Number(line) * 24) / Number(width),
+    });
+    return turn(`<svg ${place} viewBox="0 0 24 24">${shapes}</svg>`);
+  });
+};
+
+const svgOf = (picture) =>
+  picture.drawing
+    ? drawing(picture.drawing)
+    : `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24">${iconShapes(picture)}</svg>`;
+
+const filesBelow = (folder) =>
+  readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
+    const path = join(folder, entry.name);
+    if (entry.isDirectory()) return path === target ? [] : filesBelow(path);
+    return /\.[jt]sx?$/.test(entry.name) ? [path] : [];
+  });
+
+/** Every picture that the source code names, with the file that names it. */
+const wanted = () =>
+  filesBelow(join(root, 'src')).flatMap((path) =>
+    [...readFileSync(path, 'utf8').matchAll(/assets\/images\/([\w./-]+\.(?:png|jpe?g|gif|webp))/g)].map(([, name]) => ({
+      name,
+      by: relative(root, path).split(sep).join('/'),
+    })),
+  );
+
+const check = () => {
+  const missing = wanted().filter(({ name }) => !Object.hasOwn(pictures, name));
+  for (const { name, by } of missing) console.error(`${by} asks for ${name}, which pictures/manifest.mjs lacks`);
+  for (const [name, picture] of Object.entries(pictures)) {
+    try {
+      svgOf(picture);
+    } catch (error) {
+      console.error(`${name}: ${error.message}`);
+      missing.push(name);
+    }
+  }
+  if (missing.length) process.exit(1);
+  console.log(`Pictures: all ${Object.keys(pictures).length} have a source, and the source code asks for no other.`);
+};
+
+const draw = async (everything) => {
+  const before = !everything && existsSync(record) ? JSON.parse(readFileSync(record, 'utf8')) : {};
+  const after = {};
+  const engine = require('@resvg/resvg-js/package.json').version;
+  const failures = [];
+  let Resvg;
+  let drawn = 0;
+  for (const [name, picture] of Object.entries(pictures)) {
+    const file = join(target, name);
+    try {
+      const svg = svgOf(picture);
+      const mark = createHash('sha256').update(`${engine} ${picture.size} ${svg}`).digest('hex').slice(0, 16);
+      if (before[name] !== mark || !existsSync(file)) {
+        Resvg ??= (await import('@resvg/resvg-js')).Resvg;
+        const font = svg.includes('<text') ? { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Sarabun' } : { loadSystemFonts: false };
+        const png = new Resvg(svg, { fitTo: { mode: 'width', value: picture.size }, font }).render().asPng();
+        mkdirSync(dirname(file), { recursive: true });
+        // A half-written picture must never pass for a whole one.
+        writeFileSync(`${file}.part`, png);
+        renameSync(`${file}.part`, file);
+        drawn += 1;
+      }
+      after[name] = mark;
+    } catch (error) {
+      failures.push(`${name}: ${error.message}`);
+    }
+  }
+  for (const name of Object.keys(before)) if (!Object.hasOwn(pictures, name)) rmSync(join(target, name), { force: true });
+  mkdirSync(target, { recursive: true });
+  writeFileSync(record, JSON.stringify(after, null, 1));
+  if (failures.length) {
+    console.error(`Pictures that could not be drawn:\n  ${failures.join('\n  ')}`);
+    process.exit(1);
+  }
+  console.log(`Pictures: ${drawn} drawn, ${Object.keys(pictures).length - drawn} unchanged.`);
+};
+
+if (process.argv.includes('--check')) check();
+else await draw(process.argv.includes('--all'));
