@@ -14,6 +14,8 @@ export const palette = {
 export const LINE_WIDTH = 1.75;
 
 const line = (icon, color, options) => ({ icon, color, size: 96, ...options });
+/** A drawing of this folder, as many pixels wide as `size` says. */
+const own = (drawing, size) => ({ drawing, size });
 const solid = (icon, color, options) => line(icon, color, { solid: true, ...options });
 
 const tabBar = {
@@ -29,4 +31,12 @@ const tabBar = {
   'icons/userInActive.png': line('user', 'inactive'),
 };
 
-export const pictures = { ...tabBar };
+const app = {
+  'app/icon.png': own('app-icon', 1024),
+  'app/adaptive-icon.png': own('app-icon-foreground', 1024),
+  'app/splash.png': own('splash', 600),
+  'app/favicon.png': own('favicon', 96),
+  'icons/VitaroLogo.png': own('logo', 640),
+};
+
+export const pictures = { ...tabBar, ...app };
