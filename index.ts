@@ -1,0 +1,4 @@
+import { registerRootComponent } from 'expo';
+import { AppProvider } from '@/app/AppProvider';
+
+registerRootComponent(AppProvider);
