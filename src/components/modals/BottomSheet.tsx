@@ -1,0 +1,181 @@
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetModal,
+  type BottomSheetModalProps,
+  BottomSheetScrollView,
+} from '@gorhom/bottom-sheet';
+import { NavigationContainerRefContext, NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { type ReactNode, type Ref, useCallback, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { STYLES } from '@/constants/styles';
+import { backButton } from '@/platform/backButton';
+
+/** Both do nothing when the sheet is already in that state. */
+export interface SheetHandle {
+  present(): void;
+  close(): void;
+}
+
+export interface BottomSheetProps {
+  sheetRef: Ref<SheetHandle>;
+  /** Told each time the sheet settles: its place in `snapPoints`, or -1 when it has closed. */
+  onChange?: (position: number) => void;
+  /** Heights in percent of the window. A sheet whose content needs more grows. */
+  snapPoints?: string[];
+  index?: number;
+  onPressBackdrop?: () => void;
+  disabledTapOutside?: 'close' | 'none';
+  keyboardBehavior?: BottomSheetModalProps['keyboardBehavior'];
+  style?: StyleProp<ViewStyle>;
+  bgColor?: string;
+  width?: ViewStyle['width'];
+  height?: ViewStyle['height'];
+  alignItems?: ViewStyle['alignItems'];
+  isTele?: boolean;
+  customStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const HANDLE_HEIGHT = 24;
+/** A sheet leaves a strip of the screen behind it, to press and to show where one is. */
+const TALLEST = 0.94;
+
+const styles = StyleSheet.create({
+  sheet: { borderRadius: 20, overflow: 'hidden' },
+  indicator: { width: 40, backgroundColor: STYLES.GRAY.GAINSBORO_PASTEL },
+  content: { flexGrow: 1, ...STYLES.SHADOW_HEADER },
+});
+
+/** Sheets draw outside the tree that opened them; what they hold may navigate all the same. */
+const useNavigationBridge = () => {
+  const container = useContext(NavigationContainerRefContext);
+  const navigation = useContext(NavigationContext);
+  const route = useContext(NavigationRouteContext);
+  const bridge = (content: ReactNode) => (
+    <NavigationContainerRefContext value={container}>
+      <NavigationContext value={navigation}>
+        <NavigationRouteContext value={route}>{content}</NavigationRouteContext>
+      </NavigationContext>
+    </NavigationContainerRefContext>
+  );
+  return bridge;
+};
+
+export const BottomSheet = ({
+  sheetRef,
+  onChange,
+  snapPoints = ['50%'],
+  index = 0,
+  onPressBackdrop,
+  disabledTapOutside = 'close',
+  keyboardBehavior,
+  style,
+  bgColor = STYLES.WHITE.WHITE,
+  width,
+  height,
+  alignItems = 'center',
+  isTele,
+  customStyle,
+  children,
+}: BottomSheetProps) => {
+  const modal = useRef<BottomSheetModal>(null);
+  const wanted = useRef(false);
+  const window = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const [contentHeight, setContentHeight] = useState(0);
+  const bridge = useNavigationBridge();
+
+  const close = useCallback(() => {
+    if (!wanted.current) return;
+    wanted.current = false;
+    modal.current?.dismiss();
+  }, []);
+
+  useImperativeHandle(
+    sheetRef,
+    () => ({
+      present: () => {
+        if (wanted.current) return;
+        wanted.current = true;
+        modal.current?.present();
+      },
+      close,
+    }),
+    [close],
+  );
+
+  useEffect(
+    () =>
+      backButton.listen(() => {
+        close();
+        return false;
+      }),
+    [close],
+  );
+
+  const tallest = window.height * TALLEST;
+  const needed = Math.min(contentHeight + HANDLE_HEIGHT, tallest);
+  const heights = snapPoints.map((percent) =>
+    Math.round(Math.max(Math.min((parseFloat(percent) / 100) * window.height, tallest), needed)),
+  );
+
+  const backdrop = useCallback(
+    (props: BottomSheetBackdropProps) => (
+      <BottomSheetBackdrop
+        {...props}
+        appearsOnIndex={0}
+        disappearsOnIndex={-1}
+        pressBehavior={disabledTapOutside === 'close' ? 'close' : 'none'}
+        onPress={disabledTapOutside === 'close' ? onPressBackdrop : undefined}
+      />
+    ),
+    [disabledTapOutside, onPressBackdrop],
+  );
+
+  return (
+    <BottomSheetModal
+      ref={modal}
+      index={index}
+      // Equal heights would leave the sheet nowhere to go.
+      snapPoints={[...new Set(heights)]}
+      enableDynamicSizing={false}
+      stackBehavior="push"
+      keyboardBehavior={keyboardBehavior}
+      style={[styles.sheet, style]}
+      handleIndicatorStyle={styles.indicator}
+      backdropComponent={backdrop}
+      onChange={(position) => {
+        if (position < 0) return;
+        // Closed while it was still on its way up: the library has forgotten by now.
+        if (wanted.current) onChange?.(position);
+        else modal.current?.dismiss();
+      }}
+      onDismiss={() => {
+        wanted.current = false;
+        onChange?.(-1);
+      }}
+    >
+      {bridge(
+        <BottomSheetScrollView
+          style={{ backgroundColor: bgColor }}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+        >
+          <View
+            onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
+            style={[
+              { backgroundColor: bgColor, width, height, paddingBottom: insets.bottom },
+              !isTele && { alignItems },
+              customStyle,
+            ]}
+          >
+            {children}
+          </View>
+        </BottomSheetScrollView>,
+      )}
+    </BottomSheetModal>
+  );
+};

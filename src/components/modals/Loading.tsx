@@ -1,0 +1,38 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { useAppSelector } from '@/store';
+import { modalLoading } from '@/store/modal';
+
+const SIZE = STYLES.DIMENSIONS_WIDTH * 0.2;
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 9999,
+    backgroundColor: '#00000080',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  box: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: 16,
+    backgroundColor: STYLES.WHITE.WHITE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
+
+/** Covers everything while a request of the person runs. Whoever opens it closes it, whatever happened. */
+export const Loading = () => {
+  const { t } = useText();
+  if (!useAppSelector(modalLoading)) return null;
+  return (
+    <View style={styles.cover} role="progressbar" aria-label={t('common.loading')} aria-busy testID="loading">
+      <View style={styles.box}>
+        <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,12 @@
+import { BackHandler } from 'react-native';
+import type { BackButton } from './types';
+
+export type { BackButton } from './types';
+
+export const backButton: BackButton = {
+  listen(listener) {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
+    return () => subscription.remove();
+  },
+  leaveApp: () => BackHandler.exitApp(),
+};
