@@ -6,27 +6,44 @@ export const palette = {
   green: '#00A59B',
   orange: '#FFA840',
   red: '#F87865',
+  dark: '#3C3C3C',
+  gray: '#999999',
+  silver: '#C9C9C9',
   inactive: '#829FB0',
   white: '#FFFFFF',
+  mint: '#D5F1EE',
+  sky: '#DCEEFB',
+  cream: '#FFEBCF',
+  rose: '#FDE3DD',
+  mist: '#F1F6F9',
 };
 
 /** The one line weight of all icons, on their grid of 24. */
 export const LINE_WIDTH = 1.75;
 
+/** An icon of the set, for places of up to 30 points. */
 const line = (icon, color, options) => ({ icon, color, size: 96, ...options });
+const solid = (icon, color, options) => line(icon, color, { solid: true, ...options });
+/** For places of 35 to 50 points, mostly inside a round frame: softly filled, with room around it. */
+const tile = (icon, options) => ({ icon, color: 'blue', tint: 'mint', box: 32, size: 150, ...options });
+/** Fills its place: arrows, ticks and signs that are drawn very small. */
+const sign = (icon, color, options) => line(icon, color, { box: 17, ...options });
+/** A round button. */
+const disc = (icon, color, options) => line(icon, 'white', { disc: color, ...options });
 /** A drawing of this folder, as many pixels wide as `size` says. */
 const own = (drawing, size) => ({ drawing, size });
-const solid = (icon, color, options) => line(icon, color, { solid: true, ...options });
+
+const inside = (icon, x, y, width, options) => ({ inside: { icon, x, y, width, ...options } });
 
 const tabBar = {
   'icons/homeActive.png': solid('home', 'blue'),
   'icons/homeInActive.png': line('home', 'inactive'),
-  'icons/folderActive.png': solid('folder', 'blue'),
-  'icons/folderInActive.png': line('folder', 'inactive'),
+  'icons/folderActive.png': solid('folder', 'blue', inside('heart', 7.25, 8.4, 9.5, { solid: true, color: 'white' })),
+  'icons/folderInActive.png': line('folder', 'inactive', inside('heart', 7.25, 8.4, 9.5, { solid: true })),
   'icons/calendarActive.png': solid('calendar-event', 'blue'),
-  'icons/calendarInActive.png': line('calendar-event', 'inactive'),
-  'icons/coinActive.png': solid('coin', 'blue'),
-  'icons/coinInActive.png': line('coin', 'inactive'),
+  'icons/calendarInActive.png': line('calendar-event', 'inactive', { tint: 'inactive', filled: [4] }),
+  'icons/coinActive.png': solid('circle', 'blue', inside('star', 6.5, 6.3, 11, { solid: true, color: 'white' })),
+  'icons/coinInActive.png': line('circle', 'inactive', inside('star', 6.5, 6.3, 11, { solid: true })),
   'icons/userActive.png': solid('user', 'blue'),
   'icons/userInActive.png': line('user', 'inactive'),
 };
@@ -39,4 +56,128 @@ const app = {
   'icons/VitaroLogo.png': own('logo', 640),
 };
 
-export const pictures = { ...tabBar, ...app };
+const signs = {
+  'icons/Arrow.png': sign('chevron-left', 'blue', { line: 1.9 }),
+  'icons/ArrowRight.png': sign('chevron-right', 'blue', { line: 1.1 }),
+  'icons/ArrowSeemore.png': sign('arrow-right', 'green', { box: 20 }),
+  'icons/chevron-up.png': line('chevron-up', 'white'),
+  'icons/checkMark.png': sign('check', 'blue', { box: 20, line: 2.6 }),
+  'icons/radio.png': solid('circle', 'blue'),
+  'icons/Plus.png': sign('plus', 'dark', { box: 18 }),
+  'icons/Minus.png': sign('minus', 'dark', { box: 18 }),
+  'icons/roundArrow.png': disc('chevron-right', 'green'),
+  'icons/RoundPlus.png': disc('plus', 'green'),
+  'icons/ButtonGuestDropdown.png': disc('login-2', 'green'),
+  'icons/plusOutline.png': line('circle-plus', 'green'),
+  'icons/copy-add-dotted-line.png': line('circle-dashed-plus', 'orange'),
+  'icons/checkAcceptGreen.png': solid('circle-check', 'green'),
+  'icons/editPen.png': line('pencil', 'blue'),
+  'icons/searchInput.png': line('search', 'inactive'),
+  'icons/information.png': line('info-circle', 'blue'),
+  'icons/clock.png': line('clock', 'orange'),
+  'icons/Bell.png': line('bell', 'blue', { tint: 'white' }),
+  'icons/phone.png': line('phone', 'green'),
+  'icons/copy.png': line('copy', 'blue'),
+  'icons/download.png': line('download', 'blue'),
+  'icons/document-file-download.png': line('file-download', 'blue'),
+  'icons/iconRotate.png': line('rotate-rectangle', 'blue'),
+  'icons/deletePincode.png': line('backspace', 'blue'),
+  'icons/heartFull.png': solid('heart', 'red'),
+  'icons/heartOutline.png': line('heart', 'silver'),
+  'icons/heartbeat.png': line('heartbeat', 'red'),
+  'icons/stethoscope.png': line('stethoscope', 'green'),
+  'icons/chartLine.png': line('chart-line', 'blue'),
+  'icons/calendarGreen.png': line('calendar-plus', 'green'),
+  'icons/calendarOrange.png': line('calendar', 'orange'),
+  'icons/Book.png': line('book', 'blue', { tint: 'sky' }),
+  'icons/playVideo.png': disc('player-play', 'blue', { solid: true, size: 150 }),
+  'icons/uploadImgDevices.png': line('photo-up', 'blue', { size: 150 }),
+};
+
+const signIn = {
+  'icons/OutLinePhone.png': line('device-mobile', 'dark'),
+  'icons/OutlineEmail.png': line('mail', 'dark'),
+  'icons/appleLogo.png': solid('apple', 'dark'),
+  'icons/googleLogo.png': line('letter-g', 'blue', { line: 2.4 }),
+  'icons/iconApple.png': disc('apple', 'dark', { solid: true, size: 150 }),
+  'icons/iconGoogle.png': disc('letter-g', 'blue', { size: 150 }),
+  'icons/face-id.png': line('face-id', 'green', { size: 180 }),
+  'icons/fingers-print.png': line('fingerprint', 'green', { size: 240 }),
+  'icons/LineOAIcon.png': solid('message-dots', 'white'),
+};
+
+const tiles = {
+  'icons/icon-favorite.png': tile('heart'),
+  'icons/icon-family.png': tile('users-group'),
+  'icons/icon-home.png': tile('home'),
+  'icons/icon-atm.png': tile('credit-card'),
+  'icons/CalendarHotMenu.png': tile('calendar-event'),
+  'icons/icon-medicine-receipt.png': tile('report-medical'),
+  'icons/icon-order-receipt.png': tile('receipt'),
+  'icons/settings.png': tile('settings'),
+  'icons/shield.png': tile('shield', inside('check', 7.5, 7.5, 9)),
+  'icons/ShoppingCart.png': tile('shopping-cart'),
+  'icons/medicine.png': tile('pill'),
+  'icons/ChatHotMenu.png': tile('message-circle'),
+  'icons/connect.png': tile('link', { box: 28 }),
+  'icons/payCash.png': tile('wallet'),
+  'icons/socialSecurity.png': tile('shield', inside('heart', 7, 7.2, 10, { solid: true })),
+  'icons/healthLife.png': tile('umbrella'),
+  'icons/insuranceWithSocialSecurity.png': tile('shield', inside('plus', 7, 7, 10)),
+  'icons/headContracting.png': tile('building-skyscraper'),
+  'icons/iconDoctor.png': tile('stethoscope', { box: 28 }),
+  'icons/doctorEarLoadApp.png': tile('ear-scan'),
+  'icons/calendar-schedule-stethoscope.png': tile('calendar-heart'),
+  'icons/doctorNavigation.png': tile('nurse'),
+  'icons/marketingSetting.png': tile('speakerphone'),
+  'icons/healthSetting.png': tile('heart-rate-monitor'),
+  'icons/termConditionSetting.png': tile('file-text-shield'),
+  'icons/docImading.png': tile('file', inside('bone', 6.5, 8.7, 11, { solid: true })),
+  'icons/XRayFolder.png': tile('folder', inside('bone', 6.5, 7.7, 11, { solid: true })),
+  'icons/Email.png': tile('mail'),
+  'icons/CD.png': tile('disc'),
+  'icons/documentFile.png': tile('report-analytics'),
+  'icons/MobileQr.png': own('phone-qr', 150),
+  'icons/relationshipConnect.png': tile('heart-handshake'),
+  'icons/stepDocument.png': tile('clipboard-list'),
+  'icons/hospitalFamily.png': tile('building-hospital'),
+  'icons/documentConsent.png': tile('file-check'),
+  'icons/cid.png': tile('id'),
+  'icons/docTermOfUs.png': tile('file-text-heart'),
+  'icons/consentFamily.png': tile('users-heart'),
+  'icons/qrcode-phone.png': tile('qrcode'),
+  'icons/qarVitalSignIcon.png': tile('device-watch-heart'),
+  'icons/qarRightsIcon.png': tile('certificate', { box: 26 }),
+};
+
+const laboratory = {
+  'icons/UrologyClinic.png': own('kidneys', 120),
+  'icons/Gastroenterology.png': own('stomach', 120),
+  'icons/ears.png': line('ear', 'blue', { tint: 'white', size: 120 }),
+  'icons/Hematology.png': tile('droplet'),
+  'icons/BloodChemistry.png': tile('test-pipe'),
+  'icons/UrineAnalysis.png': tile('flask-2'),
+  'icons/Immunology.png': tile('virus'),
+  'icons/LabOther.png': tile('microscope'),
+};
+
+const vaccines = {
+  'icons/Syringe.png': line('vaccine', 'blue'),
+  'icons/vaccineGreen.png': line('vaccine', 'green'),
+  'icons/vaccineOrange.png': line('vaccine', 'orange'),
+  'icons/vaccineOutline.png': line('vaccine', 'inactive'),
+  'icons/vaccineTable.png': line('vaccine-bottle', 'green'),
+  'icons/syringeVaccineNew.png': line('vaccine', 'green'),
+  'icons/syringeVaccineNewOrange.png': line('vaccine', 'orange'),
+};
+
+export const pictures = {
+  ...tabBar,
+  ...app,
+  ...signs,
+  ...signIn,
+  ...tiles,
+  ...laboratory,
+  ...vaccines,
+  'icons/dozEdave.png': own('fit-points', 210),
+};

@@ -82,10 +82,22 @@ const drawing = (name, inside = []) => {
   });
 };
 
-const svgOf = (picture) =>
-  picture.drawing
-    ? drawing(picture.drawing)
-    : `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24">${iconShapes(picture)}</svg>`;
+/** An icon set into another picture at x, y, as wide as `width`; its lines are as heavy as those around it. */
+const inset = ({ x, y, width, line = LINE_WIDTH, ...icon }) =>
+  `<svg x="${x}" y="${y}" width="${width}" height="${width}" viewBox="0 0 24 24">` +
+  `${iconShapes({ ...icon, line: (line * 24) / width })}</svg>`;
+
+const svgOf = (picture) => {
+  if (picture.drawing) return drawing(picture.drawing);
+  // `box` is the side of the square that shows: below 24 the icon fills the picture, above it stands free.
+  const { box = 24, disc, inside } = picture;
+  const line = (LINE_WIDTH * Math.min(box, 24)) / 24;
+  const start = 12 - box / 2;
+  const shapes = disc
+    ? `<circle cx="12" cy="12" r="${box / 2}" fill="${colour(disc)}"/>${inset({ x: 5, y: 5, width: 14, line, ...picture })}`
+    : iconShapes({ line, ...picture }) + (inside ? inset({ line, color: picture.color, ...inside }) : '');
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${start} ${start} ${box} ${box}">${shapes}</svg>`;
+};
 
 const filesBelow = (folder) =>
   readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
