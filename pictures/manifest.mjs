@@ -16,6 +16,9 @@ export const palette = {
   cream: '#FFEBCF',
   rose: '#FDE3DD',
   mist: '#F1F6F9',
+  qarBlue: '#3C7FA0',
+  qarTeal: '#44C6C7',
+  qarYellow: '#FCCA41',
 };
 
 /** The one line weight of all icons, on their grid of 24. */
@@ -30,8 +33,8 @@ const tile = (icon, options) => ({ icon, color: 'blue', tint: 'mint', box: 32, s
 const sign = (icon, color, options) => line(icon, color, { box: 17, ...options });
 /** A round button. */
 const disc = (icon, color, options) => line(icon, 'white', { disc: color, ...options });
-/** A drawing of this folder, as many pixels wide as `size` says. */
-const own = (drawing, size) => ({ drawing, size });
+/** A drawing of this folder, as many pixels wide as `size` says; `colors` exchanges colours, `words` fills in texts. */
+const own = (drawing, size, options) => ({ drawing, size, ...options });
 
 const inside = (icon, x, y, width, options) => ({ inside: { icon, x, y, width, ...options } });
 
@@ -108,10 +111,10 @@ const signIn = {
 
 const tiles = {
   'icons/icon-favorite.png': tile('heart'),
-  'icons/icon-family.png': tile('users-group'),
+  'icons/icon-family.png': tile('users'),
   'icons/icon-home.png': tile('home'),
   'icons/icon-atm.png': tile('credit-card'),
-  'icons/CalendarHotMenu.png': tile('calendar-event'),
+  'icons/CalendarHotMenu.png': tile('calendar', inside('heart', 7.5, 11.2, 9, { solid: true })),
   'icons/icon-medicine-receipt.png': tile('report-medical'),
   'icons/icon-order-receipt.png': tile('receipt'),
   'icons/settings.png': tile('settings'),
@@ -146,6 +149,10 @@ const tiles = {
   'icons/docTermOfUs.png': tile('file-text-heart'),
   'icons/consentFamily.png': tile('users-heart'),
   'icons/qrcode-phone.png': tile('qrcode'),
+  'icons/MoreHotMenu.png': tile('layout-grid'),
+  'icons/GroupDoc.png': tile('clipboard-heart'),
+  'icons/ShopHotMenu.png': tile('shopping-bag'),
+  'icons/Two_Tone.png': tile('building-hospital'),
   'icons/qarVitalSignIcon.png': tile('device-watch-heart'),
   'icons/qarRightsIcon.png': tile('certificate', { box: 26 }),
 };
@@ -171,6 +178,106 @@ const vaccines = {
   'icons/syringeVaccineNewOrange.png': line('vaccine', 'orange'),
 };
 
+const faded = { colors: { red: 'silver', rose: 'mist', orange: 'silver', blue: 'silver' } };
+const results = {
+  'icons/Success.png': own('success', 390),
+  'icons/Error.png': own('error', 390),
+  'icons/cancel.png': own('cancelled', 390),
+  'icons/DisableError.png': own('error', 390, faded),
+  'icons/notFound.png': own('not-found', 390),
+  'icons/loginIcon.png': own('login', 390),
+  'icons/otpPhone.png': own('code-by-phone', 390),
+  'icons/otpEmail.png': own('code-by-email', 390),
+  'icons/searchData.png': own('record-search', 780),
+  'mock/comingSoon.png': own('coming-soon', 480),
+};
+
+const people = {
+  'icons/DoctorProfileDefault.png': own('doctor-silhouette', 300),
+  'icons/me-mock.png': own('person-me', 180),
+  'icons/family-mock.png': own('person-family', 180),
+  'icons/another-mock.png': own('person-other', 180),
+  'mock/mockUser.png': own('person-silhouette', 300),
+  'mock/doctorAppointment.png': own('doctor', 300),
+};
+
+/** Marks of our own that name the method; nobody's logo. */
+const payment = {
+  'icons/credit.png': own('pay-card', 280),
+  'icons/promtpayMini.png': own('pay-thai-qr', 420),
+  'icons/alipay.png': own('pay-alipay', 420),
+  'icons/weChat.png': own('pay-wechat', 420),
+  'icons/kplus.png': own('pay-kplus', 280),
+};
+
+const brands = {
+  'mock/sorvana.png': own('sorvana', 420),
+  'mock/sorvanaSignIn.png': own('sorvana', 420),
+  'mock/belmoraSignIn.png': own('belmora', 420),
+};
+
+/** Texts lie over all of these: they stay light and quiet where a text may come. */
+const backgrounds = {
+  'mock/BgDefault.png': own('header', 780),
+  'mock/SubmenuBGHeader.png': own('header-submenu', 780),
+  'mock/BgHome.png': own('home-header', 780),
+  'mock/BgSplashScreen.png': own('sign-in-background', 780),
+  'mock/BgLineShadow.png': own('calm-background', 780),
+  'mock/BgQuestions.png': own('calm-background', 780),
+  'mock/BgECommerce.png': own('calm-background', 780),
+  'mock/bgPhoneHeader.png': own('header', 780),
+  'mock/bg_fade.png': own('fade', 390),
+  'mock/profileBG.png': own('patient-card', 1074),
+  'mock/BgClinicTopRank.png': own('clinic-tile', 738),
+  'mock/smartNavigationBG.png': own('smart-card', 1074),
+  'mock/announcementBG.png': own('announcement', 740),
+};
+
+/** The partner service for online consultations keeps its own colours. */
+const qar = { colors: { blue: 'qarBlue', green: 'qarTeal', orange: 'qarYellow' } };
+const teleconsultation = {
+  'icons/OmbrixHotMenu.png': tile('video', inside('plus', 4, 7, 10)),
+  'icons/qarLoading2.png': own('tele-records', 390, qar),
+  'icons/qarLoading.png': own('tele-steps', 360, qar),
+  'mock/qarOTP.png': own('code-by-phone', 390, qar),
+  'mock/qarCard.png': own('tele-card', 1053),
+  'mock/qarHome.png': own('tele-home', 1170),
+  'mock/qarIntroduction.png': own('tele-introduction', 900),
+  'mock/qarPromotion.png': own('tele-promotion', 1170),
+  'mock/qarLogo.png': own('tele-logo', 600),
+};
+
+const newApp = (words) => own('new-app', 900, { words });
+const illustrations = {
+  'mock/AllYouCanFits.png': own('exercise', 1080),
+  'mock/package1.png': own('package', 750),
+  'mock/lineContact.png': own('chat-contact', 900),
+  'mock/forceupdate_th.png': newApp({
+    greeting: 'สวัสดี คุณมานี',
+    hospital: 'โรงพยาบาลซอร์วานา',
+    appointments: 'นัดหมาย',
+    payments: 'ชำระเงิน',
+    doctor: 'พบแพทย์',
+    contact: 'ติดต่อเรา',
+    next: 'นัดหมายครั้งต่อไป',
+    date: 'พุธ 12 มี.ค. 09:30 น.',
+    details: 'ดูรายละเอียด',
+    packages: 'แพ็กเกจยอดนิยม',
+  }),
+  'mock/forceupdate_en.png': newApp({
+    greeting: 'Hi, Manee',
+    hospital: 'Sorvana Hospital',
+    appointments: 'Visits',
+    payments: 'Payments',
+    doctor: 'Doctor',
+    contact: 'Contact',
+    next: 'Your next visit',
+    date: 'Wed 12 Mar, 09:30',
+    details: 'See details',
+    packages: 'Popular packages',
+  }),
+};
+
 export const pictures = {
   ...tabBar,
   ...app,
@@ -179,5 +286,12 @@ export const pictures = {
   ...tiles,
   ...laboratory,
   ...vaccines,
+  ...results,
+  ...people,
+  ...payment,
+  ...brands,
+  ...backgrounds,
+  ...teleconsultation,
+  ...illustrations,
   'icons/dozEdave.png': own('fit-points', 210),
 };

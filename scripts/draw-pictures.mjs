@@ -19,8 +19,18 @@ const drawings = join(root, 'pictures');
 const target = join(root, 'src', 'assets', 'images');
 /** Which source each file was last drawn from, so that an unchanged picture is not drawn again. */
 const record = join(target, '.drawn.json');
-const iconSet = join(dirname(require.resolve('@tabler/icons/package.json')), 'icons');
-const fontFolder = dirname(require.resolve('@expo-google-fonts/sarabun/package.json'));
+
+const folderOf = (name) => {
+  try {
+    return dirname(require.resolve(`${name}/package.json`));
+  } catch {
+    console.error(`The pictures need the package ${name}; npm install --include=dev installs it`);
+    process.exit(1);
+  }
+};
+const renderer = folderOf('@resvg/resvg-js');
+const iconSet = join(folderOf('@tabler/icons'), 'icons');
+const fontFolder = folderOf('@expo-google-fonts/sarabun');
 const fontFiles = ['400Regular', '600SemiBold', '700Bold'].map((face) => join(fontFolder, face, `Sarabun_${face}.ttf`));
 
 const sources = new Map();
@@ -32,11 +42,23 @@ const read = (path, what) => {
   return sources.get(path);
 };
 
-const colour = (name) => {
-  if (name.startsWith('#') || name === 'none') return name;
-  if (!palette[name]) throw new Error(`the palette has no colour "${name}"`);
-  return palette[name];
-};
+/** Colours stay names, "@blue", until a whole picture is put together, so that a drawing can be drawn in others. */
+const colour = (name) => (name.startsWith('#') ? name : `@${name}`);
+
+/** Puts in the colours and the words: "@blue" and "{greeting}" of a drawing. */
+const dress = (svg, { colors = {}, words = {} }) =>
+  svg
+    .replace(/@([a-zA-Z]+)/g, (_, name) => {
+      const value = palette[colors[name] ?? name];
+      if (!value) throw new Error(`the palette has no colour "${name}"`);
+      return value;
+    })
+    .replace(/\{(\w+)\}/g, (_, key) => {
+      if (words[key] === undefined) throw new Error(`there are no words for {${key}}`);
+      return words[key];
+    })
+    // The renderer sets the letter after a Thai "am" too far left, unless the vowel comes as its two signs.
+    .replace(/([\u0e48-\u0e4b]?)\u0e33/g, '\u0e4d$1\u0e32');
 
 /** The strokes of an icon, on a 24 by 24 grid. `tint` fills the shapes named in `filled` (all of them by default). */
 const iconShapes = ({ icon, color, solid, tint, filled, line = LINE_WIDTH }) => {
@@ -62,14 +84,11 @@ const attributes = (text) => Object.fromEntries([...text.matchAll(/([\w-]+)="([^
  */
 const drawing = (name, inside = []) => {
   if (inside.includes(name)) throw new Error(`the drawing ${name} holds itself`);
-  const svg = read(join(drawings, `${name}.svg`), `drawing pictures/${name}.svg`)
-    .replace(/<!--[\s\S]*?-->/g, '')
-    .replace(/@([a-zA-Z]+)/g, (_, key) => colour(key));
+  const svg = read(join(drawings, `${name}.svg`), `drawing pictures/${name}.svg`).replace(/<!--[\s\S]*?-->/g, '');
   return svg.replace(/<use\s+href="(icon|drawing):([\w-]+)"([^>]*)\/>/g, (_, kind, key, rest) => {
-    const { x = 0, y = 0, width, height = width, color = 'blue', solid, tint, filled, line, transform } = attributes(rest);
+    const { x = 0, y = 0, width, height = width, color = 'blue', solid, tint, filled, line } = attributes(rest);
     const place = `x="${x}" y="${y}" width="${width}" height="${height}"`;
-    const turn = (inner) => (transform ? `<g transform="${transform}">${inner}</g>` : inner);
-    if (kind === 'drawing') return turn(drawing(key, [...inside, name]).replace('<svg ', `<svg ${place} `));
+    if (kind === 'drawing') return drawing(key, [...inside, name]).replace('<svg ', `<svg ${place} `);
     const shapes = iconShapes({
       icon: key,
       color,
@@ -78,7 +97,7 @@ const drawing = (name, inside = []) => {
       filled: filled?.split(',').map(Number),
       line: line && (Number(line) * 24) / Number(width),
     });
-    return turn(`<svg ${place} viewBox="0 0 24 24">${shapes}</svg>`);
+    return `<svg ${place} viewBox="0 0 24 24">${shapes}</svg>`;
   });
 };
 
@@ -88,15 +107,17 @@ const inset = ({ x, y, width, line = LINE_WIDTH, ...icon }) =>
   `${iconShapes({ ...icon, line: (line * 24) / width })}</svg>`;
 
 const svgOf = (picture) => {
-  if (picture.drawing) return drawing(picture.drawing);
+  if (picture.drawing) return dress(drawing(picture.drawing), picture);
   // `box` is the side of the square that shows: below 24 the icon fills the picture, above it stands free.
   const { box = 24, disc, inside } = picture;
   const line = (LINE_WIDTH * Math.min(box, 24)) / 24;
   const start = 12 - box / 2;
+  const ground = disc ? `<circle cx="12" cy="12" r="${box / 2}" fill="${colour(disc)}"/>` : '';
   const shapes = disc
-    ? `<circle cx="12" cy="12" r="${box / 2}" fill="${colour(disc)}"/>${inset({ x: 5, y: 5, width: 14, line, ...picture })}`
+    ? inset({ x: 5, y: 5, width: 14, line, ...picture })
     : iconShapes({ line, ...picture }) + (inside ? inset({ line, color: picture.color, ...inside }) : '');
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${start} ${start} ${box} ${box}">${shapes}</svg>`;
+  const frame = `xmlns="http://www.w3.org/2000/svg" viewBox="${start} ${start} ${box} ${box}"`;
+  return dress(`<svg ${frame}>${ground}${shapes}</svg>`, picture);
 };
 
 const filesBelow = (folder) =>
@@ -130,10 +151,17 @@ const check = () => {
   console.log(`Pictures: all ${Object.keys(pictures).length} have a source, and the source code asks for no other.`);
 };
 
+/** A half-written file must never pass for a whole one. */
+const write = (file, content) => {
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(`${file}.part`, content);
+  renameSync(`${file}.part`, file);
+};
+
 const draw = async (everything) => {
   const before = !everything && existsSync(record) ? JSON.parse(readFileSync(record, 'utf8')) : {};
   const after = {};
-  const engine = require('@resvg/resvg-js/package.json').version;
+  const engine = JSON.parse(readFileSync(join(renderer, 'package.json'), 'utf8')).version;
   const failures = [];
   let Resvg;
   let drawn = 0;
@@ -144,12 +172,11 @@ const draw = async (everything) => {
       const mark = createHash('sha256').update(`${engine} ${picture.size} ${svg}`).digest('hex').slice(0, 16);
       if (before[name] !== mark || !existsSync(file)) {
         Resvg ??= (await import('@resvg/resvg-js')).Resvg;
-        const font = svg.includes('<text') ? { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Sarabun' } : { loadSystemFonts: false };
+        // Reading the font files takes longer than drawing an icon.
+        const fonts = svg.includes('<text') ? fontFiles : [];
+        const font = { loadSystemFonts: false, defaultFontFamily: 'Sarabun', fontFiles: fonts };
         const png = new Resvg(svg, { fitTo: { mode: 'width', value: picture.size }, font }).render().asPng();
-        mkdirSync(dirname(file), { recursive: true });
-        // A half-written picture must never pass for a whole one.
-        writeFileSync(`${file}.part`, png);
-        renameSync(`${file}.part`, file);
+        write(file, png);
         drawn += 1;
       }
       after[name] = mark;
@@ -157,9 +184,9 @@ const draw = async (everything) => {
       failures.push(`${name}: ${error.message}`);
     }
   }
-  for (const name of Object.keys(before)) if (!Object.hasOwn(pictures, name)) rmSync(join(target, name), { force: true });
-  mkdirSync(target, { recursive: true });
-  writeFileSync(record, JSON.stringify(after, null, 1));
+  const dropped = Object.keys(before).filter((name) => !Object.hasOwn(pictures, name));
+  for (const name of dropped) rmSync(join(target, name), { force: true });
+  write(record, JSON.stringify(after, null, 1));
   if (failures.length) {
     console.error(`Pictures that could not be drawn:\n  ${failures.join('\n  ')}`);
     process.exit(1);
