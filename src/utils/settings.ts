@@ -30,3 +30,21 @@ export interface Settings {
 }
 
 export const settings: Settings = {};
+
+/** What belongs to the person who is signed in, or to a flow that he or she has begun. */
+export const forgetPerson = (): void => {
+  for (const name of [
+    'api_token',
+    'has_bio_verified',
+    'health_consent',
+    'my_health_verified',
+    'flow',
+    'forgetPin',
+    'registerSuccess',
+    'resetPinAuth',
+    'appointment_to_assessment',
+    'is_validate_appointment',
+  ] as const) {
+    delete settings[name];
+  }
+};

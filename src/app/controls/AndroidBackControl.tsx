@@ -1,0 +1,61 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import type { RouteName } from '@/constants/routeParams';
+import { showAlert } from '@/platform/alert';
+import { backButton } from '@/platform/backButton';
+import { useAppNavigation } from '@/utils/navigation';
+
+export interface AndroidBackControlProps {
+  /** A change of this value takes the other inputs of that moment. They are always current anyway. */
+  refresh?: unknown;
+  route?: RouteName;
+  do_nothing?: boolean;
+  exit?: boolean;
+  action?: () => void;
+  alert?: boolean;
+  alertTitle?: string;
+  alertAction?: () => void;
+  clickCount?: number;
+}
+
+const FORGET_PRESSES_MS = 1000;
+
+/** Presses count together on whatever screen they fall. */
+let presses = 0;
+
+/** Decides what the system's back button does while the screen that places this has the focus. */
+export const AndroidBackControl = (props: AndroidBackControlProps) => {
+  const navigation = useAppNavigation();
+  const latest = useRef(props);
+  useEffect(() => {
+    latest.current = props;
+  });
+
+  const press = useCallback(() => {
+    const { route, do_nothing, exit, action, alert, alertTitle = '', alertAction, clickCount = 2 } = latest.current;
+    if (route) navigation.replace(route);
+    else if (exit) {
+      presses += 1;
+      if (presses >= clickCount) {
+        showAlert('ออกจากแอปพลิเคชัน', '', [
+          { text: 'ยกเลิก', style: 'cancel' },
+          { text: 'ตกลง', onPress: backButton.leaveApp },
+        ]);
+      }
+      setTimeout(() => {
+        presses = 0;
+      }, FORGET_PRESSES_MS);
+    } else if (alert) {
+      showAlert(alertTitle, '', [
+        { text: 'ไม่ใช่', style: 'cancel' },
+        { text: 'ใช่', onPress: alertAction },
+      ]);
+    } else if (action) action();
+    else if (!do_nothing) navigation.goBack();
+    return true;
+  }, [navigation]);
+
+  useFocusEffect(useCallback(() => backButton.listen(press), [press]));
+
+  return null;
+};
