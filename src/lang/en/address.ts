@@ -1,0 +1,3 @@
+export default {
+  myAddress: 'My Address',
+};

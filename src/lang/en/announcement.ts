@@ -1,0 +1,3 @@
+export default {
+  showText: 'Do not show again',
+};

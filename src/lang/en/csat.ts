@@ -1,0 +1,20 @@
+export default {
+  titleStep1: 'Are you satisfied with using the Vitaro application this time?',
+  titleStep2: 'Would you recommend others to use the Vitaro application?',
+  titleStep3: 'Would you return to use the Vitaro application again?',
+  titleStepEnd: 'We appreciate your feedback',
+  bodyStepEnd: 'Thank you for your time helping us improve',
+  titleAssessment: 'Satisfaction Assessment',
+  bodyAssessment: 'What do you think should be developed or improved in the application?',
+  titleStepStart: 'Vitaro would like to ask about your satisfaction with using the application.',
+  allQuestion: 'Questions {{total}}/3',
+  button: {
+    yes: 'Yes',
+    no: 'No',
+    submit: 'Submit',
+    confirm: 'Done',
+    next: 'Next',
+    skip: 'Later',
+    accept: 'Continue',
+  },
+};

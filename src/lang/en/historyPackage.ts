@@ -1,0 +1,5 @@
+export default {
+  historyPackage: 'Purchase History',
+  listPackage: 'List package',
+  orderSummary: 'Order summary',
+};

@@ -1,0 +1,4 @@
+export default {
+  memberCard: 'Member card',
+  buttonMemberBrevant: 'See special privileges',
+};

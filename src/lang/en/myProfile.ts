@@ -1,0 +1,57 @@
+export default {
+  changeAccountConnected: 'The connected account has been edited successfully.',
+  changeAccountConnectedFail: 'This account is already in use.',
+  serviceSaved: 'Your information has been saved.',
+  serviceSavedFail: 'For more information, please contact 5150',
+  headerDelete: 'If you delete your Vitaro account:',
+  reasonDeleteUser: 'Reason for deleting account',
+  notUsedAnymore: 'No longer use',
+  difficultUse: 'Difficult to use',
+  concernedInformation: 'Privacy concern',
+  others: 'Other (Please specify)',
+  genderType: {
+    male: 'Male',
+    female: 'Female',
+    unspecified: 'Unspecified',
+  },
+  modal: {
+    changePhone: 'Change phone number',
+    changeEmail: 'Change email',
+    AddPhone: 'Add phone number',
+    AddEmail: 'Add email',
+    disConnect: 'Disconnect',
+    cantDisConnect: 'You cannot disconnect.',
+    cantDisConnectDes: 'Because you have only one login method',
+    disAccountPhone: 'If you disconnect from \nmobile {{value}} \nYou will not be able to log in to this account.',
+    disAccountEmail: 'If you disconnect from \nemail {{value}} \nYou will not be able to log in to this account.',
+  },
+  addressForm: {
+    noAddressData: 'Currently, there is no address data with your account.',
+    tambonShort: 'tambon',
+    amphoeShort: 'amphoe',
+    tambonShort2: 'tambon',
+    amphoeShort2: 'amphoe',
+    titleDelete: 'Do you want to delete this address?',
+    subtitleDelete: 'After deleting the address, your address will be removed immediately.',
+    titleDeleteCD: 'Do you want to delete this address?',
+    subtitleDeleteCD: 'After deleting the address, your appointment will be canceled',
+  },
+  termsConditions: {
+    healthPermission: {
+      condition: 'I agree to abide by the conditions specified in ',
+      consentElect: 'Letter of consent to release personal health information electronically',
+      followingTopics: ' According to the following topics',
+    },
+    marketingTermsConditions: {
+      condition: 'I agree to abide by the conditions specified in ',
+      consentElect: 'Letter of consent to release personal health information electronically',
+      followingTopics: ' According to the following topics',
+    },
+  },
+  defaultHospital: {
+    modal: {
+      title: 'Success Change Default Hospital',
+      subtitle: 'System has been change your default hospital',
+    },
+  },
+};

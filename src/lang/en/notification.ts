@@ -1,0 +1,4 @@
+export default {
+  notification: 'Notifications',
+  readAll: 'Mark All as Read',
+};

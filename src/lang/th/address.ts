@@ -1,0 +1,3 @@
+export default {
+  myAddress: 'ที่อยู่ของฉัน',
+};

@@ -1,0 +1,3 @@
+export default {
+  showText: 'ไม่ต้องแสดงข้อความนี้อีก',
+};

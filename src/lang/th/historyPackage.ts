@@ -1,0 +1,5 @@
+export default {
+  historyPackage: 'ประวัติการสั่งแพ็กเกจ',
+  listPackage: 'รายการสั่งซื้อแพ็กเกจ',
+  orderSummary: 'ใบสรุปการสั่งซื้อ',
+};

@@ -1,0 +1,4 @@
+export default {
+  memberCard: 'บัตรสมาชิก',
+  buttonMemberBrevant: 'ดูสิทธิพิเศษสำหรับสมาชิกบัตร Brevant',
+};

@@ -1,0 +1,57 @@
+export default {
+  changeAccountConnected: 'แก้ไขบัญชีเชื่อมต่อเรียบร้อย',
+  changeAccountConnectedFail: 'บัญชีนี้ถูกใช้งานแล้ว',
+  serviceSaved: 'ระบบได้บันทึกข้อมูลของคุณแล้ว',
+  serviceSavedFail: 'สอบถามข้อมูลเพิ่มเติมกรุณาติดต่อ 5150',
+  headerDelete: 'หากคุณลบบัญชี Vitaro ของคุณ:',
+  reasonDeleteUser: 'เหตุผลในการลบบัญชี',
+  notUsedAnymore: 'ไม่ได้ใช้อีกต่อไป',
+  difficultUse: 'ใช้งานยาก',
+  concernedInformation: 'กังวลในเรื่องข้อมูลส่วนบุคคล',
+  others: 'อื่นๆ (กรุณาระบุ)',
+  genderType: {
+    male: 'ผู้ชาย',
+    female: 'ผู้หญิง',
+    unspecified: 'ไม่ระบุเพศ',
+  },
+  modal: {
+    changePhone: 'เปลี่ยนเบอร์โทรศัพท์',
+    changeEmail: 'เปลี่ยนอีเมล',
+    AddPhone: 'เพิ่มเบอร์โทรศัพท์',
+    AddEmail: 'เพิ่มอีเมล',
+    disConnect: 'ยกเลิกการเชื่อมต่อ',
+    cantDisConnect: 'คุณไม่สามารถยกเลิกการเชื่อมต่อได้',
+    cantDisConnectDes: 'เนื่องจากคุณมีช่องทางการเข้าสู่ระบบ ช่องทางเดียว',
+    disAccountPhone: 'หากคุณยกเลิกการเชื่อมต่อของ \nเบอร์ {{value}} \nคุณจะไม่สามารถเข้าสู่ระบบในบัญชีนี้ได้',
+    disAccountEmail: 'หากคุณยกเลิกการเชื่อมต่อของ \nอีเมล {{value}} \nคุณจะไม่สามารถเข้าสู่ระบบในบัญชีนี้ได้',
+  },
+  addressForm: {
+    noAddressData: 'ยังไม่มีข้อมูลที่อยู่ของคุณในขณะนี้',
+    tambonShort: 'แขวง',
+    amphoeShort: 'เขต',
+    tambonShort2: 'ตำบล',
+    amphoeShort2: 'อำเภอ',
+    titleDelete: 'คุณต้องการลบที่อยู่นี้หรือไม่ ?',
+    subtitleDelete: 'กรุณายืนยันการลบในครั้งนี้',
+    titleDeleteCD: 'คุณต้องการลบที่อยู่ใช่หรือไม่ ?',
+    subtitleDeleteCD: 'กรุณายืนยันการลบในครั้งนี้',
+  },
+  termsConditions: {
+    healthPermission: {
+      condition: 'ข้าพเจ้าตกลงยินยอมตามเงื่อนไขที่ระบุใน ',
+      consentElect: 'หนังสือแสดงความยินยอมให้เปิดเผยข้อมูลด้านสุขภาพของบุคคลทางอิเล็กทรอนิกส์',
+      followingTopics: ' ตามหัวข้อดังต่อไปนี้',
+    },
+    marketingTermsConditions: {
+      condition: 'ข้าพเจ้าตกลงยินยอมตามเงื่อนไขที่ระบุใน ',
+      consentElect: 'หนังสือแสดงความยินยอมให้เปิดเผยข้อมูลด้านการตลาดของบุคคลทางอิเล็กทรอนิกส์',
+      followingTopics: ' ตามหัวข้อดังต่อไปนี้',
+    },
+  },
+  defaultHospital: {
+    modal: {
+      title: 'ตั้งค่าโรงพยาบาลหลักเรียบร้อย',
+      subtitle: 'ระบบได้ทำการเปลี่ยนโรงพยาบาลที่คุณเลือก\nเป็นโรงพยาบาลหลัก',
+    },
+  },
+};

@@ -1,0 +1,4 @@
+export default {
+  notification: 'การแจ้งตือน',
+  readAll: 'อ่านทั้งหมด',
+};

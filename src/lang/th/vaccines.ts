@@ -1,0 +1,26 @@
+export default {
+  chooseMoreOneChoice: 'สามารถเลือกได้มากกว่า 1 ข้อ',
+  doseDetails: 'เข็มที่ {{dose}}',
+  plsSelectDisease: 'กรุณาเลือกสภาวะหรือโรคของท่านในปัจจุบัน',
+  refTheInfectious: 'อ้างอิงโดย สมาคมโรคติดเชื้อในเด็กแห่งประเทศไทย',
+  usedVaccine: 'รับแล้ว : {{dateTime}}',
+  doYouWantDelete: 'คุณต้องการลบวัคซีนนี้หรือไม่ ?',
+  afterConfirmationImmediately: 'หลังจากยืนยันวัคซีนจะถูกยกเลิกทันที',
+  quantityVaccines: 'จำนวนเข็มคงเหลือ : {{quantity}} เข็ม',
+  dose: 'เข็มที่ {{count}}/{{total}} ',
+  information24hr: 'ประวัติวัคซีนจะแสดงผลย้อนหลัง ระยะเวลาไม่เกิน 5 ปี',
+  suggest5years: 'วัคซีนที่แนะนำนี้ นำมาจากการวิเคราะห์ข้อมูลที่ฉีดในโรงพยาบาลเท่านั้น',
+  form: {
+    chooseDateVaccine: 'วว/ดด/ปป',
+  },
+  assignment: {
+    pregnancy: 'หญิงตั้งครรภ์',
+    hivInfection: 'ผู้ติดเชื้อเอชไอวีที่มีค่า CD4 ≥ 15% และ ≥200mm3',
+    ESRD: 'โรคไตวายเรื้อรังระยะสุดท้าย/ได้รับการฟอกเลือด ด้วยเครื่องไตเทียม',
+    lungDisease: 'โรคหัวใจ โรคปอด',
+    chronicLiverDisease: 'โรคตับเรื้องรัง',
+    diabetes: 'โรคเบาหวาน',
+    menWhoSexWithMen: 'ชายที่มีเพศสัมพันธ์กับชาย',
+    none: 'ไม่มีสภาวะหรือโรคข้างต้น',
+  },
+};
