@@ -227,8 +227,14 @@ const modal = createSlice({
     setModalFav: (state, { payload }: PayloadAction<FavModal>) => ({ ...state, isOpenFav: payload }),
     setModalSavePic: (state, { payload }: PayloadAction<SavePicModal>) => ({ ...state, isOpenSavePic: payload }),
     setModalAlert: (state, { payload }: PayloadAction<AlertModal>) => ({ ...state, isModalAlert: payload }),
-    setModalAccessPermission: (state, { payload }: PayloadAction<AccessPermissionModal>) => ({ ...state, isModalAccessPermission: payload }),
-    setModalDeleteMember: (state, { payload }: PayloadAction<DeleteMemberModal>) => ({ ...state, isDeleteMember: payload }),
+    setModalAccessPermission: (state, { payload }: PayloadAction<AccessPermissionModal>) => ({
+      ...state,
+      isModalAccessPermission: payload,
+    }),
+    setModalDeleteMember: (state, { payload }: PayloadAction<DeleteMemberModal>) => ({
+      ...state,
+      isDeleteMember: payload,
+    }),
     setModalLineOA: (state, { payload }: PayloadAction<LineOAModal>) => ({ ...state, isOpenLineOA: payload }),
     setModalMember: (state, { payload }: PayloadAction<MemberModal>) => ({ ...state, isOpenMember: payload }),
     resetAllModal: () => initialState,

@@ -3,7 +3,15 @@ import type { HospitalAccount } from '@/services/types/core';
 import type { RootState } from './types';
 
 export interface PaymentSteps {
-  step_1: { id: string | number; account?: HospitalAccount; account_key?: string; total_net_amt?: number; [field: string]: unknown } | false;
+  step_1:
+    | {
+        id: string | number;
+        account?: HospitalAccount;
+        account_key?: string;
+        total_net_amt?: number;
+        [field: string]: unknown;
+      }
+    | false;
   step_2: { dozEdave?: unknown; language?: string; remarks?: string } | false;
   member_id?: string | number;
 }

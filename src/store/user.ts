@@ -1,7 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ApiResult, User } from '@/services/types/core';
 import type { DoctorProfile, DozEdave, QarLogin, QarProfile, SmartNavigation } from '@/services/types/home';
-import { settings } from '@/utils/settings';
 import type { RootState } from './types';
 
 type Teleconsultation = Record<string, unknown>;
@@ -28,8 +27,8 @@ const initialState = {
     consentStatus: { user: true },
     qarGetMerge: [] as ApiResult<QarLogin[]> | [],
   },
-  /** The build's own value is not known yet when this code loads. */
-  is_vitaroConfig: settings.is_vitaroConfig ?? true,
+  /** What the build says is not known yet when this code loads; it arrives with the server's configuration. */
+  is_vitaroConfig: true,
 };
 
 export type UserState = typeof initialState;

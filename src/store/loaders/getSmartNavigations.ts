@@ -1,0 +1,50 @@
+import type { SmartNavigation } from '@/services/types/home';
+import { userService } from '@/services/userService';
+import { dayjs, readDate } from '@/utils/date';
+import type { Loader } from '../types';
+import { setSmartNavigation } from '../user';
+import { logFailure } from './logFailure';
+
+type Kind = 'payments' | 'doctor_queues' | 'today_visits' | 'appointments';
+type Item = Record<string, unknown>;
+export type Navigations = { [Key in Kind]?: Item[] | null };
+
+const DAY = 'YYYY-MM-DD';
+const PASSED_QUEUES = ['CLOSE', 'CASH_WAIT'];
+
+const dateOf = (item: Item, field: string) => readDate(item[field] as string | undefined);
+
+const onDay = (items: Item[], daysAhead: number): Item[] => {
+  const day = dayjs().add(daysAhead, 'day').format(DAY);
+  const time = (item: Item) => dateOf(item, 'appointment_at')?.valueOf() ?? 0;
+  return items
+    .filter((item) => dateOf(item, 'appointment_date')?.format(DAY) === day)
+    .sort((one, other) => time(one) - time(other));
+};
+
+/** What is shown of each kind, in the order of the cards. */
+const SHOWN: [Kind, (items: Item[]) => Item[]][] = [
+  ['payments', (items) => items],
+  ['doctor_queues', (items) => items.filter(({ event }) => !PASSED_QUEUES.includes(event as string)).slice(0, 1)],
+  ['today_visits', (items) => onDay(items, 0)],
+  ['appointments', (items) => onDay(items, 1)],
+];
+
+/** What the person has open at the hospital right now; false when there is nothing. */
+export const listNavigations = (navigations: Navigations | null | undefined): SmartNavigation[] | false => {
+  if (!SHOWN.some(([kind]) => navigations?.[kind]?.length)) return false;
+  return SHOWN.flatMap(([kind, choose]) =>
+    choose(navigations?.[kind] ?? []).map((item) => ({ ...item, cardKey: kind })),
+  );
+};
+
+export const getSmartNavigations = (): Loader => async (dispatch) => {
+  try {
+    const result = await userService.GET_NAVIGATIONS({ force: true });
+    if (result.success !== true) logFailure('getSmartNavigations', result);
+    dispatch(setSmartNavigation(result.success === true && listNavigations(result.data as Navigations)));
+  } catch (error) {
+    logFailure('getSmartNavigations', error);
+    dispatch(setSmartNavigation(false));
+  }
+};

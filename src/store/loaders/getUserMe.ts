@@ -1,0 +1,41 @@
+import { currentLanguage } from '@/lang';
+import { storage } from '@/platform/storage';
+import { ClientTokenManager } from '@/services/ClientTokenManager';
+import type { ApiResult, User } from '@/services/types/core';
+import { userService } from '@/services/userService';
+import { settings } from '@/utils/settings';
+import type { AppDispatch, Loader } from '../types';
+import { setQarProfile, setQarUuid, setUser } from '../user';
+import { setUserHasPin } from '../userPersist';
+import { logFailure } from './logFailure';
+
+const loadQarProfile = async (dispatch: AppDispatch): Promise<void> => {
+  try {
+    const profile = await ClientTokenManager.QAR_PROFILE();
+    if (!profile || ('success' in profile && !profile.success)) return;
+    dispatch(setQarProfile(profile));
+    dispatch(setQarUuid(profile));
+  } catch (error) {
+    logFailure('The sign-in service profile', error);
+  }
+};
+
+/** Refreshes the record of the person who is signed in. Callers may name their screen; nothing depends on it. */
+export const getUserMe =
+  (_caller?: { params?: { screen?: string } }): Loader<ApiResult<User>> =>
+  async (dispatch) => {
+    try {
+      const result: ApiResult<User> = await userService.GET_USER();
+      if (result.success === true) {
+        const { has_pin, profile } = result.data;
+        dispatch(setUser(result.data));
+        dispatch(setUserHasPin(has_pin?.toString()));
+        await storage.setItem('userPreferredLanguage', profile?.preferred_language || currentLanguage());
+        if (settings.is_vitaroConfig === false) void loadQarProfile(dispatch);
+      }
+      return result;
+    } catch (error) {
+      logFailure('getUserMe', error);
+      return { success: false };
+    }
+  };

@@ -1,0 +1,7 @@
+import type { ApiFailure } from '@/services/types/core';
+
+/** A failed result holds its whole request, the bearer token included: only these parts may reach the console. */
+export const logFailure = (loader: string, failure: unknown): void => {
+  const { status, data } = (failure ?? {}) as Partial<ApiFailure>;
+  console.warn(`${loader} failed`, { status, error_code: data?.error_code });
+};
