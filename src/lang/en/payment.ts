@@ -8,6 +8,8 @@ export default {
   cannotCombinedPromotions: 'Cannot be combined with other promotions',
   completePayment: 'Pay Now',
   pleaseCompletePayment: 'Please complete your payment online within the next',
+  downloadMedicalReceipt: 'Download Medical Receipt',
+  viewDetails: 'View details',
   completeByYourSelfOrContactFinancialDepartment:
     'Complete your payment online by yourself,or contact the financial department for assistance',
   success: 'Payment Successful',
@@ -17,6 +19,7 @@ export default {
   thankYouForTrust: 'Thank you for placing your trust in Vitaro',
   contractDepartment: 'Please contact the financial department, or try again',
   tryAgainPay: 'Please try to make the payment again',
+  payNow: 'Pay Now',
   Scan_QR_Code_to_Complete_Your_Payment: 'Scan QR Code to Complete Your Payment',
   Please_save_this_QR_Code_to_complete_the_payment_with_your_mobile_banking_app_and_check_the_payment_status_later:
     'Please save this QR Code to complete the payment with your mobile banking app and check the payment status later',
@@ -27,6 +30,7 @@ export default {
   Payment_within: 'Payment within {{time}}',
   count: '{{amount}} Baht',
   validUnit: 'validUnit :',
+  paymentMethod: 'Payment method',
   tabs: {
     pending: 'Pending',
     history: 'History',
@@ -37,6 +41,9 @@ export default {
     thai_qr: 'Thai QR',
     we_chat: "'We Chat",
   },
+  card: {
+    hospital: 'Hospital',
+  },
   details: {
     title: 'Medical Payment Details',
     summaryTitle: 'Summary',
@@ -46,7 +53,27 @@ export default {
     title: 'Please complete your medical payment',
   },
   titleList: {
+    status: 'Status :',
+    paymentMethodTitle: 'Payment method :',
+    InvoiceNo: 'Invoice NO :',
+    InvoiceDate: 'Invoice date :',
+    dateTime: 'Date and time :',
     untilDate: 'วันนี้ถึง {{date}}',
+  },
+  userInformation: {
+    patientName: 'Patient name :',
+    hn: 'HN :',
+    date: 'Visit date :',
+    doctorName: 'Doctor :',
+    noneDoctor: 'Not specified',
+  },
+  totalInformation: {
+    subtotal: 'Subtotal',
+    discount: 'Discount',
+    total: 'Total',
+  },
+  button: {
+    sendRequest: 'Send Request',
   },
   result: {
     eTex: {
@@ -62,19 +89,56 @@ export default {
       REQUEST_BEING_PROCESSED: 'Already made request',
     },
   },
+  moreDetail: {
+    title: 'Expense Details',
+    hospital: 'Hospital : ',
+    patientName: 'Patient name : ',
+    date: 'Visit date : ',
+    patientType: 'Patient type : ',
+    subTotal: 'Subtotal',
+    total: 'Total',
+  },
+  paymentOption: {
+    title: 'Payment',
+    selectPaymentMethod: 'Select Payment Method',
+    total: 'Total',
+    placeOrder: 'Continue to Payment',
+    payWith: 'Pay with',
+  },
+  modalLanguage: {
+    title: 'Select Receipt Language',
+  },
   menuRequest: {
     header: 'Request Original Receipt',
     header2: 'Request Copy Receipt',
+    title: 'Select how to receive your receipt',
     pickup: 'Self-pickup at financial department',
     delivery: 'Mail delivery',
+    send: 'Confirm',
   },
   moreInformation: {
+    title: 'More Information',
     dozedave: 'Do you want to earn Dozedave in this payment?',
+    language: 'Receipt language',
+    address: 'Company name and address on the receipt',
+    pleaseSpecify: 'Please specify (optional)',
   },
   error: {
     title1: 'Payment must be made after the period has exceeded.',
     message1: 'Unable to request an electronic receipt\nBecause it has exceeded the 90 day period.',
     title2: 'Please contact the hospital to complete the payment.',
     message2: 'To request an electronic receipt, please contact the hospital.',
+  },
+  creditCardForm: {
+    placeholder: {
+      cardNumber: 'Enter card number',
+      cardName: 'Enter name on card',
+      expireDate: 'MM/YY',
+      cvv: 'CVV',
+    },
+    cardNumber: 'Card number',
+    cardName: 'Name on card',
+    expireDate: 'Expiry date',
+    cvv: 'CVV',
   },
 };

@@ -1,4 +1,6 @@
 export default {
   memberCard: 'บัตรสมาชิก',
+  description:
+    'กลุ่มโรงพยาบาล Sorvana และ Belmora\nมอบสิทธิพิเศษให้แก่ผู้ถือบัตร Brevant\nตลอดอายุการเป็นสมาชิก\nพร้อมการรักษาที่ได้มาตรฐานสากล',
   buttonMemberBrevant: 'ดูสิทธิพิเศษสำหรับสมาชิกบัตร Brevant',
 };

@@ -8,6 +8,8 @@ export default {
   cannotCombinedPromotions: 'ไม่สามารถใช้ส่วนลดโปรโมชั่นอื่นๆ ได้',
   completePayment: 'ดำเนินการชำระเงิน',
   pleaseCompletePayment: 'สามารถชำระเงินผ่านช่องทางออนไลน์ภายใน',
+  downloadMedicalReceipt: 'ดาวน์โหลดใบยืนยันการชำระเงิน',
+  viewDetails: 'ดูรายละเอียด',
   completeByYourSelfOrContactFinancialDepartment: 'คุณสามารถชำระเงินได้ทันที หรือติดต่อชำระเงินได้ที่เคาน์เตอร์การเงิน',
   success: 'ชำระเงินสำเร็จ',
   fail: 'ชำระเงินไม่สำเร็จ',
@@ -16,6 +18,7 @@ export default {
   thankYouForTrust: 'ขอบคุณที่ไว้ใจบริการจาก Vitaro',
   contractDepartment: 'กรุณาติดต่อเคาน์เตอร์การเงิน',
   tryAgainPay: 'ลองชำลองชำระใหม่อีกครั้ง',
+  payNow: 'ชำระเงิน',
   Scan_QR_Code_to_Complete_Your_Payment: 'แสกน QR Code เพื่อชำระค่าบริการ',
   Please_save_this_QR_Code_to_complete_the_payment_with_your_mobile_banking_app_and_check_the_payment_status_later:
     'กรุณาบันทึก QR Code นี้ เพื่อชำระเงินที่แอป Wechat ของคุณ และกลับมาตรวจสอบสถานะการชำระเงินอีกครั้ง',
@@ -26,6 +29,7 @@ export default {
   Payment_within: 'ชำระเงินภายใน {{time}}',
   count: 'จำนวน {{amount}} บาท',
   validUnit: 'เข้ารับบริการได้ :',
+  paymentMethod: 'วิธีการชำระเงิน',
   tabs: {
     pending: 'รอการชำระ',
     history: 'ประวัติการชำระเงิน',
@@ -36,6 +40,9 @@ export default {
     thai_qr: 'Thai QR',
     we_chat: "'We Chat",
   },
+  card: {
+    hospital: 'โรงพยาบาล',
+  },
   details: {
     title: 'ใบแจ้งรายการรักษาพยาบาล',
     summaryTitle: 'ใบยืนยันการชำระเงิน',
@@ -45,7 +52,27 @@ export default {
     title: 'กรุณาชำระเงินค่ารักษาพยาบาล',
   },
   titleList: {
+    status: 'สถานะ :',
+    paymentMethodTitle: 'วิธีการชำระเงิน :',
+    InvoiceNo: 'เลขที่เอกสาร :',
+    InvoiceDate: 'วันที่เอกสาร :',
+    dateTime: 'วันที่และเวลา :',
     untilDate: 'วันนี้ถึง {{date}}',
+  },
+  userInformation: {
+    patientName: 'ชื่อผู้ป่วย :',
+    hn: 'HN :',
+    date: 'วันที่เข้ารับบริการ :',
+    doctorName: 'แพทย์ :',
+    noneDoctor: 'ไม่ระบุแพทย์',
+  },
+  totalInformation: {
+    subtotal: 'ยอดรวม',
+    discount: 'ส่วนลด',
+    total: 'ยอดรวมทั้งหมด',
+  },
+  button: {
+    sendRequest: 'ส่งคำขอ',
   },
   result: {
     eTex: {
@@ -60,19 +87,56 @@ export default {
       REQUEST_BEING_PROCESSED: 'ท่านมีการทำรายการซ้ำ',
     },
   },
+  moreDetail: {
+    title: 'รายละเอียดค่ารักษา',
+    hospital: 'โรงพยาบาล : ',
+    patientName: 'ชื่อผู้ป่วย : ',
+    date: 'วันที่เข้ารับบริการ : ',
+    patientType: 'ประเภทผู้ป่วย : ',
+    subTotal: 'ยอดรวม',
+    total: 'ยอดรวมทั้งหมด',
+  },
+  paymentOption: {
+    title: 'ชำระเงิน',
+    selectPaymentMethod: 'เลือกวิธีการชำระเงิน',
+    total: 'ยอดรวมทั้งหมด',
+    placeOrder: 'ดำเนินการชำระเงิน',
+    payWith: 'ชำระด้วย',
+  },
+  modalLanguage: {
+    title: 'เลือกภาษาของใบเสร็จรับเงิน',
+  },
   menuRequest: {
     header: 'ขอต้นฉบับใบเสร็จรับเงิน',
     header2: 'ขอสำเนาใบเสร็จรับเงิน',
+    title: 'เลือกช่องทางการรับใบเสร็จรับเงิน',
     pickup: 'รับด้วยตนเองที่เคาน์เตอร์การเงิน',
     delivery: 'ส่งผ่านไปรษณีย์',
+    send: 'ยืนยัน',
   },
   moreInformation: {
+    title: 'ข้อมูลเพิ่มเติม',
     dozedave: 'คุณต้องการสะสม Dozedave',
+    language: 'ภาษาของใบเสร็จรับเงิน',
+    address: 'ชื่อและที่อยู่บริษัทในใบเสร็จรับเงิน',
+    pleaseSpecify: 'โปรดระบุ (หากมี)',
   },
   error: {
     title1: 'เนื่องจากท่านไม่ได้ทำรายการ\nภายในระยะเวลาที่กำหนด',
     message1: 'ไม่สามารถขอใบเสร็จรับเงินอิเล็กทรอนิกส์\nได้เนื่องจากเกินระยะเวลา 90วัน',
     title2: 'กรุณาชำระเงินที่เคาน์เตอร์การเงิน',
     message2: 'หากต้องการขอใบเสร็จรับเงินอิเล็กทรอนิกส์กรุณาติดต่อโรงพยาบาล.',
+  },
+  creditCardForm: {
+    placeholder: {
+      cardNumber: 'หมายเลขบัตร',
+      cardName: 'ชื่อบนบัตร',
+      expireDate: 'MM/YY',
+      cvv: 'CVV',
+    },
+    cardNumber: 'หมายเลขบัตร',
+    cardName: 'ชื่อบนบัตร',
+    expireDate: 'วันหมดอายุ',
+    cvv: 'CVV',
   },
 };
