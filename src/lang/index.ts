@@ -14,6 +14,7 @@ i18n.use(initReactI18next).init({
   defaultNS: 'translation',
   resources: lang,
   initAsync: false,
+  showSupportNotice: false,
   keySeparator: false,
   nsSeparator: false,
   interpolation: { escapeValue: false },
@@ -25,7 +26,7 @@ export type Translate = (key: string | null | undefined, values?: Values) => str
 
 /** The text of a key in the current language, else in Thai. Anything that is no key comes back unchanged. */
 export const translate: Translate = (key, values) =>
-  key && i18n.exists(key) ? i18n.t(key, values ?? {}) : (key ?? '');
+  key && i18n.exists(key) ? i18n.t(key, { replace: values ?? {} }) : (key ?? '');
 
 export const currentLanguage = (): Language => i18n.language as Language;
 
