@@ -1,0 +1,51 @@
+import { useCallback, useRef } from 'react';
+import type { ApiFailure } from '@/services/types/core';
+import { useAppDispatch } from '@/store';
+import { closeModalLoading, openModalLoading, setModalErrorText } from '@/store/modal';
+
+export interface RequestOptions {
+  /** Titles of the failure by the server's `error_code`, where it has one of its own. */
+  errors?: Record<string, string>;
+  /** The title of every other failure. */
+  title?: string;
+  description?: string;
+  /** The screen tells the failure itself. */
+  silent?: boolean;
+}
+
+/**
+ * Sends what the person has asked for: one at a time, behind the loading modal, and a failure is told.
+ * Resolves to what `call` answers, or to nothing when an earlier press is still being served.
+ * Several calls that belong to one press go into one `call`.
+ */
+export const useRequest = () => {
+  const dispatch = useAppDispatch();
+  const running = useRef(false);
+
+  return useCallback(
+    async <Result extends { success: boolean }>(
+      call: () => Promise<Result>,
+      { errors, title = 'common.error.exception', description = 'common.error.tryAgain', silent }: RequestOptions = {},
+    ): Promise<Result | ApiFailure | undefined> => {
+      if (running.current) return undefined;
+      running.current = true;
+      dispatch(openModalLoading());
+
+      let result: Result | ApiFailure;
+      try {
+        result = (await call()) ?? { success: false };
+      } catch (error) {
+        result = { success: false, error };
+      }
+      running.current = false;
+      dispatch(closeModalLoading());
+
+      if (!result.success && !silent) {
+        const code = (result as ApiFailure).data?.error_code ?? '';
+        dispatch(setModalErrorText({ isOpen: true, title: errors?.[code] ?? title, description }));
+      }
+      return result;
+    },
+    [dispatch],
+  );
+};
