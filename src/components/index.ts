@@ -1,3 +1,6 @@
+import { Buttons } from './Buttons';
+import { Icons } from './icons';
+import { Modal } from './modals';
 import { Typography } from './Typography';
 
 /**
@@ -5,5 +8,8 @@ import { Typography } from './Typography';
  * never from here: this table knows them all, and they must not need it to load.
  */
 export const UIKit = {
+  Buttons,
   Typography,
+  Icons,
+  Modal,
 } as const;

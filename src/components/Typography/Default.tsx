@@ -35,21 +35,22 @@ const weightOf = ({ fontFamily, fontWeight }: TypographyProps): TextStyle['fontW
   return undefined;
 };
 
-export const style = (props: TypographyProps) => ({
-  textStyle: StyleSheet.flatten([
-    {
-      fontSize: props.size || STYLES.SIZE.S18,
-      // Thai stacks vowels and tone marks above and below the line.
-      lineHeight: Math.round((props.size || STYLES.SIZE.S18) * 1.5),
-      fontFamily: props.fontFamily || FAMILY.REGULAR,
-      fontStyle: props.fontStyle || 'normal',
-      fontWeight: weightOf(props),
-      color: props.color || STYLES.BLACK,
-      textAlign: props.textAlign,
-    },
-    props.customStyle,
-  ]) as TextStyle,
-});
+export const style = (props: TypographyProps) => {
+  const custom: TextStyle = StyleSheet.flatten(props.customStyle) ?? {};
+  const fontSize = custom.fontSize || props.size || STYLES.SIZE.S18;
+  const textStyle: TextStyle = {
+    fontFamily: props.fontFamily || FAMILY.REGULAR,
+    fontStyle: props.fontStyle || 'normal',
+    fontWeight: weightOf(props),
+    color: props.color || STYLES.BLACK,
+    textAlign: props.textAlign,
+    // Thai stacks vowels and tone marks above and below the line.
+    lineHeight: Math.round(fontSize * 1.5),
+    ...custom,
+    fontSize,
+  };
+  return { textStyle };
+};
 
 /** The one text view of the app. */
 export const Default = (props: TypographyProps) => {

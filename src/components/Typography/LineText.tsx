@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { STYLES } from '@/constants/styles';
-import { Default, type TypographyProps } from './Default';
+import { Default } from './Default';
 
 export interface LineTextProps {
   title?: string | null;
@@ -29,7 +29,21 @@ export interface LineTextProps {
 
 export const style = (props: LineTextProps) => {
   const borderColor = props.borderColor || STYLES.ORANGE.YELLOW;
+  const text = (size?: number, fontFamily?: string, color?: string): TextStyle => ({
+    fontSize: size || STYLES.SIZE.S18,
+    fontFamily: fontFamily || STYLES.FAMILY.MEDIUM,
+    // The family's own weight.
+    fontWeight: undefined,
+    fontStyle: props.fontStyle || 'normal',
+    color: color || STYLES.BLUE.CERULEAN,
+    textAlign: props.textAlign,
+  });
   return {
+    textStyle: StyleSheet.flatten([text(props.size, props.fontFamily, props.color), props.customTextStyle]),
+    subTextStyle: StyleSheet.flatten([
+      text(props.subSize, props.subFontFamily, props.subColor),
+      props.customSubTextStyle,
+    ]),
     container: [
       { flexDirection: 'row', alignItems: props.alignItems || 'center', gap: props.gap || 5 },
       props.customStyle,
@@ -47,34 +61,15 @@ export const style = (props: LineTextProps) => {
 
 /** The title of a section, with a coloured bar at its side. */
 export const LineText = (props: LineTextProps) => {
-  const { container, borderStyle } = style(props);
-  const { title, subtitle, numberOfLines, onPress, fontStyle, textAlign, children } = props;
-  const shared: TypographyProps = { numberOfLines, onPress, fontStyle, textAlign };
+  const { container, borderStyle, textStyle, subTextStyle } = style(props);
+  const { title, subtitle, numberOfLines, onPress, children } = props;
+  const shared = { numberOfLines, onPress };
   return (
     <View style={container}>
       <View style={borderStyle} />
       <View style={{ flexShrink: 1 }}>
-        {!!title && (
-          <Default
-            {...shared}
-            accessibilityRole="header"
-            title={title}
-            size={props.size}
-            fontFamily={props.fontFamily || STYLES.FAMILY.MEDIUM}
-            color={props.color || STYLES.BLUE.CERULEAN}
-            customStyle={props.customTextStyle}
-          />
-        )}
-        {!!subtitle && (
-          <Default
-            {...shared}
-            title={subtitle}
-            size={props.subSize}
-            fontFamily={props.subFontFamily || STYLES.FAMILY.MEDIUM}
-            color={props.subColor || STYLES.BLUE.CERULEAN}
-            customStyle={props.customSubTextStyle}
-          />
-        )}
+        {!!title && <Default {...shared} accessibilityRole="header" title={title} customStyle={textStyle} />}
+        {!!subtitle && <Default {...shared} title={subtitle} customStyle={subTextStyle} />}
         {children}
       </View>
     </View>

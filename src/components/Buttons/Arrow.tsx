@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import { Icons } from '@/components/icons';
+import { STYLES } from '@/constants/styles';
+
+interface ArrowProps {
+  icon: ReactNode;
+  rotate: number | string;
+  /** Share of the window's width. */
+  size: number;
+}
+
+/** The icon beside a button's title: a view as it is, or the default arrow. */
+export const Arrow = ({ icon, rotate, size }: ArrowProps) => {
+  if (icon !== true) return icon;
+  const side = STYLES.DIMENSIONS_WIDTH * size;
+  return <Icons.Arrow width={side} height={side} rotate={rotate} tintColor={STYLES.GRAY.MATTERHORN} />;
+};

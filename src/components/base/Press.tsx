@@ -1,0 +1,62 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  type Insets,
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+export interface PressProps extends Omit<PressableProps, 'style' | 'hitSlop' | 'children'> {
+  ref?: Ref<View>;
+  style?: StyleProp<ViewStyle> | ((pressed: boolean) => StyleProp<ViewStyle>);
+  /** Opacity while pressed; 1 does not dim. */
+  dim?: number;
+  /** How far outside its edges it still answers. */
+  reach?: number | Insets;
+  children?: ReactNode | ((pressed: boolean) => ReactNode);
+}
+
+/** What a finger needs to hit. */
+export const SMALLEST_TARGET = 44;
+
+/** The reach that makes a target of this size large enough. */
+export const reachFor = (height: unknown, width: unknown = SMALLEST_TARGET): Insets => {
+  const missing = (size: unknown) => (typeof size === 'number' ? Math.max(0, (SMALLEST_TARGET - size) / 2) : 0);
+  const [v, h] = [missing(height), missing(width)];
+  return { top: v, bottom: v, left: h, right: h };
+};
+
+const sides = (reach: number | Insets): Insets =>
+  typeof reach === 'number' ? { top: reach, bottom: reach, left: reach, right: reach } : reach;
+
+/** Browsers know no reach outside a view's edges: an unseen layer that sticks out takes the touches. */
+const Reach = ({ top = 0, bottom = 0, left = 0, right = 0 }: Insets) => (
+  <View style={[StyleSheet.absoluteFill, { top: -top, bottom: -bottom, left: -left, right: -right }]} />
+);
+
+/** The pressable area of the kit: dims at once, answers the keyboard, and is a button to a screen reader. */
+export const Press = ({ style, dim = 0.85, reach, children, ...props }: PressProps) => {
+  const widened = reach !== undefined && !props.disabled ? sides(reach) : undefined;
+  return (
+    <Pressable
+      role="button"
+      {...props}
+      hitSlop={widened}
+      style={({ pressed }) => [
+        typeof style === 'function' ? style(pressed) : style,
+        pressed && dim < 1 && { opacity: dim },
+      ]}
+    >
+      {({ pressed }) => (
+        <>
+          {Platform.OS === 'web' && widened && <Reach {...widened} />}
+          {typeof children === 'function' ? children(pressed) : children}
+        </>
+      )}
+    </Pressable>
+  );
+};
