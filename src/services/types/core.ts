@@ -47,14 +47,22 @@ export interface Profile {
   gender?: 'male' | 'female' | 'unspecified' | null;
   preferred_language?: string | null;
   profile_picture_uri?: string | null;
+  profile_picture_base64?: string | null;
   is_setting_biometric?: boolean | null;
+  is_push_notification_enabled?: boolean | null;
 }
 
 /** A hospital, as the person's account there shows it. `key` goes out as `account_key`. */
-export interface HospitalAccount extends Localised<'name'>, Localised<'nickname'>, Localised<'logo_uri'> {
+export interface HospitalAccount
+  extends Localised<'name'>,
+    Localised<'shortname'>,
+    Localised<'nickname'>,
+    Localised<'image_uri'>,
+    Localised<'logo_uri'> {
   id?: number | string;
   key: string;
   group: 'sv' | 'bm';
+  image_uri?: string | null;
   logo_uri?: string | null;
   patient?: AccountPatient | null;
   check?: boolean;
@@ -64,6 +72,7 @@ export interface AccountPatient {
   id: number | string;
   hn?: string | null;
   validated_at?: string | null;
+  is_checkup_disabled?: boolean | null;
 }
 
 export interface Patient {
@@ -75,7 +84,17 @@ export interface Patient {
   firstname?: string | null;
   lastname?: string | null;
   age?: { year?: number; month?: number; day?: number } | null;
+  patient_age_year?: number | null;
+  patient_age_month?: number | null;
+  patient_age_day?: number | null;
   validated_at?: string | null;
+  validated_by?: string | null;
+}
+
+/** A satisfaction survey that is due, with the answers given so far, oldest first. */
+export interface Survey {
+  uuid: string;
+  answers?: { is_answer?: boolean | null }[];
 }
 
 export interface User {
@@ -83,7 +102,7 @@ export interface User {
   has_pin?: boolean;
   profile?: Profile | null;
   patients?: Patient[];
-  survey?: unknown;
+  survey?: Survey | null;
 }
 
 export interface ConsentCode extends Localised<'name'> {
@@ -115,4 +134,10 @@ export interface ServerConfig {
   line_oa?: { uri?: string };
   ombrix?: { base_uri?: string };
   metadata?: { vital?: ({ key: string } & Localised<'name'> & Localised<'description'>)[] };
+}
+
+/** One entry for each code that the person answered. */
+export interface ConsentAnswer {
+  codes: { code: string; is_approved: boolean }[];
+  giver_id?: number | string;
 }

@@ -1,0 +1,87 @@
+import { authServiceClient } from './authServiceClient';
+import { path } from './path';
+import { qarService } from './qarService';
+import { tokens } from './tokens';
+import { withDevice } from './withDevice';
+import type { SignInTokens } from './types/signIn';
+
+interface OtpRequest {
+  provider?: 'mobile_no' | 'email';
+  mobile_no?: string;
+  email?: string;
+  lang?: string;
+}
+
+interface LoginRequest {
+  provider: string;
+  ref_no?: string;
+  password?: string;
+  access_token?: string | null;
+  service?: string;
+}
+
+const registerService = async (body: object, service = 'vitaro'): Promise<SignInTokens | Error> => {
+  const result = await authServiceClient.post<SignInTokens>(path`/user-api/services/${service}/login`, { ...body });
+  return result.success && result.data?.access_token ? result.data : new Error('Qar login failed');
+};
+
+const loginBody = ({ provider, ref_no, password, access_token }: LoginRequest): object => {
+  const device: { fcm_token?: string; device_code?: string } = withDevice();
+  if (provider !== 'apple' && provider !== 'google') return { provider, ref_no, password, ...device };
+  // The service refuses a push token beside another company's identity.
+  const { fcm_token: _left, ...rest } = device;
+  return { provider, access_token, ...rest };
+};
+
+/** The tokens of the central sign-in service, and the ways to get and to end them. */
+export const ClientTokenManager = {
+  ...tokens,
+
+  OTP_BY_QAR: async ({ provider, mobile_no, email, lang }: OtpRequest) => {
+    if (!provider) return 'provider is required';
+    if (!lang) return 'language is required';
+    return qarService.POST_OTP({ provider, ...(provider === 'email' ? { email } : { mobile_no }), lang });
+  },
+
+  REGISTER_SERVICE: registerService,
+
+  LOGIN: async (request: LoginRequest) => {
+    try {
+      const registered = await registerService(loginBody(request), request.service);
+      const { access_token, refresh_token }: SignInTokens = registered instanceof Error ? {} : registered;
+      if (!access_token) throw new Error('Failed to register service access_token');
+      if (!refresh_token) throw new Error('Failed to register service refresh_token');
+      await Promise.all([tokens.setQARToken(access_token), tokens.setRefreshToken(refresh_token)]);
+
+      const authorisation = await qarService.POST_GENERATE_AUTH({ scope: 'profile' });
+      const auth_code = authorisation && 'code' in authorisation ? authorisation.code : undefined;
+      if (!auth_code) throw new Error('Failed to generate auth service');
+      return { success: true as const, data: { access_token, refresh_token, auth_code } };
+    } catch (failure) {
+      console.warn('Error in LOGIN:', (failure as Error).message);
+      return false;
+    }
+  },
+
+  GENERATE_AUTH_SERVICE: qarService.POST_GENERATE_AUTH,
+
+  LOGOUT: async (): Promise<boolean> => {
+    try {
+      const result = await qarService.POST_LOGOUT();
+      if (result.success !== true) return false;
+      void tokens.setQARToken('');
+      tokens.setRefreshToken('').catch(() => console.warn('The refresh token could not be emptied.'));
+      return true;
+    } catch {
+      return false;
+    }
+  },
+
+  QAR_PROFILE: async () => {
+    try {
+      return await qarService.GET_PROFILE();
+    } catch {
+      return undefined;
+    }
+  },
+};

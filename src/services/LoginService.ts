@@ -1,0 +1,44 @@
+import { Event } from '@/utils/Event';
+import { settings } from '@/utils/settings';
+import { apiClient } from './apiClient';
+import { createKeychainStorage, ENTRY } from './createKeychainStorage';
+import { withDevice } from './withDevice';
+import type { LoginBody, LoginMethod, OtpBody, OtpReference, PinBody, PublicKeyBody, SignatureBody } from './types/signIn';
+
+/** The session at the health API. */
+export const LoginService = {
+  POST_OTP: (body: OtpBody) => apiClient.post<OtpReference>('/user-api/otps', body),
+
+  POST_LOGIN: async (body: LoginBody) => {
+    const result = await apiClient.post('/user-api/login', withDevice(body));
+    if (result.success === true) {
+      // The message listeners stand before anything takes the user for signed in.
+      Event.emit('SUBSCRIBE_MESSAGING', body);
+      const token = result.token ?? '';
+      await createKeychainStorage().setItem(ENTRY.SESSION, token);
+      settings.api_token = token;
+    }
+    return result;
+  },
+
+  POST_LOGOUT: async (body?: object) => {
+    try {
+      return await apiClient.post('/user-api/logout', withDevice(body));
+    } finally {
+      Event.emit('UNSUBSCRIBE_MESSAGING', body);
+      delete settings.api_token;
+    }
+  },
+
+  /** Ends the user's sessions on other devices. */
+  POST_LOGOUT_OTHER_TOKEN: (body?: object) => apiClient.post('/user-api/logoutOtherToken', withDevice(body)),
+
+  PUT_LOGIN_PIN: (body: PinBody) => apiClient.put('/user-api/users/me/logins/pin', body),
+  POST_VERIFY_LOGIN: (body: { password: string }) => apiClient.post('/user-api/users/me/logins/pin', body),
+
+  POST_VERIFY_RSA_LOGIN: (body: SignatureBody) => apiClient.post('/user-api/users/me/logins/rsa', body),
+  PUT_LOGIN_RSA: (body: PublicKeyBody) => apiClient.put('/user-api/users/me/logins/rsa', body),
+
+  GET_MERGE: (_ignored?: unknown) => apiClient.get<LoginMethod[]>('/user-api/users/me/merge_logins'),
+  POST_MERGE: (logins: LoginMethod[]) => apiClient.post('/user-api/users/me/merge_logins', logins),
+};

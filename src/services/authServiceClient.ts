@@ -1,0 +1,93 @@
+import { Event } from '@/utils/Event';
+import type { QueryValues } from '@/utils/query';
+import { settings } from '@/utils/settings';
+import { type Answer, exchange, jsonHeaders, type RequestSettings } from './exchange';
+import { tokens } from './tokens';
+import type { ApiResult } from './types/core';
+import type { SignInTokens } from './types/signIn';
+
+interface Call {
+  config: RequestSettings;
+  url: string;
+  params?: unknown;
+}
+
+const prepare = async (url: string, params?: unknown): Promise<Call> => ({
+  config: { baseURL: settings.qar_url, headers: jsonHeaders(await tokens.getQARToken()) },
+  url,
+  params,
+});
+
+const resultOf = <Data>(answer: Answer, call: Call): ApiResult<Data> => {
+  if (!answer.failure) return answer.body as ApiResult<Data>;
+  if (answer.failure.status) Event.emit('QAR_HTTP_ERROR', { error: answer.failure, payload: call });
+  return answer.failure;
+};
+
+const sendOnce = async <Data>(method: string, url: string, params?: unknown): Promise<ApiResult<Data>> => {
+  const call = await prepare(url, params);
+  const request = { ...call.config, url, method, [method === 'GET' ? 'params' : 'data']: params };
+  return resultOf(await exchange(request), call);
+};
+
+/** Stands outside the renewal that it serves: its own 401 ends the renewal. */
+export const requestNewTokens = (body: { refresh_token: string | null }) =>
+  sendOnce<SignInTokens>('POST', '/user-api/refresh', body);
+
+const renewTokens = async (): Promise<string | undefined> => {
+  const result = await requestNewTokens({ refresh_token: await tokens.getRefreshToken() });
+  const renewed = result.success ? result.data : undefined;
+  if (!renewed?.access_token) return undefined;
+  await tokens.setQARToken(renewed.access_token);
+  if (renewed.refresh_token) await tokens.setRefreshToken(renewed.refresh_token);
+  return renewed.access_token;
+};
+
+type Waiting = (token: string | undefined) => void;
+
+/** Present while a renewal is under way: the requests that were refused meanwhile, in their order. */
+let waiting: Waiting[] | undefined;
+
+const startRenewal = async (): Promise<string | undefined> => {
+  const queue: Waiting[] = [];
+  waiting = queue;
+  let token: string | undefined;
+  try {
+    token = await renewTokens();
+    return token;
+  } finally {
+    waiting = undefined;
+    queue.forEach((resume) => resume(token));
+  }
+};
+
+const newToken = (): Promise<string | undefined> => {
+  const queue = waiting;
+  return queue ? new Promise((resume) => queue.push(resume)) : startRenewal();
+};
+
+const post = async <Data>(url: string, params?: unknown): Promise<ApiResult<Data>> => {
+  const call = await prepare(url, params);
+  const request = { url, method: 'POST', data: params };
+  const answer = await exchange({ ...call.config, ...request });
+  if (answer.failure?.status !== 401) return resultOf(answer, call);
+
+  let token: string | undefined;
+  try {
+    token = await newToken();
+  } catch (failure) {
+    return { success: false, data: undefined, status: undefined, error: (failure as Error).message };
+  }
+  if (!token) return resultOf(answer, call);
+  call.config = { ...call.config, headers: jsonHeaders(token) };
+  return resultOf(await exchange({ ...call.config, ...request }), call);
+};
+
+/** The central sign-in service. A refused POST renews the access token once and is sent again. */
+export const authServiceClient = {
+  get: <Data>(url: string, params?: QueryValues) => sendOnce<Data>('GET', url, params),
+  post,
+  put: <Data>(url: string, params?: unknown) => sendOnce<Data>('PUT', url, params),
+  patch: <Data>(url: string, params?: unknown) => sendOnce<Data>('PATCH', url, params),
+  delete: <Data>(url: string, params?: unknown) => sendOnce<Data>('DELETE', url, params),
+};

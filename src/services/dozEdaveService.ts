@@ -1,0 +1,8 @@
+import { apiClient } from './apiClient';
+import { type Id, path } from './path';
+import type { DozEdave } from './types/home';
+
+export const dozEdaveService = {
+  GET_FIT_POINT: (patientId: Id, params?: { lang?: string }) =>
+    apiClient.get<DozEdave>(path`/user-api/patients/${patientId}/dozedave`, params),
+};

@@ -1,0 +1,30 @@
+import axios, { type AxiosError, type AxiosRequestConfig } from 'axios';
+import type { ApiFailure, ErrorBody } from './types/core';
+
+/** What every request of a client carries. */
+export interface RequestSettings {
+  baseURL: string | undefined;
+  headers: Record<string, string>;
+}
+
+export type Answer = { body: unknown; failure?: undefined } | { failure: ApiFailure };
+
+const http = axios.create();
+
+export const jsonHeaders = (token: string | null): Record<string, string> => ({
+  'Content-Type': 'application/json',
+  Authorization: `Bearer ${token}`,
+  'User-Agent': 'VitaroApp',
+});
+
+/** One request and its answer. A failure keeps its message alone: the rest would carry the token along. */
+export const exchange = async (request: AxiosRequestConfig): Promise<Answer> => {
+  try {
+    return { body: (await http.request(request)).data };
+  } catch (error) {
+    const { response, message } = error as AxiosError<ErrorBody>;
+    return {
+      failure: { success: false, data: response?.data || undefined, status: response?.status, error: message },
+    };
+  }
+};

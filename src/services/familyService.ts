@@ -1,0 +1,17 @@
+import { apiClient } from './apiClient';
+import { type Id, path } from './path';
+import type { Giver, GiverInvitation, Invitation, Member, MemberJoinBody, RelationType } from './types/family';
+
+/** Givers act for the user; members are those for whom the user acts. */
+export const familyService = {
+  CREATE_MY_GIVER: (patientId: Id, body: GiverInvitation) =>
+    apiClient.post<Invitation>(path`/user-api/patients/${patientId}/givers`, body),
+  GET_MY_GIVERS_LIST: () => apiClient.get<Giver[]>('/user-api/users/me/givers'),
+  GET_MY_MEMBERS_LIST: () => apiClient.get<Member[]>('/user-api/users/me/members'),
+  GET_MY_GIVER_BY_ID: (giverId: Id) => apiClient.get<Giver>(path`/user-api/users/me/givers/${giverId}`),
+  GET_MY_MEMBER_BY_ID: (memberId: Id) => apiClient.get<Member>(path`/user-api/users/me/members/${memberId}`),
+  GET_RELATION_TYPES: () => apiClient.get<RelationType[]>('/user-api/relation_types'),
+  CREATE_MY_MEMBER: (body: MemberJoinBody) => apiClient.post<Member>('/user-api/users/me/members', body),
+  DELETE_MY_GIVER_BY_ID: (giverId: Id) => apiClient.delete(path`/user-api/users/me/givers/${giverId}`),
+  DELETE_MY_MEMBER_BY_ID: (memberId: Id) => apiClient.delete(path`/user-api/users/me/members/${memberId}`),
+};

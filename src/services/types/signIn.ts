@@ -1,0 +1,67 @@
+import type { Profile } from './core';
+
+export interface SignInTokens {
+  access_token?: string;
+  refresh_token?: string;
+}
+
+/** Names the one-time code that was sent; it goes back with the login. */
+export interface OtpReference {
+  ref_no?: string;
+}
+
+export interface OtpBody {
+  provider: 'mobile_no' | 'email';
+  mobile_no?: string;
+  email?: string;
+  lang?: string;
+}
+
+export type LoginBody =
+  | { provider: 'mobile_no' | 'email'; ref_no?: string; password?: string }
+  | { provider: 'apple' | 'google'; access_token?: string | null }
+  | { provider: 'qar'; code?: string }
+  /** The session of the previous generation of the app. */
+  | { provider: 'vt2'; token?: string }
+  | { provider: 'pin'; user_uuid?: string | null; password?: string }
+  | SignatureBody;
+
+/** "nounce" is how the server spells it. */
+export interface SignatureBody {
+  provider: 'rsa';
+  signature?: string | null;
+  nounce?: string;
+}
+
+export interface PublicKeyBody extends SignatureBody {
+  public_key?: string | null;
+}
+
+export interface PinBody {
+  old_password?: string;
+  new_password: string;
+}
+
+export interface LoginMethod {
+  provider: 'mobile_no' | 'email' | 'apple' | 'google' | (string & {});
+  provider_id?: string | null;
+}
+
+/** What the forgotten PIN may be proved by. */
+export interface KnownUser {
+  is_active?: boolean;
+  has_pin?: boolean;
+  logins?: LoginMethod[];
+}
+
+/** Either the one-time code that proved a hospital record, or the person for whom to open a new one. */
+export type NewPatientBody =
+  | { ref_no?: string; password?: string }
+  | (Pick<
+      Profile,
+      'firstname' | 'lastname' | 'birth_date' | 'gender' | 'mobile_no' | 'cid' | 'preferred_language'
+    > & { account_key: string });
+
+export interface AuthorisationCode {
+  code?: string;
+}
