@@ -29,7 +29,7 @@ export const Loading = () => {
   const { t } = useText();
   if (!useAppSelector(modalLoading)) return null;
   return (
-    <View style={styles.cover} role="progressbar" aria-label={t('common.loading')} aria-busy testID="loading">
+    <View style={styles.cover} role="progressbar" aria-label={t('login.plsWaitMoment')} aria-busy testID="loading">
       <View style={styles.box}>
         <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />
       </View>

@@ -1,3 +1,4 @@
+import { lazyScreen } from '../lazyScreen';
 import { notBuilt } from '../notBuilt';
 
 export const MyProfileHome = notBuilt('MyProfileHome');
@@ -50,4 +51,4 @@ export const PaymentRequestEslip = notBuilt('PaymentRequestEslip');
 export const PaymentResult = notBuilt('PaymentResult');
 export const PaymentFormAddress = notBuilt('PaymentFormAddress');
 export const PaymentRequestByAddress = notBuilt('PaymentRequestByAddress');
-export const PreHome = notBuilt('PreHome');
+export const PreHome = lazyScreen(() => import('../preHome/PreHome'));
