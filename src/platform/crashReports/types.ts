@@ -1,0 +1,7 @@
+import type { Outcome } from '../outcome';
+
+export interface CrashReports {
+  /** Whose device it is, for every later report. */
+  setUserId(id: string): Promise<Outcome>;
+  setAttribute(name: string, value: string): Promise<Outcome>;
+}
