@@ -1,4 +1,9 @@
+import { SmartNavigate, YourAppointmentStatus } from './appointment';
+import { CallHistory, Heart, HeartModal, Saveimage, SaveimageRound, TestTube, Thermometer } from './drawings';
+import { Notification } from './Notification';
+import { PaymentMethod, PaymentSelectRequest, PaymentStatus } from './payment';
 import { Arrow, picture, QarIcon, SearchData } from './pictures';
+import { DeliveryBoxStatus, DeliveryStatus, EmailStatus, HospitalStatus, RequestCancel } from './request';
 import { Round } from './Round';
 
 /** Every icon of the app, in the order of the catalogue screen. */
@@ -9,6 +14,7 @@ export const Icons = {
   UrologyClinic: picture(require('@/assets/images/icons/UrologyClinic.png')),
   Gastroenterology: picture(require('@/assets/images/icons/Gastroenterology.png')),
   Ears: picture(require('@/assets/images/icons/ears.png')),
+  TestTube,
   RoundArrow: picture(require('@/assets/images/icons/roundArrow.png')),
   RoundPlus: picture(require('@/assets/images/icons/RoundPlus.png')),
   CheckMark: picture(require('@/assets/images/icons/checkMark.png')),
@@ -47,6 +53,7 @@ export const Icons = {
   HealthLife: picture(require('@/assets/images/icons/healthLife.png')),
   InsuranceWithSocialSecurity: picture(require('@/assets/images/icons/insuranceWithSocialSecurity.png')),
   ContractingCompany: picture(require('@/assets/images/icons/headContracting.png')),
+  Thermometer,
   SearchInput: picture(require('@/assets/images/icons/searchInput.png')),
   Doctor: picture(require('@/assets/images/icons/iconDoctor.png')),
   EarsDoctorLoadAppointment: picture(require('@/assets/images/icons/doctorEarLoadApp.png')),
@@ -69,6 +76,7 @@ export const Icons = {
   ConditionSetting: picture(require('@/assets/images/icons/termConditionSetting.png')),
   Bell: picture(require('@/assets/images/icons/Bell.png')),
   DozEdave: picture(require('@/assets/images/icons/dozEdave.png')),
+  Heart,
   Book: picture(require('@/assets/images/icons/Book.png')),
   Hematology: picture(require('@/assets/images/icons/Hematology.png')),
   BloodChemistry: picture(require('@/assets/images/icons/BloodChemistry.png')),
@@ -81,14 +89,21 @@ export const Icons = {
   Email: picture(require('@/assets/images/icons/Email.png')),
   CD: picture(require('@/assets/images/icons/CD.png')),
   Cancel: picture(require('@/assets/images/icons/cancel.png')),
+  HospitalStatus,
+  EmailStatus,
+  DeliveryStatus,
+  DeliveryBoxStatus,
+  RequestCancel,
   DocumentFile: picture(require('@/assets/images/icons/documentFile.png')),
   FaceId: picture(require('@/assets/images/icons/face-id.png')),
   HeartFull: picture(require('@/assets/images/icons/heartFull.png')),
   HeartOutline: picture(require('@/assets/images/icons/heartOutline.png')),
   PlayVideo: picture(require('@/assets/images/icons/playVideo.png')),
+  HeartModal,
   VaccineOrange: picture(require('@/assets/images/icons/vaccineOrange.png')),
   VaccineGreen: picture(require('@/assets/images/icons/vaccineGreen.png')),
   Syringe: picture(require('@/assets/images/icons/Syringe.png')),
+  YourAppointmentStatus,
   MobileQr: picture(require('@/assets/images/icons/MobileQr.png')),
   RelationshipConnect: picture(require('@/assets/images/icons/relationshipConnect.png')),
   StepDocument: picture(require('@/assets/images/icons/stepDocument.png')),
@@ -102,16 +117,24 @@ export const Icons = {
   PlusOutline: picture(require('@/assets/images/icons/plusOutline.png')),
   VaccineOutline: picture(require('@/assets/images/icons/vaccineOutline.png')),
   Vaccine: picture(require('@/assets/images/icons/vaccineTable.png')),
+  Notification,
   UploadImgDevices: picture(require('@/assets/images/icons/uploadImgDevices.png')),
   DisableError: picture(require('@/assets/images/icons/DisableError.png')),
   ConsentFamily: picture(require('@/assets/images/icons/consentFamily.png')),
+  PaymentMethod,
+  Saveimage,
+  SaveimageRound,
   SyringeVaccineNew: picture(require('@/assets/images/icons/syringeVaccineNew.png')),
   SyringeVaccineNewOrange: picture(require('@/assets/images/icons/syringeVaccineNewOrange.png')),
   Clock: picture(require('@/assets/images/icons/clock.png')),
+  PaymentStatus,
   Plus: picture(require('@/assets/images/icons/Plus.png')),
   Minus: picture(require('@/assets/images/icons/Minus.png')),
+  SmartNavigate,
+  PaymentSelectRequest,
   QrCodePhone: picture(require('@/assets/images/icons/qrcode-phone.png')),
   QarIcon,
+  CallHistory,
   QarIot: picture(require('@/assets/images/icons/qarVitalSignIcon.png')),
 } as const;
 
