@@ -1,0 +1,46 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { Icons } from '../icons';
+import { TARGET } from './sizes';
+
+const LABELS = {
+  th: { back: 'เดือนก่อนหน้า', forward: 'เดือนถัดไป' },
+  en: { back: 'Previous month', forward: 'Next month' },
+};
+
+const styles = StyleSheet.create({
+  target: { width: TARGET, height: TARGET, alignItems: 'center', justifyContent: 'center' },
+  square: { borderRadius: 8, alignItems: 'center', justifyContent: 'center', backgroundColor: STYLES.ORANGE.YELLOW },
+});
+
+interface ArrowProps {
+  direction: 'back' | 'forward';
+  size: number;
+  thin?: boolean;
+  onPress: () => void;
+}
+
+export const Arrow = ({ direction, size, thin, onPress }: ArrowProps) => {
+  const { language } = useText();
+  // The plain arrow points left, the thin one right.
+  const turned = thin ? direction === 'back' : direction === 'forward';
+  return (
+    <Pressable
+      style={({ pressed }) => [styles.target, pressed && { opacity: 0.5 }]}
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={LABELS[language][direction]}
+    >
+      <View style={[styles.square, { width: size, height: size }]}>
+        <Icons.Arrow
+          type={thin ? 'thin' : undefined}
+          rotate={turned ? 180 : 0}
+          tintColor={thin ? undefined : STYLES.WHITE.WHITE}
+          width={12}
+          height={12}
+        />
+      </View>
+    </Pressable>
+  );
+};

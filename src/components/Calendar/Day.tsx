@@ -1,0 +1,60 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { DateData } from 'react-native-calendars';
+import { STYLES } from '@/constants/styles';
+import { LANGUAGE } from '@/constants/languages';
+import { useText } from '@/lang';
+import { formatDate } from '@/utils/date';
+import { Text } from '../base/Text';
+import { TARGET } from './sizes';
+
+const CIRCLE = 36;
+
+const styles = StyleSheet.create({
+  cell: { alignSelf: 'stretch', height: TARGET, alignItems: 'center', justifyContent: 'center' },
+  circle: { width: CIRCLE, height: CIRCLE, borderRadius: CIRCLE / 2, alignItems: 'center', justifyContent: 'center' },
+  number: { fontFamily: STYLES.FAMILY.REGULAR, fontSize: STYLES.SIZE.S20 },
+});
+
+interface DayMarking {
+  selected?: boolean;
+  selectedColor?: string;
+  disabled?: boolean;
+  disableTouchEvent?: boolean;
+}
+
+interface DayProps {
+  date?: DateData;
+  state?: 'selected' | 'disabled' | 'inactive' | 'today' | '';
+  marking?: DayMarking;
+  onPress?: (date?: DateData) => void;
+}
+
+const colorOf = ({ state, marking }: DayProps) => {
+  if (marking?.selected) return STYLES.WHITE.WHITE;
+  if (marking?.disabled || state === 'disabled') return STYLES.GRAY.PINK_SWAN;
+  return state === 'today' ? STYLES.GREEN.PERSIAN : STYLES.GRAY.DARK_SHADE;
+};
+
+export const Day = memo((props: DayProps) => {
+  const { date, state, marking = {}, onPress } = props;
+  const { language } = useText();
+  if (!date) return null;
+  const unavailable = marking.disabled || state === 'disabled';
+  const pattern = language === LANGUAGE.TH ? 'dddd D MMMM BBBB' : 'dddd D MMMM YYYY';
+  return (
+    <Pressable
+      style={({ pressed }) => [styles.cell, pressed && { opacity: 0.5 }]}
+      disabled={unavailable || marking.disableTouchEvent}
+      onPress={() => onPress?.(date)}
+      accessibilityRole="button"
+      accessibilityLabel={formatDate(date.dateString, pattern, language)}
+      accessibilityState={{ selected: !!marking.selected, disabled: unavailable }}
+    >
+      <View style={[styles.circle, marking.selected && { backgroundColor: marking.selectedColor }]}>
+        <Text style={[styles.number, { color: colorOf(props) }]}>{date.day}</Text>
+      </View>
+    </Pressable>
+  );
+});
+Day.displayName = 'Day';

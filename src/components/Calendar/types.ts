@@ -1,0 +1,23 @@
+import type { Dayjs } from 'dayjs';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { DateData } from 'react-native-calendars';
+
+export interface CalendarProps {
+  /** The chosen day as "YYYY-MM-DD"; its month shows first. Today when absent. */
+  value?: string;
+  /** The first day that can be chosen. Today when absent. */
+  minDate?: string;
+  /** Days that can't be chosen. Read once: give the view a new `key` after loading others. */
+  disabledDate?: string[];
+  selectDay?: (day: DateData) => void;
+  customStyle?: StyleProp<ViewStyle>;
+}
+
+export interface DefaultCalendarProps extends CalendarProps {
+  onMonthChange?: (month: DateData) => void;
+}
+
+export interface CustomCalendarProps extends CalendarProps {
+  /** The arrows tell a date in the wanted month, and leave it to the caller to show that month. */
+  onMonthChange?: (month: Dayjs | DateData) => void;
+}

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import type { CalendarProps as PackageProps } from 'react-native-calendars';
+import { STYLES } from '@/constants/styles';
+import { dayText } from './dayText';
+import type { CalendarProps } from './types';
+
+type Marked = NonNullable<PackageProps['markedDates']>;
+
+const UNAVAILABLE = { disabled: true, disableTouchEvent: true };
+
+/** The chosen day, the first allowed day and how each special day looks. */
+export const useDays = ({ value, minDate, disabledDate }: CalendarProps, selectedColor: string) => {
+  const [unavailable] = useState<Marked>(() =>
+    Object.fromEntries((disabledDate ?? []).map((day) => [day, UNAVAILABLE])),
+  );
+  const today = dayText();
+  const first = minDate || today;
+  const chosen = dayText(value);
+  const markedDates: Marked = {
+    // The package never greys out today.
+    ...(today < first && { [today]: UNAVAILABLE }),
+    [chosen]: { selected: true, disableTouchEvent: true, selectedColor },
+    ...unavailable,
+  };
+  return { value: chosen, minDate: first, markedDates };
+};

@@ -1,0 +1,48 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { STYLES } from '@/constants/styles';
+import { Typography } from '../Typography';
+import type { Choice } from './dateParts';
+
+const styles = StyleSheet.create({
+  grid: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'space-between' },
+  cell: { padding: 4 },
+  choice: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 8, borderWidth: 1 },
+});
+
+const colorsOf = ({ selected }: Choice) =>
+  selected
+    ? { backgroundColor: STYLES.GREEN.PERSIAN, borderColor: STYLES.GREEN.PERSIAN }
+    : { backgroundColor: STYLES.WHITE.WHITE, borderColor: STYLES.GRAY.GAINSBORO_PASTEL };
+
+const textColorOf = ({ selected, disabled }: Choice) => {
+  if (selected) return STYLES.WHITE.WHITE;
+  return disabled ? STYLES.GRAY.PINK_SWAN : STYLES.GRAY.DARK_SHADE;
+};
+
+interface ChoicesProps {
+  choices: Choice[];
+  columns: number;
+  onChoose: (choice: Choice) => void;
+}
+
+/** Everything in one look: nothing to scroll, nothing to turn. */
+export const Choices = ({ choices, columns, onChoose }: ChoicesProps) => {
+  const size = { width: `${100 / columns}%`, height: `${100 / Math.ceil(choices.length / columns)}%` } as const;
+  return (
+    <View style={styles.grid}>
+      {choices.map((choice) => (
+        <View key={choice.label} style={[styles.cell, size]}>
+          <Pressable
+            style={({ pressed }) => [styles.choice, colorsOf(choice), pressed && { opacity: 0.5 }]}
+            disabled={choice.disabled}
+            onPress={() => onChoose(choice)}
+            accessibilityRole="button"
+            accessibilityState={{ selected: choice.selected, disabled: choice.disabled }}
+          >
+            <Typography.Default title={choice.label} size={STYLES.SIZE.S22} color={textColorOf(choice)} />
+          </Pressable>
+        </View>
+      ))}
+    </View>
+  );
+};

@@ -1,0 +1,100 @@
+import type { Dayjs } from 'dayjs';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { STYLES } from '@/constants/styles';
+import { LANGUAGE, type Language } from '@/constants/languages';
+import { formatDate } from '@/utils/date';
+import { lazyView } from '@/utils/lazy';
+import { Buttons } from '../Buttons';
+import { DAYS_HEIGHT, WEEK_ROW_HEIGHT } from '../Calendar/sizes';
+import { Typography } from '../Typography';
+import type { Step } from './dateParts';
+import { Choices } from './Choices';
+import { usePicker } from './usePicker';
+
+const Days = lazyView(async () => (await import('./Days')).Days);
+
+const styles = StyleSheet.create({
+  card: {
+    width: STYLES.DIMENSIONS_WIDTH - 32,
+    padding: 16,
+    gap: 16,
+    borderRadius: 16,
+    backgroundColor: STYLES.WHITE.WHITE,
+  },
+  row: { flexDirection: 'row', gap: 8 },
+  part: { minHeight: 60, alignItems: 'center', justifyContent: 'center', borderRadius: 8, borderWidth: 1 },
+  body: { height: WEEK_ROW_HEIGHT + DAYS_HEIGHT },
+  button: { flex: 1 },
+});
+
+const COLUMNS = { years: 3, year: 2, month: 3 };
+
+/** Each part of the date with the step that changes it, and its share of the row. */
+const PARTS: { step: Step; steps: Step[]; share: number; names: Record<Language, string> }[] = [
+  { step: 'day', steps: ['day'], share: 2, names: { th: 'วันที่', en: 'Day' } },
+  { step: 'month', steps: ['month'], share: 4, names: { th: 'เดือน', en: 'Month' } },
+  { step: 'years', steps: ['years', 'year'], share: 3, names: { th: 'ปี', en: 'Year' } },
+];
+
+const patternOf = (step: Step, language: Language) => {
+  if (step === 'day') return 'D';
+  if (step === 'month') return 'MMMM';
+  return language === LANGUAGE.TH ? 'BBBB' : 'YYYY';
+};
+
+interface PickerProps {
+  kept: Dayjs | null;
+  isSelectFuture?: boolean;
+  onConfirm: (day: Dayjs) => void;
+  onCancel: () => void;
+}
+
+export const Picker = ({ kept, isSelectFuture, onConfirm, onCancel }: PickerProps) => {
+  const { language, chosen, latest, step, choices, choose, goTo } = usePicker(kept, isSelectFuture);
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        {PARTS.map((part) => {
+          const active = part.steps.includes(step);
+          const borderColor = active ? STYLES.GREEN.PERSIAN : STYLES.GRAY.GAINSBORO_PASTEL;
+          return (
+            <Pressable
+              key={part.step}
+              style={({ pressed }) => [styles.part, { flex: part.share, borderColor }, pressed && { opacity: 0.5 }]}
+              onPress={() => goTo(part.step)}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: active }}
+            >
+              <Typography.Default
+                title={part.names[language]}
+                size={STYLES.SIZE.S16}
+                color={STYLES.GRAY.DIM_GRAY}
+              />
+              <Typography.Default
+                title={formatDate(chosen, patternOf(part.step, language), language)}
+                size={STYLES.SIZE.S24}
+                fontFamily={STYLES.FAMILY.MEDIUM}
+                color={STYLES.BLUE.CERULEAN}
+              />
+            </Pressable>
+          );
+        })}
+      </View>
+      <View style={styles.body}>
+        {step === 'day' ? (
+          <Days chosen={chosen} latest={latest} onChoose={choose} />
+        ) : (
+          <Choices choices={choices} columns={COLUMNS[step]} onChoose={choose} />
+        )}
+      </View>
+      <View style={styles.row}>
+        <View style={styles.button}>
+          <Buttons.OutlineButton title="common.button.cancel" onPress={onCancel} />
+        </View>
+        <View style={styles.button}>
+          <Buttons.DefaultButton title="common.button.confirm" onPress={() => onConfirm(chosen)} />
+        </View>
+      </View>
+    </View>
+  );
+};
