@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { Typography } from '../Typography';
+import { Explained } from './Explained';
+import { handleColorResult, normalRange, testName } from './labValue';
+import { Section } from './Section';
+import type { LabGroup, LabValue, TitleStyle } from './types';
+
+const styles = StyleSheet.create({
+  list: { paddingVertical: 16 },
+  value: { paddingVertical: 12, gap: 2, borderTopWidth: 1, borderTopColor: STYLES.GRAY.GAINSBORO },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  half: { flex: 1 },
+});
+
+const Value = ({ value }: { value: LabValue }) => {
+  const { language } = useText();
+  return (
+    <View style={styles.value}>
+      <Explained text={value[`description_${language}`]}>
+        <Typography.Default
+          title={testName(value.name_en)}
+          size={STYLES.SIZE.S24}
+          fontFamily={STYLES.FAMILY.MEDIUM}
+          fontWeight="500"
+        />
+      </Explained>
+      <View style={styles.line}>
+        <View style={styles.half}>
+          <Typography.Default
+            title="common.component.refNormalValue"
+            size={STYLES.SIZE.S20}
+            color={STYLES.GRAY.DIM_GRAY}
+          />
+        </View>
+        <View style={styles.half}>
+          <Typography.Default
+            title={value.result_value || '-'}
+            size={STYLES.SIZE.S24}
+            fontFamily={STYLES.FAMILY.BOLD}
+            color={handleColorResult(value.pass_result)}
+            textAlign="right"
+          />
+        </View>
+      </View>
+      <Typography.Default title={normalRange(value.normal_result_value)} size={STYLES.SIZE.S20} />
+    </View>
+  );
+};
+
+interface ResultXRayProps extends TitleStyle {
+  data?: LabGroup[] | null;
+}
+
+/** The lab results of a check-up, by group. */
+export const ResultXRay = ({ data, customStyleTitle }: ResultXRayProps) => (
+  <View style={styles.list}>
+    {(data ?? []).map(({ id, name, results }, i) => (
+      <Section
+        key={id ?? i}
+        chevron="disc"
+        title={<Typography.Default title={name} customStyle={customStyleTitle} />}
+      >
+        {(results ?? []).map((value, at) => value.is_active === true && <Value key={at} value={value} />)}
+      </Section>
+    ))}
+  </View>
+);

@@ -1,0 +1,80 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, LayoutAnimation, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { STYLES } from '@/constants/styles';
+
+const DURATION = 400;
+
+const styles = StyleSheet.create({
+  section: { marginBottom: 16 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  title: { flex: 1 },
+  disc: {
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: STYLES.ORANGE.YELLOW,
+  },
+  small: { width: 12, height: 12 },
+  large: { width: 30, height: 30 },
+});
+
+export interface SectionProps {
+  title: ReactNode;
+  /** Whether the section starts open. Afterwards only the person opens and closes it. */
+  startsOpen?: boolean;
+  /** A small chevron on a disc, or a large one without. */
+  chevron?: 'disc' | 'plain';
+  /** How far the upward chevron is turned. */
+  angles?: { open: number; closed: number };
+  children: ReactNode;
+}
+
+/** A header that unfolds what belongs to it. */
+export const Section = ({
+  title,
+  startsOpen = false,
+  chevron = 'plain',
+  angles = { open: 270, closed: 180 },
+  children,
+}: SectionProps) => {
+  const [open, setOpen] = useState(startsOpen);
+  const unfolded = useRef(new Animated.Value(startsOpen ? 1 : 0)).current;
+
+  useEffect(() => {
+    const useNativeDriver = Platform.OS !== 'web';
+    Animated.timing(unfolded, { toValue: open ? 1 : 0, duration: DURATION, useNativeDriver }).start();
+  }, [open, unfolded]);
+
+  const press = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.create(DURATION, 'easeInEaseOut', 'opacity'));
+    setOpen(!open);
+  };
+
+  const rotate = unfolded.interpolate({
+    inputRange: [0, 1],
+    outputRange: [`${angles.closed}deg`, `${angles.open}deg`],
+  });
+  return (
+    <View style={styles.section}>
+      <Pressable
+        style={({ pressed }) => [styles.header, pressed && { opacity: 0.85 }]}
+        onPress={press}
+        accessibilityRole="button"
+        accessibilityState={{ expanded: open }}
+      >
+        <View style={styles.title}>{title}</View>
+        <View style={chevron === 'disc' && styles.disc}>
+          <Animated.Image
+            source={require('@/assets/images/icons/chevron-up.png')}
+            resizeMode="contain"
+            tintColor={chevron === 'disc' ? STYLES.WHITE.WHITE : STYLES.ORANGE.YELLOW}
+            style={[chevron === 'disc' ? styles.small : styles.large, { transform: [{ rotate }] }]}
+          />
+        </View>
+      </Pressable>
+      {open && <Animated.View style={{ opacity: unfolded }}>{children}</Animated.View>}
+    </View>
+  );
+};

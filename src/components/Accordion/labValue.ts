@@ -1,0 +1,17 @@
+import { STYLES } from '@/constants/styles';
+import type { LabValue } from './types';
+
+/** Without a verdict black; a value that never got one counts as outside the normal range. */
+export const handleColorResult = (pass: LabValue['pass_result']): string => {
+  if (pass === null) return STYLES.BLACK;
+  return pass ? STYLES.GREEN.SILVER_TREE : STYLES.ORANGE.BITTERSWEET;
+};
+
+/** "< 200" keeps its blank, "70 - 99" becomes "70-99". */
+export const normalRange = (text: LabValue['normal_result_value']): string => {
+  const pieces = (text ?? '').split(' ').filter(Boolean);
+  return pieces.join(pieces.length === 2 ? ' ' : '') || '-';
+};
+
+export const testName = (name: LabValue['name_en']): string =>
+  (name ?? '').charAt(0).toUpperCase() + (name ?? '').slice(1).toLowerCase();
