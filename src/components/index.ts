@@ -1,4 +1,5 @@
 import { Buttons } from './Buttons';
+import { Header } from './Header';
 import { Icons } from './icons';
 import { Modal } from './modals';
 import { Typography } from './Typography';
@@ -11,5 +12,6 @@ export const UIKit = {
   Buttons,
   Typography,
   Icons,
+  Header,
   Modal,
 } as const;

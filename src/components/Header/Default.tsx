@@ -1,0 +1,80 @@
+import { Image, type ImageSource } from 'expo-image';
+import type { ReactNode } from 'react';
+import { type FlexStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { STYLES } from '@/constants/styles';
+import { BackArrow, LeaveScreen } from './BackArrow';
+
+export interface HeaderProps {
+  isBack?: boolean;
+  /** What the back arrow does; without it, it leaves the screen. */
+  onPress?: () => unknown;
+  IconWidth?: number;
+  IconHeight?: number;
+  title?: ReactNode;
+  detail?: ReactNode;
+  /** Stands at the left, after the back arrow. */
+  children?: ReactNode;
+  rightIcon?: ReactNode;
+  rightBtn?: ReactNode;
+  isImage?: boolean;
+  src?: number | string | ImageSource;
+  isSubImgHeader?: boolean;
+  bgColor?: string;
+  transparent?: boolean;
+  isBorder?: boolean;
+  justifyContent?: FlexStyle['justifyContent'];
+  titleContainerStyle?: StyleProp<ViewStyle>;
+}
+
+const PICTURE = require('@/assets/images/mock/BgDefault.png');
+const SUBMENU_PICTURE = require('@/assets/images/mock/SubmenuBGHeader.png');
+
+const styles = StyleSheet.create({
+  box: { ...STYLES.SHADOW_HEADER, width: '100%', paddingBottom: 8 },
+  border: { borderBottomWidth: 1, borderBottomColor: STYLES.GRAY.GAINSBORO_PASTEL },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    minHeight: STYLES.DIMENSIONS_WIDTH / 5.5,
+    paddingHorizontal: 15,
+  },
+  left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 5, alignItems: 'center', justifyContent: 'center' },
+  right: { flex: 1, alignItems: 'flex-end' },
+});
+
+/** The bar at the top of a screen. It reaches under the status bar. */
+export const Default = (props: HeaderProps) => {
+  const { title, detail, isImage, isSubImgHeader, onPress, justifyContent = 'flex-start' } = props;
+  const { top } = useSafeAreaInsets();
+  const arrow = { width: props.IconWidth, height: props.IconHeight, reach: 20 };
+  const background = props.transparent ? undefined : props.bgColor || STYLES.WHITE.WHITE;
+  return (
+    <View style={[styles.box, { paddingTop: top, backgroundColor: background }, props.isBorder && styles.border]}>
+      {isImage && (
+        <Image
+          source={props.src || (isSubImgHeader ? SUBMENU_PICTURE : PICTURE)}
+          contentFit="cover"
+          style={StyleSheet.absoluteFill}
+          testID="header-picture"
+        />
+      )}
+      <View style={[styles.row, { justifyContent }]}>
+        <View style={styles.left}>
+          {props.isBack && (onPress ? <BackArrow {...arrow} onPress={onPress} /> : <LeaveScreen {...arrow} />)}
+          {props.children}
+        </View>
+        {!!title && (
+          <View style={[styles.title, props.titleContainerStyle]}>
+            <View role="heading">{title}</View>
+            {detail}
+          </View>
+        )}
+        <View style={styles.right}>{props.rightIcon}</View>
+        {props.rightBtn}
+      </View>
+    </View>
+  );
+};
