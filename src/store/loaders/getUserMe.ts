@@ -2,6 +2,7 @@ import { currentLanguage } from '@/lang';
 import { storage } from '@/platform/storage';
 import { ClientTokenManager } from '@/services/ClientTokenManager';
 import type { ApiResult, User } from '@/services/types/core';
+import type { QarProfile } from '@/services/types/home';
 import { userService } from '@/services/userService';
 import { settings } from '@/utils/settings';
 import type { AppDispatch, Loader } from '../types';
@@ -12,9 +13,9 @@ import { logFailure } from './logFailure';
 const loadQarProfile = async (dispatch: AppDispatch): Promise<void> => {
   try {
     const profile = await ClientTokenManager.QAR_PROFILE();
-    if (!profile || ('success' in profile && !profile.success)) return;
-    dispatch(setQarProfile(profile));
-    dispatch(setQarUuid(profile));
+    if (!profile || profile.success === false) return;
+    dispatch(setQarProfile(profile as QarProfile));
+    dispatch(setQarUuid(profile as QarProfile));
   } catch (error) {
     logFailure('The sign-in service profile', error);
   }

@@ -1,0 +1,54 @@
+import {
+  type CustomBlockRenderer,
+  defaultHTMLElementModels,
+  HTMLContentModel,
+  RenderHTML,
+  useContentWidth,
+} from '@native-html/render';
+import { STYLES } from '@/constants/styles';
+import { customHTMLElementModels } from '@/utils/htmlModels';
+import { links } from '../links';
+import { Frame } from './Frame';
+import type { HtmlProps } from './types';
+
+const { FAMILY, GRAY, SIZE } = STYLES;
+
+const baseStyle = { fontFamily: FAMILY.REGULAR, fontSize: SIZE.S21, color: GRAY.DARK_SHADE };
+
+const tagsStyles = Object.fromEntries(
+  Object.entries(customHTMLElementModels).map(([tag, { mixedUAStyles }]) => [tag, mixedUAStyles]),
+);
+
+const elementModels = {
+  iframe: defaultHTMLElementModels.iframe.extend({ contentModel: HTMLContentModel.block }),
+};
+
+/** The shape of most videos. */
+const HEIGHT_PER_WIDTH = 9 / 16;
+
+const EmbeddedFrame: CustomBlockRenderer = ({ tnode }) => {
+  const available = useContentWidth();
+  const { src, width, height } = tnode.attributes;
+  if (!/^https?:\/\//i.test(src ?? '')) return null;
+  const shape = Number(height) / Number(width) || HEIGHT_PER_WIDTH;
+  return <Frame address={src} width={available} height={available * shape} />;
+};
+
+const renderers = { iframe: EmbeddedFrame };
+const renderersProps = { a: { onPress: (_event: unknown, address: string) => void links.open(address) } };
+const systemFonts = Object.values(FAMILY);
+const defaultTextProps = { allowFontScaling: false };
+
+export const Html = ({ html, contentWidth = STYLES.DIMENSIONS_WIDTH }: HtmlProps) => (
+  <RenderHTML
+    source={{ html }}
+    contentWidth={contentWidth}
+    baseStyle={baseStyle}
+    tagsStyles={tagsStyles}
+    customHTMLElementModels={elementModels}
+    renderers={renderers}
+    renderersProps={renderersProps}
+    systemFonts={systemFonts}
+    defaultTextProps={defaultTextProps}
+  />
+);
