@@ -3,7 +3,16 @@ import { settings } from '@/utils/settings';
 import { apiClient } from './apiClient';
 import { createKeychainStorage, ENTRY } from './createKeychainStorage';
 import { withDevice } from './withDevice';
-import type { LoginBody, LoginMethod, OtpBody, OtpReference, PinBody, PublicKeyBody, SignatureBody } from './types/signIn';
+import type {
+  LoginBody,
+  LoginMethod,
+  MergeableLogin,
+  OtpBody,
+  OtpReference,
+  PinBody,
+  PublicKeyBody,
+  SignatureBody,
+} from './types/signIn';
 
 /** The session at the health API. */
 export const LoginService = {
@@ -39,6 +48,6 @@ export const LoginService = {
   POST_VERIFY_RSA_LOGIN: (body: SignatureBody) => apiClient.post('/user-api/users/me/logins/rsa', body),
   PUT_LOGIN_RSA: (body: PublicKeyBody) => apiClient.put('/user-api/users/me/logins/rsa', body),
 
-  GET_MERGE: (_ignored?: unknown) => apiClient.get<LoginMethod[]>('/user-api/users/me/merge_logins'),
+  GET_MERGE: (_ignored?: unknown) => apiClient.get<MergeableLogin[]>('/user-api/users/me/merge_logins'),
   POST_MERGE: (logins: LoginMethod[]) => apiClient.post('/user-api/users/me/merge_logins', logins),
 };

@@ -3,6 +3,6 @@ import { type Id, path } from './path';
 import type { DozEdave } from './types/home';
 
 export const dozEdaveService = {
-  GET_FIT_POINT: (patientId: Id, params?: { lang?: string }) =>
+  GET_FIT_POINT: (patientId: Id | undefined, params?: { lang?: string }) =>
     apiClient.get<DozEdave>(path`/user-api/patients/${patientId}/dozedave`, params),
 };

@@ -1,4 +1,4 @@
-import axios, { type AxiosError, type AxiosRequestConfig } from 'axios';
+import { type AxiosError, type AxiosRequestConfig, create } from 'axios';
 import type { ApiFailure, ErrorBody } from './types/core';
 
 /** What every request of a client carries. */
@@ -9,7 +9,7 @@ export interface RequestSettings {
 
 export type Answer = { body: unknown; failure?: undefined } | { failure: ApiFailure };
 
-const http = axios.create();
+const http = create();
 
 export const jsonHeaders = (token: string | null): Record<string, string> => ({
   'Content-Type': 'application/json',

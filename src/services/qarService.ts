@@ -5,7 +5,7 @@ import { authServiceClient, requestNewTokens } from './authServiceClient';
 import { createKeychainStorage, ENTRY } from './createKeychainStorage';
 import { path } from './path';
 import { withDevice } from './withDevice';
-import type { ApiResult } from './types/core';
+import type { ApiFailure, ApiResult } from './types/core';
 import type { QarProfile } from './types/home';
 import type { AuthorisationCode, OtpReference, SignInTokens } from './types/signIn';
 
@@ -56,7 +56,7 @@ export const qarService = {
     data: { status: '200', data: [{ image: require('@/assets/images/mock/qarHome.png') as number }] },
   }),
 
-  GET_PROFILE: async (params?: Record<string, string>): Promise<QarProfile | ApiResult<QarProfile>> => {
+  GET_PROFILE: async (params?: Record<string, string>): Promise<QarProfile | ApiFailure> => {
     const result = await authServiceClient.get<QarProfile>('/user-api/users/me', params);
     return result.success === true ? result.data : result;
   },

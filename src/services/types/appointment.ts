@@ -140,3 +140,27 @@ export interface CancelReason extends Localised<'name'> {
   /** "USER_OTHER" asks for a text. */
   key: string;
 }
+
+/** A company that pays check-ups or treatment for its people. */
+export interface ContractCompany {
+  id: Id;
+  name?: string | null;
+  code?: string | null;
+  account_key?: string;
+  is_active?: boolean;
+  is_can_checkup?: boolean;
+}
+
+export interface CompanyPackageItem {
+  name?: string | null;
+  total_price?: number | null;
+}
+
+type ProgrammeItems = Localised<'name'>[];
+
+/** Every key that is not named here holds the items of one way of paying. */
+export interface CompanyPackage {
+  price_limit?: number | null;
+  standard_packages?: { labs?: ProgrammeItems; treatments?: ProgrammeItems; xrays?: ProgrammeItems }[];
+  [wayOfPaying: string]: unknown;
+}

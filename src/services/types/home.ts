@@ -130,11 +130,32 @@ export interface DoctorProfile extends Localised<'name'> {
 
 /** The person at the central sign-in service. */
 export interface QarProfile {
+  /** Tells the record from a failure, which comes in its place. */
+  success?: undefined;
   uuid?: string;
   logins?: QarLogin[];
-  [field: string]: unknown;
 }
 
-export interface QarLogin extends LoginMethod {
-  [field: string]: unknown;
+export type QarLogin = LoginMethod;
+
+export interface ShopChannel extends Localised<'name'> {
+  id: Id;
+  image_uri?: string | null;
+  link_uri?: string | null;
+}
+
+export interface Shop extends Localised<'name'>, Localised<'detail'> {
+  id: Id;
+  image_uri?: string | null;
+  link_uri?: string | null;
+  /** A shop with a single address has none. */
+  channels?: ShopChannel[] | null;
+}
+
+/** How to reach a hospital. */
+export interface HospitalContact extends Localised<'address'>, Localised<'open'> {
+  /** An HTML fragment that shows a map. */
+  map_url?: string | null;
+  account?: HospitalAccount | null;
+  contact_number?: string | null;
 }

@@ -47,6 +47,15 @@ export interface LoginMethod {
   provider_id?: string | null;
 }
 
+/** A login of another account that can be joined to this one. */
+export interface MergeableLogin extends LoginMethod {
+  provider_name?: string | null;
+  is_primary?: boolean;
+  user_uuid?: string;
+  is_active?: boolean;
+  lastseen_at?: string | null;
+}
+
 /** What the forgotten PIN may be proved by. */
 export interface KnownUser {
   is_active?: boolean;

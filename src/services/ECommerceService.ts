@@ -1,0 +1,6 @@
+import { apiClient } from './apiClient';
+import type { Shop } from './types/home';
+
+export const ECommerceService = {
+  GET_E_COMMERCES: () => apiClient.get<Shop[]>('/user-api/ecommerces'),
+};

@@ -1,0 +1,9 @@
+import type { QueryValues } from '@/utils/query';
+import { apiClient } from './apiClient';
+import { type Id, path } from './path';
+import type { MedicineVisit } from './types/health';
+
+export const MedicineService = {
+  GET_MEDICINE_VISITS_LIST_BY_PATIENT_ID: (patientId: Id, params?: QueryValues) =>
+    apiClient.get<MedicineVisit[]>(path`/user-api/patients/${patientId}/medicine_visits`, params),
+};

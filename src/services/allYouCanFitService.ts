@@ -1,0 +1,16 @@
+import { parseQueryString, type QueryValues } from '@/utils/query';
+import { apiClient } from './apiClient';
+import { type Id, path } from './path';
+import type { FitVideo, FitVideoCategory } from './types/home';
+
+export const allYouCanFitService = {
+  GET_FIT_VIDEO: (params?: { keyword?: string }) =>
+    apiClient.get<FitVideoCategory[]>('/user-api/fit_video_categories', params),
+  GET_FIT_VIDEO_LIST_BY_CATEGORY_ID: (categoryId: Id, query?: QueryValues) =>
+    apiClient.get<FitVideo[]>(
+      path`/user-api/fit_video_categories/${categoryId}/videos` + parseQueryString(query),
+    ),
+  /** Null takes the mark back. */
+  LIKE_FIT_VIDEO: (videoId: Id, query: { like_at: string | null }) =>
+    apiClient.patch(path`/user-api/fit_videos/${videoId}/users/me` + parseQueryString(query)),
+};

@@ -1,0 +1,39 @@
+import { parseQueryString } from '@/utils/query';
+import { apiClient } from './apiClient';
+import { type Id, path } from './path';
+import type {
+  Appointment,
+  CancelledAppointmentBody,
+  CancelReason,
+  ChangedAppointmentBody,
+  MedicalRight,
+  NewAppointmentBody,
+} from './types/appointment';
+
+const appointment = (patientId: Id, appointmentId: Id) =>
+  path`/user-api/patients/${patientId}/appointments/${appointmentId}`;
+
+export const appointmentService = {
+  GET_MY_APPOINTMENTS: (query?: { force?: boolean }) =>
+    apiClient.get<Appointment[]>(`/user-api/users/me/appointments${parseQueryString(query)}`),
+  GET_MY_APPOINTMENTS_DETAIL_BY_ID: (appointmentId: Id, params?: { force?: boolean }) =>
+    apiClient.get<Appointment>(path`/user-api/users/me/appointments/${appointmentId}`, params),
+  GET_PATIENT_APPOINTMENTS: (patientId: Id, query?: { force?: boolean; member_id?: Id }) =>
+    apiClient.get<Appointment[]>(path`/user-api/patients/${patientId}/appointments` + parseQueryString(query)),
+  GET_FAMILY_APPOINTMENTS_DETAIL_BY_ID: (
+    patientId: Id,
+    appointmentId: Id,
+    query?: { force?: boolean; member_id?: Id },
+  ) => apiClient.get<Appointment>(appointment(patientId, appointmentId) + parseQueryString(query)),
+  GET_MEDRIGHT_BY_PATIENT_ID: (patientId: Id) =>
+    apiClient.get<MedicalRight[]>(path`/user-api/patients/${patientId}/med_rights`),
+  CREATE_APPOINTMENT: (patientId: Id, body: NewAppointmentBody) =>
+    apiClient.post<Appointment>(path`/user-api/patients/${patientId}/appointments`, body),
+  CONFIRM_APPOINTMENT: (patientId: Id, appointmentId: Id, body: { member_id?: Id } = {}) =>
+    apiClient.patch<Appointment>(appointment(patientId, appointmentId), body),
+  CANCEL_APPOINTMENT: (patientId: Id, appointmentId: Id, body: CancelledAppointmentBody) =>
+    apiClient.delete(appointment(patientId, appointmentId), body),
+  CHANGE_APPOINTMENT: (patientId: Id, appointmentId: Id, body: ChangedAppointmentBody) =>
+    apiClient.put<Appointment>(appointment(patientId, appointmentId), body),
+  GET_CANCEL_REASONS: () => apiClient.get<CancelReason[]>('/user-api/cancel_reasons'),
+};

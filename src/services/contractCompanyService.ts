@@ -1,0 +1,17 @@
+import { parseQueryString, type QueryValues } from '@/utils/query';
+import { apiClient } from './apiClient';
+import { type Id, path } from './path';
+import type { CompanyPackage, ContractCompany } from './types/appointment';
+
+export const contractCompanyService = {
+  GET_MY_CONTRACT_COMPANY_LIST_BY_ACCOUNT_KEY: (accountKey: string, query?: QueryValues) =>
+    apiClient.get<ContractCompany[]>(
+      path`/user-api/accounts/${accountKey}/contract_companies` + parseQueryString(query),
+    ),
+  GET_MY_CONTRACT_COMPANY_LIST: (patientId: Id, query?: QueryValues) =>
+    apiClient.get<ContractCompany[]>(
+      path`/user-api/patients/${patientId}/contract_companies` + parseQueryString(query),
+    ),
+  GET_PACKAGE_BY_PATIENT_ID_CONTRACT_COMPANY: (patientId: Id, contractCompanyId: Id) =>
+    apiClient.get<CompanyPackage>(path`/user-api/patients/${patientId}/contract_companies/${contractCompanyId}`),
+};

@@ -1,0 +1,23 @@
+import { parseQueryString, type QueryValues } from '@/utils/query';
+import { apiClient } from './apiClient';
+import { type Id, path } from './path';
+import type { Assessment, AssessmentBody, AssessmentResult } from './types/assessment';
+
+const MINE = '/user-api/users/me/assessments';
+
+export const healthAssessmentService = {
+  GET_ASSESSMENT_LIST_BY_ACCOUNT_KEY: (accountKey: string, params?: QueryValues) =>
+    apiClient.get<Assessment[]>(path`/user-api/accounts/${accountKey}/assessments`, params),
+  GET_HISTORY_ASSESSMENT_BY_PATIENT_ID: (params?: { account_key?: string }) =>
+    apiClient.get<AssessmentResult[]>(MINE, params),
+  GET_ASSESSMENT_BY_ID: (assessmentId: Id) =>
+    apiClient.get<Assessment>(path`/user-api/assessments/${assessmentId}`),
+  CREATE_ASSESSMENT: (body: AssessmentBody) => apiClient.post<{ id: Id }>(MINE, body),
+  GET_MY_ASSESSMENT_BY_ID: (myAssessmentId: Id) =>
+    apiClient.get<AssessmentResult>(MINE + path`/${myAssessmentId}`),
+  GET_HISTORY_ASSESSMENT: (accountKey: string) =>
+    apiClient.get<AssessmentResult[]>(MINE + parseQueryString({ account_key: accountKey })),
+  /** The server knows this list with a slash at its end only. */
+  GET_MY_ASSESSMENT_BY_ACCOUNT_ID_AND_CLINIC_ID: (accountKey: string, query?: QueryValues) =>
+    apiClient.get<Assessment[]>(path`/user-api/accounts/${accountKey}/assessments/` + parseQueryString(query)),
+};

@@ -1,0 +1,67 @@
+import { parseQueryString, type QueryValues } from '@/utils/query';
+import { apiClient, type UploadProgress } from './apiClient';
+import { type Id, path } from './path';
+import { tokens } from './tokens';
+import type { Appointment } from './types/appointment';
+import type {
+  ClinicSession,
+  NewVisitBody,
+  PlatformClinic,
+  PlatformDoctor,
+  PlatformHospitals,
+  PlatformSymptom,
+  SiteConfig,
+  UploadedPhoto,
+  Visit,
+  VisitRoom,
+} from './types/teleconsultation';
+
+const PLATFORM = { authKey: 'ombrix' };
+
+const get = <Data>(url: string, params?: QueryValues) => apiClient.getQar<Data>(url, params, undefined, PLATFORM);
+const post = <Data>(url: string, body: unknown) => apiClient.postQar<Data>(url, body, undefined, PLATFORM);
+
+/** The token out of a portal link opens the platform for every later call too. */
+const adopt = async (token?: string): Promise<void> => {
+  if (token) await tokens.setQAR_Ombrix_Token(token);
+};
+
+/** The teleconsultation platform. */
+export const ombrixService = {
+  GET_CLINIC_BY_ACCOUNT_GROUP: (accountGroupKey = 'sbg') =>
+    get<PlatformClinic[]>(path`/patient-api/account_groups/${accountGroupKey}/clinics`),
+  GET_DOCTORS_LIST_BY_ACCOUNTGROUP_KEY: (accountGroupKey: string, query?: QueryValues) =>
+    get<PlatformDoctor[]>(path`/patient-api/account_groups/${accountGroupKey}/doctors` + parseQueryString(query)),
+  GET_DOCTORS_LIST: (clinicId: Id, params?: QueryValues) =>
+    get<PlatformDoctor[]>(path`/patient-api/clinics/${clinicId}/doctors`, params),
+  GET_ACCOUNT_GROUP_HOSPITAL: (accountGroupKey: string, query?: { latitude: number; longitude: number }) =>
+    get<PlatformHospitals>(path`/patient-api/account_groups/${accountGroupKey}` + parseQueryString(query)),
+
+  /** Answers the platform's token beside the data; whoever calls keeps it. */
+  POST_ACCOUNT_LOGIN: (accountGroupKey: string, body: { provider: 'QAR_SSO'; code?: string }) =>
+    post(path`/patient-api/account_groups/${accountGroupKey}/login`, body),
+  GET_ACCOUNT_SITE_SETTING: (accountId: Id) => get<SiteConfig>(path`/patient-api/accounts/${accountId}/config`),
+
+  POST_CLINICS_SESSION: (clinicId: Id, body: { password_hash: string }) =>
+    post<ClinicSession>(path`/patient-api/clinics/${clinicId}/sessions`, body),
+  POST_NEW_VISIT: (clinicId: Id, body: NewVisitBody) =>
+    post<Visit>(path`/patient-api/clinics/${clinicId}/visits`, body),
+  GET_VISIT_DETAIL: (visitId: Id) => get<Visit>(path`/patient-api/visits/${visitId}`),
+  GET_VISIT_CURRENT_ROOM: (visitId: Id) => get<VisitRoom>(path`/patient-api/visits/${visitId}/visitrooms/current`),
+
+  GET_SYMPTOM_LIST: () => get<PlatformSymptom[]>('/patient-api/symptoms'),
+  GET_CLINICS_LIST_BY_SYMPTOM_ID: (symptomId: Id) =>
+    get<PlatformClinic[]>(path`/patient-api/symptoms/${symptomId}/clinics`),
+  /** One part for each picture: "photo_files[0]", "photo_files[1]" and so on. */
+  POST_TEMP_PHOTOS: (form: FormData, onUploadProgress?: UploadProgress) =>
+    apiClient.post_formdataQar<UploadedPhoto[]>('/patient-api/photos', form, onUploadProgress, PLATFORM),
+
+  GET_CLINICS_LIST_BY_ACCOUNT_KEY: async (accountKey: Id, query?: QueryValues, _authKey?: string, authToken?: string) => {
+    await adopt(authToken);
+    return get<PlatformClinic[]>(path`/patient-api/accounts/${accountKey}/clinics` + parseQueryString(query));
+  },
+  GET_MY_UPCOMMING_APPOINTMENT: async (_authKey?: string, authToken?: string) => {
+    await adopt(authToken);
+    return get<Appointment[]>('/patient-api/patients/me/appointments');
+  },
+};

@@ -1,0 +1,31 @@
+import { parseQueryString, type QueryValues } from '@/utils/query';
+import { apiClient } from './apiClient';
+import { type Id, path } from './path';
+import type { Invoice, Payment, PaymentBody, PaymentOption, ReceiptBody, ReceiptRequest } from './types/payment';
+
+export const paymentService = {
+  GET_PAYMENT_OPTIONS_LIST: (query?: { account_key?: string }) =>
+    apiClient.get<PaymentOption[]>(`/user-api/payment_options${parseQueryString(query)}`),
+  GET_INVOICE_STATUS_LIST: () => apiClient.get<unknown[]>('/user-api/invoice_statuses'),
+  GET_REQUEST_RECEIPT_TYPE_LIST: () => apiClient.get<unknown[]>('/user-api/request_receipt_types'),
+
+  GET_PATIENTS_INVOICE_LIST: (patientId: Id, query?: QueryValues) =>
+    apiClient.get<Invoice[]>(path`/user-api/patients/${patientId}/invoices` + parseQueryString(query)),
+  GET_INVOICE_LIST: (query?: QueryValues) =>
+    apiClient.get<Invoice[]>(`/user-api/invoices${parseQueryString(query)}`),
+  GET_INVOICE_BY_ID: (invoiceId: Id, params?: { member_id?: Id }) =>
+    apiClient.get<Invoice>(path`/user-api/invoices/${invoiceId}`, params),
+  UPDATE_INVOICE_BY_ID: (invoiceId: Id, body: { is_receive_medicine: boolean }) =>
+    apiClient.patch<Invoice>(path`/user-api/invoices/${invoiceId}`, body),
+
+  GET_MY_CURRENT_INVOICE_REQUEST: (invoiceId: Id) =>
+    apiClient.get<ReceiptRequest>(path`/user-api/invoices/${invoiceId}/receipts/current`),
+  CHECK_INVIOCE_READY_TO_PAY_BY_ID: (invoiceId: Id) =>
+    apiClient.get(path`/user-api/invoices/${invoiceId}/check`),
+  CREATE_PAYMENT_BY_INVOICE_ID: (invoiceId: Id, body: PaymentBody) =>
+    apiClient.post<Payment>(path`/user-api/invoices/${invoiceId}/payments`, body),
+  GET_PAYMENT_STATUS_BY_ID: (paymentId: Id, params?: QueryValues) =>
+    apiClient.get<Payment>(path`/user-api/payments/${paymentId}`, params),
+  REQUEST_RECEIPT_BY_INVOICE_ID: (invoiceId: Id, body: ReceiptBody) =>
+    apiClient.post(path`/user-api/invoices/${invoiceId}/receipts`, body),
+};
