@@ -1,0 +1,119 @@
+import {
+  AuthorizationStatus,
+  getInitialNotification,
+  getMessaging,
+  getToken,
+  onMessage,
+  onNotificationOpenedApp,
+  type RemoteMessage,
+  requestPermission,
+  setBackgroundMessageHandler,
+} from '@react-native-firebase/messaging';
+import * as Notifications from 'expo-notifications';
+import { PermissionsAndroid, Platform } from 'react-native';
+import type { LocalNotification, Push, PushMessage, PushPermission } from './types';
+
+export type { LocalNotification, Push, PushData, PushMessage, PushPermission } from './types';
+
+const CHANNEL = { id: 'default', name: 'Default Channel' };
+
+/** From this version on Android asks the person before an app may show notifications. */
+const ANDROID_ASKS_FROM = 33;
+
+const read = ({ messageId, notification, data }: RemoteMessage): PushMessage => ({
+  messageId,
+  notification: notification && { title: notification.title, body: notification.body },
+  data: data as PushMessage['data'],
+});
+
+const isLocal = ({ request }: Notifications.Notification): boolean =>
+  (request.trigger as { type?: string } | null)?.type !== 'push';
+
+/** Null for a message that the system has shown: the push service itself tells of those. */
+const readPress = (response: Notifications.NotificationResponse): LocalNotification | null => {
+  if (!isLocal(response.notification)) return null;
+  const { title, body, data } = response.notification.request.content;
+  return { title: title ?? undefined, body: body ?? undefined, data: data as LocalNotification['data'] };
+};
+
+// In front, the app shows its own copy of each message, so the system must keep back the original.
+Notifications.setNotificationHandler({
+  handleNotification: async (notification) => ({
+    shouldShowBanner: isLocal(notification),
+    shouldShowList: isLocal(notification),
+    shouldPlaySound: isLocal(notification),
+    shouldSetBadge: false,
+  }),
+});
+
+/** A build without the project's service files receives nothing; the app works all the same. */
+const listen = (attach: () => () => void): (() => void) => {
+  try {
+    return attach();
+  } catch {
+    return () => undefined;
+  }
+};
+
+const askAndroid = async (): Promise<PushPermission> => {
+  const status = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS);
+  return { status, receives: true };
+};
+
+const askPushService = async (): Promise<PushPermission> => {
+  const answer = await requestPermission(getMessaging());
+  const granted = answer === AuthorizationStatus.AUTHORIZED || answer === AuthorizationStatus.PROVISIONAL;
+  return { status: granted ? 'granted' : 'denied', receives: granted };
+};
+
+export const push: Push = {
+  requestPermission: () =>
+    Platform.OS === 'android' && Platform.Version >= ANDROID_ASKS_FROM ? askAndroid() : askPushService(),
+  getToken: async () => (await getToken(getMessaging())) || null,
+
+  onMessage: (listener) => listen(() => onMessage(getMessaging(), (message) => listener(read(message)))),
+  onOpened: (listener) =>
+    listen(() => onNotificationOpenedApp(getMessaging(), (message) => listener(read(message)))),
+  async initialMessage() {
+    try {
+      const message = await getInitialNotification(getMessaging());
+      return message && read(message);
+    } catch {
+      return null;
+    }
+  },
+  setBackgroundHandler(handler) {
+    listen(() => {
+      setBackgroundMessageHandler(getMessaging(), (message) => handler(read(message)));
+      return () => undefined;
+    });
+  },
+
+  async show({ title, body, data }) {
+    if (Platform.OS === 'ios' && !(await Notifications.requestPermissionsAsync()).granted) return 'denied';
+    await Notifications.setNotificationChannelAsync(CHANNEL.id, {
+      name: CHANNEL.name,
+      importance: Notifications.AndroidImportance.HIGH,
+    });
+    await Notifications.scheduleNotificationAsync({
+      content: { title, body, data },
+      trigger: { channelId: CHANNEL.id },
+    });
+    return 'done';
+  },
+  onPress(listener) {
+    const subscription = Notifications.addNotificationResponseReceivedListener((response) => {
+      const pressed = readPress(response);
+      if (!pressed) return;
+      Notifications.clearLastNotificationResponse();
+      listener(pressed);
+    });
+    return () => subscription.remove();
+  },
+  async initialPress() {
+    const response = Notifications.getLastNotificationResponse();
+    const pressed = response && readPress(response);
+    if (pressed) Notifications.clearLastNotificationResponse();
+    return pressed;
+  },
+};
