@@ -1,6 +1,8 @@
 import { Buttons } from './Buttons';
+import { Checkbox } from './Checkbox';
 import { Header } from './Header';
 import { Icons } from './icons';
+import { Inputs } from './Inputs';
 import { Modal } from './modals';
 import { Typography } from './Typography';
 
@@ -10,8 +12,10 @@ import { Typography } from './Typography';
  */
 export const UIKit = {
   Buttons,
+  Checkbox,
   Typography,
   Icons,
   Header,
   Modal,
+  Inputs,
 } as const;

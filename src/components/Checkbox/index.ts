@@ -1,0 +1,3 @@
+import { Default } from './Default';
+
+export const Checkbox = { Default } as const;

@@ -1,0 +1,17 @@
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+
+export const ErrorLine = ({ error }: { error?: string | null | false }) => {
+  const { t } = useText();
+  if (!error) return null;
+  return (
+    <Typography.Default
+      title={`*${t(error)}`}
+      accessibilityRole="alert"
+      size={STYLES.SIZE.S18}
+      fontFamily={STYLES.FAMILY.REGULAR}
+      color={STYLES.ORANGE.BITTERSWEET}
+    />
+  );
+};

@@ -1,0 +1,57 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { View } from 'react-native';
+import { Press } from '@/components/base/Press';
+import { Text } from '@/components/base/Text';
+import { Icons } from '@/components/icons';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { ErrorLine } from './ErrorLine';
+import { LabelRow, type LabelRowProps } from './LabelRow';
+import { type FieldStyleProps, styles } from './style';
+
+export interface InputTextDropdownProps
+  extends Pick<LabelRowProps, 'label' | 'maxLength' | 'customLabelStyle' | 'customMexLengthStyle'>,
+    Pick<FieldStyleProps, 'error' | 'backgroundColor' | 'height' | 'customArea'> {
+  /** Shown as it is. */
+  value?: string | null;
+  /** Whether `value` only invites to choose. */
+  placeholder?: boolean;
+  onPress?: () => unknown;
+  customStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+const WIDTH = STYLES.DIMENSIONS_WIDTH;
+
+/** Looks like a text field; the screen opens a picker when it is pressed. */
+export const InputTextDropdown = (props: InputTextDropdownProps) => {
+  const { value, placeholder, label, error, maxLength, customLabelStyle, customMexLengthStyle } = props;
+  const { t } = useText();
+  const { area, input, Dropdown } = styles({
+    error,
+    backgroundColor: props.backgroundColor,
+    height: props.height,
+    color: placeholder ? STYLES.GRAY.GAINSBORO_PASTEL : STYLES.GRAY.GRAY20,
+    customArea: [{ paddingRight: WIDTH * 0.02 }, props.customArea],
+  });
+  return (
+    <View style={props.customStyle}>
+      <LabelRow {...{ label, maxLength, customLabelStyle, customMexLengthStyle }} length={value?.length ?? 0} />
+      <Press
+        onPress={props.onPress}
+        dim={1}
+        style={area}
+        aria-label={[t(label), value].filter(Boolean).join(', ')}
+        testID={props.testID}
+      >
+        <Text numberOfLines={1} style={[input, { flexGrow: 0, width: '88%' }]}>
+          {value}
+        </Text>
+        <View style={Dropdown}>
+          <Icons.Arrow width={WIDTH * 0.0144} height={WIDTH * 0.0288} rotate={270} />
+        </View>
+      </Press>
+      <ErrorLine error={error} />
+    </View>
+  );
+};

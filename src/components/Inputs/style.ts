@@ -1,0 +1,45 @@
+import { type DimensionValue, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { STYLES } from '@/constants/styles';
+
+export interface FieldStyleProps {
+  error?: string | null | false;
+  editable?: boolean;
+  backgroundColor?: string;
+  /** The least height: the field grows with its text. */
+  height?: DimensionValue;
+  color?: string;
+  multiline?: boolean;
+  removeShadow?: boolean;
+  customArea?: StyleProp<ViewStyle>;
+}
+
+const WIDTH = STYLES.DIMENSIONS_WIDTH;
+
+export const styles = (props: FieldStyleProps) => ({
+  area: StyleSheet.flatten([
+    {
+      flexDirection: 'row',
+      alignItems: 'center',
+      width: '100%',
+      minHeight: props.height || WIDTH * 0.12,
+      marginTop: WIDTH * 0.015,
+      paddingLeft: WIDTH * 0.02,
+      borderWidth: 1,
+      borderRadius: 10,
+      borderColor: props.error ? STYLES.ORANGE.BITTERSWEET : STYLES.GRAY.GAINSBORO_PASTEL,
+      backgroundColor:
+        props.editable === false ? STYLES.GRAY.VERY_LIGHT : props.backgroundColor || STYLES.WHITE.WHITE,
+    },
+    !props.removeShadow && STYLES.SHADOW_ICON,
+    props.customArea,
+  ]) as ViewStyle,
+  input: {
+    flexGrow: 1,
+    padding: 5,
+    fontFamily: STYLES.FAMILY.MEDIUM,
+    fontSize: STYLES.SIZE.S22,
+    color: props.color || STYLES.BLACK,
+    textAlignVertical: props.multiline ? 'top' : 'center',
+  } as TextStyle,
+  Dropdown: { width: '12%', alignItems: 'center', justifyContent: 'center' } as ViewStyle,
+});
