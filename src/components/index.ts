@@ -2,6 +2,7 @@ import { Buttons } from './Buttons';
 import { Checkbox } from './Checkbox';
 import { Header } from './Header';
 import { Icons } from './icons';
+import { Images } from './Images';
 import { Inputs } from './Inputs';
 import { Modal } from './modals';
 import { Typography } from './Typography';
@@ -18,4 +19,5 @@ export const UIKit = {
   Header,
   Modal,
   Inputs,
+  Images,
 } as const;

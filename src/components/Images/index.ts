@@ -1,0 +1,5 @@
+import { Default } from './Default';
+
+export const Images = { Default } as const;
+
+export { Pagination } from './Pagination';
