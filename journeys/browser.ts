@@ -28,7 +28,7 @@ const canRun = (file: string): boolean => {
 
 const installed = (): string | undefined =>
   [
-    ...(process.env.PATH ?? '').split(delimiter).flatMap((folder) => NAMES.map((name) => join(folder, name))),
+    ...(process.env.PATH ?? '').split(delimiter).flatMap((folder: string) => NAMES.map((name) => join(folder, name))),
     ...USUAL_PLACES,
   ].find(canRun);
 

@@ -1,0 +1,56 @@
+import type { IncomingMessage } from 'node:http';
+import type { Duplex } from 'node:stream';
+import type { Aedes } from 'aedes';
+import { createWebSocketStream, WebSocketServer } from 'ws';
+
+export interface BrokerMessage {
+  topic: string;
+  text: string;
+}
+
+/** A real broker behind "/mqtt"; it starts with the first client. */
+export const createBroker = () => {
+  const sockets = new WebSocketServer({
+    noServer: true,
+    handleProtocols: (protocols) => [...protocols].find((name) => name.startsWith('mqtt')) ?? false,
+  });
+  const messages: BrokerMessage[] = [];
+  let aedes: Promise<Aedes> | undefined;
+
+  const start = async (): Promise<Aedes> => {
+    const { Aedes: Broker } = await import('aedes');
+    const broker = await Broker.createBroker();
+    broker.on('publish', ({ topic, payload }, client) => {
+      if (client) messages.push({ topic, text: payload.toString() });
+    });
+    return broker;
+  };
+
+  return {
+    connect: async (request: IncomingMessage, socket: Duplex, head: Buffer): Promise<void> => {
+      const broker = await (aedes ??= start());
+      sockets.handleUpgrade(request, socket, head, (client) => {
+        const stream = createWebSocketStream(client);
+        // A page that closes ends its connection without a farewell.
+        stream.on('error', () => undefined);
+        broker.handle(stream, request);
+      });
+    },
+    /** What clients have published, oldest first. */
+    messages: (): BrokerMessage[] => [...messages],
+    publish: async (topic: string, message: unknown): Promise<void> => {
+      const broker = await (aedes ??= start());
+      const payload = typeof message === 'string' ? message : JSON.stringify(message);
+      await new Promise<void>((resolve, reject) => {
+        broker.publish({ cmd: 'publish', topic, payload, qos: 0, retain: false, dup: false }, (error) =>
+          error ? reject(error) : resolve(),
+        );
+      });
+    },
+    close: async (): Promise<void> => {
+      sockets.clients.forEach((client) => client.terminate());
+      const broker = await aedes;
+      if (broker) await new Promise<void>((resolve) => broker.close(resolve));
+    },
+  };
+};

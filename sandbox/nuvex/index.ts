@@ -1,0 +1,79 @@
+import { randomBytes } from 'node:crypto';
+import type { ApiSuccess } from '@/services/types/core';
+import type {
+  ClinicSession,
+  PlatformClinic,
+  PlatformDoctor,
+  PlatformHospitals,
+  PlatformSymptom,
+  SiteConfig,
+  UploadedPhoto,
+} from '@/services/types/teleconsultation';
+import { hospitals } from '../data/hospitals';
+import { ok, open, paged, Refusal, type Routes } from '../routes';
+import { authorised } from '../signin/authorisations';
+import { kept, type Session, type World } from '../world';
+
+const sessions = kept(() => new Map<string, Session>());
+
+export const nuvexSession = (world: World, token: string): Session | undefined => sessions(world).get(token);
+
+/** The teleconsultation platform. */
+export const nuvex: Routes = {
+  'POST /patient-api/account_groups/{group}/login': open(({ world, body }): ApiSuccess<object> => {
+    if (body.provider !== 'QAR_SSO') throw new Refusal(400, 'PROVIDER_INVALID');
+    const person = authorised(world, body.code);
+    const token = randomBytes(24).toString('base64url');
+    sessions(world).set(token, { token, person: person.uuid, provider: 'QAR_SSO' });
+    return ok({}, { token });
+  }),
+
+  'GET /patient-api/account_groups/{group}': () =>
+    ok<PlatformHospitals>({
+      account_groups: [{ id: 'sbg', image_uri: hospitals[0].image_uri }],
+      accounts: hospitals.map(({ id, name_en, image_uri, name_th }) => ({
+        id,
+        name: name_en,
+        image_uri,
+        sitename_th: name_th,
+        sitename_en: name_en,
+        account_group_id: 'sbg',
+      })),
+    }),
+
+  'GET /patient-api/account_groups/{group}/clinics': () => ok<PlatformClinic[]>([]),
+  'GET /patient-api/account_groups/{group}/doctors': ({ query }) => paged<PlatformDoctor>([], query),
+  'GET /patient-api/clinics/{clinicId}/doctors': ({ query }) => paged<PlatformDoctor>([], query),
+  'GET /patient-api/accounts/{accountKey}/clinics': () => ok<PlatformClinic[]>([]),
+  'GET /patient-api/patients/me/appointments': () => ok([]),
+
+  'GET /patient-api/accounts/{accountId}/config': () =>
+    ok<SiteConfig>({
+      endpoints: { mqtt_uri: 'sandbox-ws://mqtt', patient_uri: 'sandbox://pages/visits' },
+      features: { can_upload_video: true },
+    }),
+
+  'POST /patient-api/clinics/{clinicId}/sessions': ({ body }) => {
+    if (!/^[0-9a-f]{64}$/.test(body.password_hash)) throw new Refusal(400, 'BAD_REQUEST');
+    const client = randomBytes(6).toString('hex');
+    return ok<ClinicSession>({ mqtt: { client_id: client, username: client } });
+  },
+
+  'POST /patient-api/clinics/{clinicId}/visits': () => {
+    throw new Refusal(404, 'CLINIC_NOT_FOUND');
+  },
+  'GET /patient-api/visits/{visitId}': () => {
+    throw new Refusal(404, 'VISIT_NOT_FOUND');
+  },
+  'GET /patient-api/visits/{visitId}/visitrooms/current': () => {
+    throw new Refusal(404, 'VISIT_NOT_FOUND');
+  },
+
+  'GET /patient-api/symptoms': () => ok<PlatformSymptom[]>([]),
+  'GET /patient-api/symptoms/{symptomId}/clinics': () => ok<PlatformClinic[]>([]),
+
+  'POST /patient-api/photos': ({ body }) =>
+    ok<UploadedPhoto[]>(
+      Object.values(body).map((photo, index) => ({ id: `${Date.now()}-${index}`, name: photo.name, size: photo.size })),
+    ),
+};
