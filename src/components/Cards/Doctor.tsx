@@ -1,0 +1,133 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Press, reachFor } from '@/components/base/Press';
+import { Icons } from '@/components/icons';
+import { Images } from '@/components/Images';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { CARD_SHADOW } from './Default';
+import { type Favourite, useFavourite } from './useFavourite';
+
+export interface DoctorProps extends Favourite {
+  nameDoctor?: string | null;
+  titleClinic?: string | null;
+  titleSkill?: string | null;
+  iconDoctor?: string | null;
+  iconClinic?: string | null;
+  iconSkill?: string | null;
+  onPressDoctor?: () => void;
+  /** The heart stays pressable. */
+  disabled?: boolean;
+  /** True for a doctor who can't be booked here. */
+  online_appointment?: boolean;
+  customStyle?: StyleProp<ViewStyle>;
+}
+
+const { FAMILY, GRAY, SIZE } = STYLES;
+const WIDTH = STYLES.DIMENSIONS_WIDTH;
+const PADDING = 12;
+const HEART = 34;
+const NO_ICON = require('@/assets/images/icons/stethoscope.png');
+
+const HeartButton = (props: Favourite) => {
+  const { t } = useText();
+  const toggle = useFavourite(props);
+  return (
+    <Press
+      onPress={toggle}
+      unstable_pressDelay={50}
+      dim={0.94}
+      reach={reachFor(HEART, HEART)}
+      style={styles.heart}
+      role="switch"
+      aria-checked={!!props.isFav}
+      aria-label={t('myProfile.myFavorites')}
+    >
+      <Icons.Round
+        roundPadding={16}
+        roundRadius={20}
+        bgRoundColor={STYLES.WHITE.WHITE}
+        borderRoundColor={STYLES.WHITE.WHITE}
+        customRoundStyle={{ boxShadow: CARD_SHADOW }}
+      >
+        <Icons.Heart tintColor={!!props.isFav && STYLES.RED.ORANGE} />
+      </Icons.Round>
+    </Press>
+  );
+};
+
+const Field = ({ icon, label, value, size }: { icon?: string | null; label: string; value?: string | null; size?: number }) => (
+  <View style={styles.field}>
+    <View style={styles.icon}>
+      <Images.Default src={icon ?? ''} srcError={NO_ICON} width={WIDTH * 0.065} height={WIDTH * 0.065} />
+    </View>
+    <View style={{ flex: 1 }}>
+      <Typography.Default title={label} size={size} color={GRAY.DIM_GRAY} />
+      <Typography.Default
+        title={value || '-'}
+        size={SIZE.S20}
+        fontFamily={FAMILY.MEDIUM}
+        color={GRAY.DARK_SHADE}
+        numberOfLines={2}
+      />
+    </View>
+  </View>
+);
+
+/** The heart lies beside the card's pressable area, not in it, so that screen readers reach both. */
+export const Doctor = (props: DoctorProps) => (
+  <View style={[styles.card, props.customStyle]}>
+    <Press onPress={props.onPressDoctor} disabled={props.disabled} style={styles.row}>
+      <View style={styles.photo}>
+        <Images.Default src={props.iconDoctor ?? ''} isUseHeader />
+      </View>
+      <View style={styles.texts}>
+        <View style={styles.name}>
+          <Typography.Default
+            title={props.nameDoctor || '-'}
+            size={SIZE.S20}
+            fontFamily={FAMILY.BOLD}
+            fontWeight="700"
+            color={STYLES.BLUE.CERULEAN}
+            customStyle={{ flex: 1 }}
+          />
+          <Icons.Arrow width={15} height={15} rotate={180} />
+        </View>
+        <Field icon={props.iconClinic} label="appointment.clinic" value={props.titleClinic} size={SIZE.S20} />
+        <Field icon={props.iconSkill} label="appointment.expertise" value={props.titleSkill} size={SIZE.S18} />
+        {props.online_appointment === true && (
+          <Typography.Default title="appointment.doctorIsNotAvailable" size={SIZE.S16} color={GRAY.GRAY65} />
+        )}
+      </View>
+    </Press>
+    <HeartButton {...props} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: STYLES.WHITE.WHITE, borderRadius: 8, boxShadow: '0px 2px 2.62px 0px rgba(0, 0, 0, 0.23)' },
+  row: { flexDirection: 'row', gap: 15, padding: PADDING },
+  photo: {
+    flex: 1,
+    maxWidth: 120,
+    height: 120,
+    borderWidth: 1,
+    borderColor: STYLES.ORANGE.YELLOW,
+    borderRadius: 10,
+    overflow: 'hidden',
+  },
+  heart: { position: 'absolute', top: PADDING + 6, left: PADDING + 6 },
+  texts: { flex: 2, gap: 8 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  field: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: {
+    width: WIDTH * 0.08,
+    height: WIDTH * 0.08,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: STYLES.GREEN.BERMUDA,
+    borderRadius: WIDTH,
+    overflow: 'hidden',
+  },
+});

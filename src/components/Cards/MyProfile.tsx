@@ -1,0 +1,126 @@
+import type { ReactNode } from 'react';
+import {
+  type DimensionValue,
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+} from 'react-native';
+import { Images } from '@/components/Images';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { Default } from './Default';
+
+export interface MyProfileProps {
+  width?: DimensionValue;
+  height?: DimensionValue;
+  fullName?: string | null;
+  /** The line under the name: hospital, visit or admission number. */
+  vn?: string | null;
+  age?: { year?: number | null; month?: number | null; day?: number | null } | null;
+  sex?: string | null;
+  src?: ImageSourcePropType | false;
+  /** "ipd" marks an admission. */
+  type?: string | null;
+  dateAppointment?: string | null;
+  /** In place of the signed-in person's picture. */
+  imageMember?: ReactNode;
+  nameStyled?: StyleProp<TextStyle>;
+  VNStyled?: StyleProp<TextStyle>;
+  customLeftComponent?: ReactNode;
+  customRightComponent?: ReactNode;
+  buttonResult?: ReactNode;
+}
+
+const { FAMILY, SIZE } = STYLES;
+const BACKGROUND = require('@/assets/images/mock/profileBG.png');
+const PICTURE = STYLES.DIMENSIONS_WIDTH * 0.12;
+const GENDERS = ['male', 'female', 'unspecified'];
+
+const Fact = ({ label, value }: { label: string; value: string }) => (
+  <View style={{ flexShrink: 1 }}>
+    <Typography.Default title={label} size={SIZE.S21} />
+    <Typography.Default size={SIZE.S21} fontFamily={FAMILY.BOLD} color={STYLES.BLUE.CERULEAN}>
+      {value}
+    </Typography.Default>
+  </View>
+);
+
+const AgeAndGender = ({ age, sex }: Pick<MyProfileProps, 'age' | 'sex'>) => {
+  const { t } = useText();
+  const { year, month, day } = age ?? {};
+  const known = [year, month, day].some((part) => part !== undefined && part !== null);
+  return (
+    <View style={{ flexDirection: 'row', gap: 14 }}>
+      <Fact
+        label="common.profileCard.age"
+        value={known ? t('common.age', { year: year ?? '-', month: month ?? '-', day: day ?? '-' }) : '-'}
+      />
+      <Fact
+        label="common.profileCard.gender"
+        value={sex && GENDERS.includes(sex) ? t(`myProfile.genderType.${sex}`) : sex || '-'}
+      />
+    </View>
+  );
+};
+
+const VisitDate = ({ type, dateAppointment }: Pick<MyProfileProps, 'type' | 'dateAppointment'>) => (
+  <View style={{ alignItems: 'flex-end' }}>
+    <Typography.Default
+      title={type === 'ipd' ? 'myhealth.dayAdmit' : 'myhealth.dayMeetDoctor'}
+      color={STYLES.WHITE.WHITE}
+      textAlign="right"
+    />
+    <Typography.Default
+      title={dateAppointment || '-'}
+      size={SIZE.S19}
+      fontFamily={FAMILY.MEDIUM}
+      color={STYLES.WHITE.WHITE}
+      textAlign="right"
+    />
+  </View>
+);
+
+/** The patient whose results a screen shows. */
+export const MyProfile = (props: MyProfileProps) => (
+  <Default width={props.width} height={props.height} customStyle={{ overflow: 'hidden' }}>
+    <Image source={props.src || BACKGROUND} resizeMode="stretch" style={[StyleSheet.absoluteFill, styles.background]} />
+    <View style={styles.content}>
+      <View style={styles.person}>
+        {props.imageMember || <Images.UploadProfile width={PICTURE} height={PICTURE} />}
+        <View style={{ flex: 1 }}>
+          <Typography.Default
+            title={props.fullName}
+            size={SIZE.S24}
+            fontFamily={FAMILY.MEDIUM}
+            color={STYLES.GRAY.DARK_SHADE}
+            customStyle={props.nameStyled}
+          />
+          <Typography.Default
+            title={props.vn}
+            size={SIZE.S20}
+            fontFamily={FAMILY.MEDIUM}
+            color={STYLES.GREEN.PERSIAN}
+            customStyle={props.VNStyled}
+          />
+        </View>
+      </View>
+      <View style={styles.facts}>
+        <View style={[{ flexShrink: 1 }, !!props.buttonResult && { alignSelf: 'center' }]}>
+          {props.buttonResult || props.customLeftComponent || <AgeAndGender {...props} />}
+        </View>
+        {props.customRightComponent || <VisitDate {...props} />}
+      </View>
+    </View>
+  </Default>
+);
+
+const styles = StyleSheet.create({
+  background: { width: '100%', height: '100%' },
+  content: { flexGrow: 1, justifyContent: 'space-between', gap: 12, padding: 14 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  facts: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 10 },
+});

@@ -1,0 +1,29 @@
+import { useRef } from 'react';
+import { doctorsService } from '@/services/doctorsService';
+import { useAppDispatch } from '@/store';
+import { setModalFav } from '@/store/modal';
+import { dayjs } from '@/utils/date';
+
+export interface Favourite {
+  doctorID?: string | number;
+  /** When the person liked the doctor; empty unless the doctor is a favourite. */
+  isFav?: string | null;
+  /** Gets the server's new record; the card itself keeps none. */
+  callBack?: (relation: unknown) => void;
+}
+
+/** Adds the doctor to the person's favourites, or takes the doctor out. A second press waits for the first. */
+export const useFavourite = ({ doctorID, isFav, callBack }: Favourite) => {
+  const dispatch = useAppDispatch();
+  const busy = useRef(false);
+  return async () => {
+    if (busy.current || doctorID === undefined) return;
+    busy.current = true;
+    const body = { like_at: isFav ? null : dayjs().format('YYYY-MM-DD') };
+    const result = await doctorsService.UPDATE_MY_DOCTOR_BY_ID(doctorID, body).catch(() => undefined);
+    busy.current = false;
+    if (result?.success !== true) return;
+    dispatch(setModalFav({ isOpen: true, isFav: !isFav }));
+    callBack?.(result.data);
+  };
+};
