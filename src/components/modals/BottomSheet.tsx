@@ -5,12 +5,12 @@ import {
   type BottomSheetModalProps,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
-import { NavigationContainerRefContext, NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { type ReactNode, type Ref, useCallback, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { STYLES } from '@/constants/styles';
 import { backButton } from '@/platform/backButton';
+import { useNavigationBridge } from './useNavigationBridge';
 
 /** Both do nothing when the sheet is already in that state. */
 export interface SheetHandle {
@@ -48,21 +48,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, ...STYLES.SHADOW_HEADER },
 });
 
-/** Sheets draw outside the tree that opened them; what they hold may navigate all the same. */
-const useNavigationBridge = () => {
-  const container = useContext(NavigationContainerRefContext);
-  const navigation = useContext(NavigationContext);
-  const route = useContext(NavigationRouteContext);
-  const bridge = (content: ReactNode) => (
-    <NavigationContainerRefContext value={container}>
-      <NavigationContext value={navigation}>
-        <NavigationRouteContext value={route}>{content}</NavigationRouteContext>
-      </NavigationContext>
-    </NavigationContainerRefContext>
-  );
-  return bridge;
-};
-
 export const BottomSheet = ({
   sheetRef,
   onChange,
@@ -82,6 +67,7 @@ export const BottomSheet = ({
 }: BottomSheetProps) => {
   const modal = useRef<BottomSheetModal>(null);
   const wanted = useRef(false);
+  const closing = useRef(false);
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const [contentHeight, setContentHeight] = useState(0);
@@ -90,6 +76,7 @@ export const BottomSheet = ({
   const close = useCallback(() => {
     if (!wanted.current) return;
     wanted.current = false;
+    closing.current = true;
     modal.current?.dismiss();
   }, []);
 
@@ -99,7 +86,8 @@ export const BottomSheet = ({
       present: () => {
         if (wanted.current) return;
         wanted.current = true;
-        modal.current?.present();
+        // On its way down it can't turn round; it comes up again as soon as it has closed.
+        if (!closing.current) modal.current?.present();
       },
       close,
     }),
@@ -149,10 +137,14 @@ export const BottomSheet = ({
       onChange={(position) => {
         if (position < 0) return;
         // Closed while it was still on its way up: the library has forgotten by now.
-        if (wanted.current) onChange?.(position);
-        else modal.current?.dismiss();
+        if (!wanted.current) return modal.current?.dismiss();
+        closing.current = false;
+        onChange?.(position);
       }}
       onDismiss={() => {
+        const again = closing.current && wanted.current;
+        closing.current = false;
+        if (again) return modal.current?.present();
         wanted.current = false;
         onChange?.(-1);
       }}

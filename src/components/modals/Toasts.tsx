@@ -1,0 +1,82 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { Icons } from '@/components/icons';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { modalAlert, modalFav, modalSavePic, setModalAlert, setModalFav, setModalSavePic } from '@/store/modal';
+import { CardWindow } from './Window';
+
+const SHOWN_MS = 2000;
+const WIDTH = STYLES.DIMENSIONS_WIDTH;
+
+const styles = StyleSheet.create({
+  card: {
+    width: WIDTH * 0.43,
+    minHeight: WIDTH * 0.25,
+    padding: 12,
+    gap: 8,
+    justifyContent: 'center',
+    backgroundColor: `${STYLES.GRAY.GRAY20}90`,
+  },
+});
+
+interface ToastProps {
+  isOpen: boolean;
+  close: () => void;
+  picture?: ReactNode;
+  text?: string;
+}
+
+/** A short word that goes by itself. */
+const Toast = ({ isOpen, close, picture, text }: ToastProps) => {
+  const latest = useRef(close);
+  useEffect(() => {
+    latest.current = close;
+  });
+
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    const timer = setTimeout(() => latest.current(), SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
+
+  return (
+    <CardWindow isOpen={isOpen} onPressOutside={close} clear style={styles.card}>
+      {picture}
+      <Typography.Default title={text} color={STYLES.WHITE.WHITE} size={STYLES.SIZE.S20} textAlign="center" />
+    </CardWindow>
+  );
+};
+
+export const Favorite = () => {
+  const { isOpen, isFav } = useAppSelector(modalFav);
+  const dispatch = useAppDispatch();
+  return (
+    <Toast
+      isOpen={isOpen}
+      close={() => dispatch(setModalFav({ isOpen: false, isFav }))}
+      picture={<Icons.HeartModal isHasCheck={isFav} />}
+      text={isFav ? 'common.favorites.like' : 'common.favorites.unlike'}
+    />
+  );
+};
+
+export const SavePicture = () => {
+  const { isOpen, isSuccess, isIcons } = useAppSelector(modalSavePic);
+  const dispatch = useAppDispatch();
+  return (
+    <Toast
+      isOpen={isOpen}
+      close={() => dispatch(setModalSavePic({ isOpen: false, isSuccess }))}
+      picture={isIcons && <Icons.SaveimageRound />}
+      text={isSuccess ? 'common.savedSuccessfully' : 'common.failedToSave'}
+    />
+  );
+};
+
+export const Alert = () => {
+  const { isOpen, text } = useAppSelector(modalAlert);
+  const dispatch = useAppDispatch();
+  return <Toast isOpen={isOpen} close={() => dispatch(setModalAlert({ text, isOpen: false }))} text={text} />;
+};

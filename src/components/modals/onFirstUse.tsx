@@ -1,0 +1,68 @@
+import { type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { resetAllModal, setModalErrorText } from '@/store/modal';
+import type { RootState } from '@/store/types';
+import { Event, type EventName } from '@/utils/Event';
+
+type Load = () => Promise<ComponentType>;
+
+/** The member, once it was wanted and its code has come. A failure is told, and the next opening tries again. */
+const useLoaded = (wanted: boolean | number, load: Load): ReactNode => {
+  const [member, setMember] = useState<ReactNode>();
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    if (!wanted || member) return;
+    load().then(
+      (View) => setMember(<View />),
+      () => {
+        // No flag may say that something shows which doesn't.
+        dispatch(resetAllModal());
+        dispatch(
+          setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
+        );
+      },
+    );
+  }, [wanted, member, load, dispatch]);
+
+  return member;
+};
+
+/** An app-wide member whose code loads when the store first opens it. */
+export const onFirstOpening = (isOpen: (state: RootState) => unknown, load: Load): ComponentType => {
+  const Member = () => useLoaded(!!useAppSelector(isOpen), load);
+  return Member;
+};
+
+/**
+ * An app-wide member whose code loads when `opening` is first heard. That event, and those of `others` that
+ * follow before the code has come, are then told again to the member.
+ */
+export const onFirstEvent = (opening: EventName, others: EventName[], load: Load): ComponentType => {
+  const Member = () => {
+    const [called, setCalled] = useState(0);
+    const missed = useRef<[EventName, unknown][]>([]);
+    const member = useLoaded(called, load);
+
+    useEffect(() => {
+      if (member) {
+        for (const [name, payload] of missed.current.splice(0)) Event.emit(name, payload as never);
+        return undefined;
+      }
+      const hear = (name: EventName) => {
+        const listener = (payload: unknown) => {
+          if (name !== opening && !missed.current.length) return;
+          missed.current.push([name, payload]);
+          setCalled((times) => times + 1);
+        };
+        Event.on(name, listener);
+        return () => Event.off(name, listener);
+      };
+      const stops = [opening, ...others].map(hear);
+      return () => stops.forEach((stop) => stop());
+    }, [member]);
+
+    return member;
+  };
+  return Member;
+};

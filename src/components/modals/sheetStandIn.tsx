@@ -1,0 +1,55 @@
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { Pressable, View } from 'react-native';
+
+interface SheetProps {
+  ref: Ref<unknown>;
+  index?: number;
+  snapPoints: number[];
+  onChange?: (position: number) => void;
+  onDismiss?: () => void;
+  backdropComponent?: (props: object) => ReactNode;
+  children: ReactNode;
+}
+
+/** For tests: a bottom sheet without gestures that settles and closes at once, and reports as the real one does. */
+export const BottomSheetModal = ({ ref, index = 0, snapPoints, onChange, onDismiss, backdropComponent, children }: SheetProps) => {
+  const [open, setOpen] = useState(false);
+  const dismiss = () => {
+    setOpen(false);
+    onDismiss?.();
+  };
+  useImperativeHandle(ref, () => ({
+    present: () => {
+      setOpen(true);
+      onChange?.(index);
+    },
+    dismiss,
+  }));
+
+  if (!open) return null;
+  return (
+    <View testID="sheet" accessibilityValue={{ text: snapPoints.join() }}>
+      {backdropComponent?.({ close: dismiss })}
+      <Pressable testID="drag-down" onPress={dismiss} />
+      {children}
+    </View>
+  );
+};
+
+interface BackdropProps {
+  pressBehavior: 'close' | 'none';
+  onPress?: () => void;
+  close: () => void;
+}
+
+export const BottomSheetBackdrop = ({ pressBehavior, onPress, close }: BackdropProps) => (
+  <Pressable
+    testID="backdrop"
+    onPress={() => {
+      onPress?.();
+      if (pressBehavior === 'close') close();
+    }}
+  />
+);
+
+export const BottomSheetScrollView = View;
