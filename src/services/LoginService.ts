@@ -13,6 +13,7 @@ import type {
   PublicKeyBody,
   SignatureBody,
 } from './types/signIn';
+import { withoutSecrets } from './withoutSecrets';
 
 /** The session at the health API. */
 export const LoginService = {
@@ -22,7 +23,7 @@ export const LoginService = {
     const result = await apiClient.post('/user-api/login', withDevice(body));
     if (result.success === true) {
       // The message listeners stand before anything takes the user for signed in.
-      Event.emit('SUBSCRIBE_MESSAGING', body);
+      Event.emit('SUBSCRIBE_MESSAGING', withoutSecrets(body));
       const token = result.token ?? '';
       await createKeychainStorage().setItem(ENTRY.SESSION, token);
       settings.api_token = token;

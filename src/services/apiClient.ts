@@ -7,6 +7,7 @@ import { createKeychainStorage, ENTRY } from './createKeychainStorage';
 import { exchange, jsonHeaders, type RequestSettings } from './exchange';
 import { tokens } from './tokens';
 import type { ApiResult } from './types/core';
+import { withoutSecrets } from './withoutSecrets';
 
 /** Chooses the back end. Any key but "qar" and "ombrix" means the health API. */
 export interface AuthService {
@@ -39,7 +40,10 @@ interface Call {
 const send = async <Data>(call: Call, request: AxiosRequestConfig): Promise<ApiResult<Data>> => {
   const answer = await exchange({ ...call.config, url: call.url, ...request });
   if (!answer.failure) return answer.body as ApiResult<Data>;
-  if (answer.failure.status) Event.emit('NEW_HTTP_ERROR', { error: answer.failure, payload: call });
+  if (answer.failure.status) {
+    const payload = { ...call, params: withoutSecrets(call.params) };
+    Event.emit('NEW_HTTP_ERROR', { error: answer.failure, payload });
+  }
   return answer.failure;
 };
 

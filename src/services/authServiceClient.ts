@@ -5,6 +5,7 @@ import { type Answer, exchange, jsonHeaders, type RequestSettings } from './exch
 import { tokens } from './tokens';
 import type { ApiResult } from './types/core';
 import type { SignInTokens } from './types/signIn';
+import { withoutSecrets } from './withoutSecrets';
 
 interface Call {
   config: RequestSettings;
@@ -20,7 +21,10 @@ const prepare = async (url: string, params?: unknown): Promise<Call> => ({
 
 const resultOf = <Data>(answer: Answer, call: Call): ApiResult<Data> => {
   if (!answer.failure) return answer.body as ApiResult<Data>;
-  if (answer.failure.status) Event.emit('QAR_HTTP_ERROR', { error: answer.failure, payload: call });
+  if (answer.failure.status) {
+    const payload = { ...call, params: withoutSecrets(call.params) };
+    Event.emit('QAR_HTTP_ERROR', { error: answer.failure, payload });
+  }
   return answer.failure;
 };
 

@@ -56,7 +56,12 @@ export const ombrixService = {
   POST_TEMP_PHOTOS: (form: FormData, onUploadProgress?: UploadProgress) =>
     apiClient.post_formdataQar<UploadedPhoto[]>('/patient-api/photos', form, onUploadProgress, PLATFORM),
 
-  GET_CLINICS_LIST_BY_ACCOUNT_KEY: async (accountKey: Id, query?: QueryValues, _authKey?: string, authToken?: string) => {
+  GET_CLINICS_LIST_BY_ACCOUNT_KEY: async (
+    accountKey: Id,
+    query?: QueryValues,
+    _authKey?: string,
+    authToken?: string,
+  ) => {
     await adopt(authToken);
     return get<PlatformClinic[]>(path`/patient-api/accounts/${accountKey}/clinics` + parseQueryString(query));
   },

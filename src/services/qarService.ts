@@ -8,6 +8,7 @@ import { withDevice } from './withDevice';
 import type { ApiFailure, ApiResult } from './types/core';
 import type { QarProfile } from './types/home';
 import type { AuthorisationCode, OtpReference, SignInTokens } from './types/signIn';
+import { withoutSecrets } from './withoutSecrets';
 
 export const serviceKey = settings.service_key || 'vitaro';
 
@@ -30,7 +31,7 @@ export const qarService = {
       withDevice(body),
     );
     if (result.access_token) {
-      Event.emit('SUBSCRIBE_MESSAGING', body);
+      Event.emit('SUBSCRIBE_MESSAGING', withoutSecrets(body));
       const storage = createKeychainStorage();
       await storage.setItem(ENTRY.SIGN_IN, result.access_token);
       await storage.setItem(ENTRY.SIGN_IN_REFRESH, result.refresh_token ?? '');

@@ -1,0 +1,261 @@
+import { Event, type HttpErrorEvent } from '@/utils/Event';
+import { settings } from '@/utils/settings';
+import { apiClient } from './apiClient';
+import { authServiceClient } from './authServiceClient';
+import { ClientTokenManager } from './ClientTokenManager';
+import { createKeychainStorage } from './createKeychainStorage';
+import { LoginService } from './LoginService';
+import { type BackEnd, type Received, startBackEnd } from './testing/backEnd';
+
+jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'));
+
+let mockAddress = '';
+jest.mock('@/app/environment', () => ({ ombrixUrl: () => `${mockAddress}/tele` }));
+
+const store = createKeychainStorage();
+const SECRETS = ['session-secret', 'sign-in-secret', 'refresh-secret', 'platform-secret', 'renewed-secret'];
+
+let backEnd: BackEnd;
+let published: [name: string, event: HttpErrorEvent][];
+const consoleLines: unknown[][] = [];
+
+beforeAll(async () => {
+  backEnd = await startBackEnd();
+  mockAddress = backEnd.address;
+  for (const level of ['log', 'info', 'warn', 'error', 'debug'] as const) {
+    jest.spyOn(console, level).mockImplementation((...line) => void consoleLines.push(line));
+  }
+});
+afterAll(() => backEnd.stop());
+
+beforeEach(async () => {
+  backEnd.reset();
+  settings.api_url = `${backEnd.address}/health`;
+  settings.qar_url = `${backEnd.address}/signin`;
+  published = [];
+  for (const name of ['NEW_HTTP_ERROR', 'QAR_HTTP_ERROR'] as const) {
+    Event.off(name);
+    Event.on(name, (event) => published.push([name, event]));
+  }
+  await store.setItem('vt_token', 'session-secret');
+  await store.setItem('qar_token', 'sign-in-secret');
+  await store.setItem('qar_refresh_token', 'refresh-secret');
+  await store.setItem('Nuvex_token', 'platform-secret');
+});
+
+/** Whatever a test provokes: only the settings that an event carries may name a token. */
+afterEach(() => {
+  const told = JSON.stringify([
+    consoleLines,
+    published.map(([, { error, payload }]) => [error, { ...payload, config: undefined }]),
+  ]);
+  expect(SECRETS.filter((secret) => told.includes(secret))).toEqual([]);
+});
+
+describe('the main client', () => {
+  it('hands on what the server says, even a refusal inside a successful answer', async () => {
+    const body = { success: false, error_code: 'MEMBERCARD_NOT_FOUND', status: 404 };
+    backEnd.answerWith(() => ({ body }));
+    expect(await apiClient.get('/user-api/x')).toEqual(body);
+    expect(published).toEqual([]);
+  });
+
+  it('turns a refused request into a record and tells of it before it resolves', async () => {
+    const body = { success: false, error_code: 'TOKEN_INVALID' };
+    backEnd.answerWith(() => ({ status: 401, body }));
+    const toldBefore = apiClient.post('/user-api/x', { a: 1 }).then((result) => ({ result, told: published.length }));
+
+    const { result, told } = await toldBefore;
+    expect(result).toEqual({ success: false, data: body, status: 401, error: expect.any(String) });
+    expect(JSON.stringify(result)).not.toContain('secret');
+    expect(told).toBe(1);
+    const [name, event] = published[0];
+    expect(name).toBe('NEW_HTTP_ERROR');
+    expect(event.error).toBe(result);
+    expect(event.payload).toMatchObject({
+      config: { baseURL: `${backEnd.address}/health`, headers: { Authorization: 'Bearer session-secret' } },
+      url: '/user-api/x',
+      params: { a: 1 },
+    });
+  });
+
+  it('has no data for a refusal without a body', async () => {
+    backEnd.answerWith(() => ({ status: 500, body: null }));
+    expect(await apiClient.get('/user-api/x')).toMatchObject({ success: false, data: undefined, status: 500 });
+  });
+
+  it('tells nobody when no answer comes', async () => {
+    settings.api_url = 'http://127.0.0.1:1';
+    const result = await apiClient.get('/user-api/x');
+    expect(result).toEqual({ success: false, data: undefined, status: undefined, error: expect.any(String) });
+    expect(JSON.stringify(result)).not.toContain('secret');
+    expect(published).toEqual([]);
+  });
+
+  it.each([
+    ['vitaro', 'health', 'session-secret'],
+    ['ombrix', 'tele', 'platform-secret'],
+    ['OMBRIX', 'health', 'session-secret'],
+    ['qar', 'signin', 'sign-in-secret'],
+  ])('takes the address and the token of the key "%s"', async (authKey, place, token) => {
+    await apiClient.getQar('/x', undefined, undefined, { authKey });
+    const [{ url, headers }] = backEnd.received;
+    expect([url, headers.authorization]).toEqual([`/${place}/x`, `Bearer ${token}`]);
+  });
+
+  it('names null as the token before any login', async () => {
+    await store.clear();
+    await apiClient.get('/user-api/config');
+    expect(backEnd.received[0].headers.authorization).toBe('Bearer null');
+  });
+
+  it('reports an upload in whole percent', async () => {
+    const form = new FormData();
+    form.append('file', 'x'.repeat(3_000_000));
+    const progress: number[] = [];
+    await apiClient.post_formdata('/user-api/x', form, (percent) => progress.push(percent));
+    expect(progress.length).toBeGreaterThan(0);
+    expect(progress.every(Number.isInteger)).toBe(true);
+    expect(progress.at(-1)).toBe(100);
+  });
+});
+
+describe('the client of the sign-in service', () => {
+  const isRefresh = ({ url }: Received) => url === '/signin/user-api/refresh';
+  const renewed = { success: true, data: { access_token: 'renewed-secret', refresh_token: 'refresh-secret' } };
+  const refused = { status: 401, body: { success: false, error_code: 'TOKEN_INVALID' } };
+
+  /** Every first try is refused; the renewal waits until all of them have been. */
+  const refuseTogether = (count: number, refresh: { status?: number; body: unknown }) => {
+    let open: () => void;
+    const allRefused = new Promise<void>((resolve) => (open = resolve));
+    let refusals = 0;
+    backEnd.answerWith(async (request) => {
+      if (isRefresh(request)) {
+        await allRefused;
+        // The last refusal has left the server, but not yet arrived.
+        await new Promise((resolve) => setTimeout(resolve, 50));
+        return refresh;
+      }
+      if (request.headers.authorization === 'Bearer renewed-secret') {
+        return { body: { success: true, data: request.url } };
+      }
+      refusals += 1;
+      if (refusals === count) open();
+      return refused;
+    });
+  };
+
+  const postFive = () => Promise.all([1, 2, 3, 4, 5].map((n) => authServiceClient.post(`/p${n}`, { n })));
+
+  it('renews the token once for five requests that are refused together, and sends each again', async () => {
+    refuseTogether(5, { body: renewed });
+    const results = await postFive();
+
+    expect(results).toEqual([1, 2, 3, 4, 5].map((n) => ({ success: true, data: `/signin/p${n}` })));
+    expect(backEnd.received.filter(isRefresh).map(({ body }) => JSON.parse(body))).toEqual([
+      { refresh_token: 'refresh-secret' },
+    ]);
+    expect(backEnd.received).toHaveLength(11);
+    expect(await store.getItem('qar_token')).toBe('renewed-secret');
+    expect(published).toEqual([]);
+  });
+
+  it.each([
+    ['is refused', refused],
+    ['fails', { status: 400, body: { success: false } }],
+    ['brings no token', { body: { success: true, data: {} } }],
+  ])('gives every request its own refusal when the renewal %s, and tries anew the next time', async (_, refresh) => {
+    refuseTogether(5, refresh);
+    const results = await postFive();
+
+    expect(results.map((result) => 'status' in result && result.status)).toEqual([401, 401, 401, 401, 401]);
+    const told = published.map(([name, { payload }]) => `${name} ${payload.url}`);
+    expect(told).toEqual(expect.arrayContaining([1, 2, 3, 4, 5].map((n) => `QAR_HTTP_ERROR /p${n}`)));
+    expect(backEnd.received.filter(isRefresh)).toHaveLength(1);
+    expect(await store.getItem('qar_refresh_token')).toBe('refresh-secret');
+
+    refuseTogether(1, { body: renewed });
+    expect(await authServiceClient.post('/later')).toMatchObject({ success: true });
+  });
+
+  it('does not renew again for a repeated request, nor for anything but a POST', async () => {
+    backEnd.answerWith((request) => (isRefresh(request) ? { body: renewed } : refused));
+    expect(await authServiceClient.post('/p')).toMatchObject({ status: 401 });
+    expect(backEnd.received.map(({ url }) => url)).toEqual(['/signin/p', '/signin/user-api/refresh', '/signin/p']);
+
+    backEnd.received.length = 0;
+    expect(await authServiceClient.get('/g')).toMatchObject({ status: 401 });
+    expect(await authServiceClient.put('/g')).toMatchObject({ status: 401 });
+    expect(backEnd.received).toHaveLength(2);
+  });
+});
+
+describe('signing in and out', () => {
+  it('listens for messages, keeps the token and only then counts as signed in', async () => {
+    delete settings.api_token;
+    await store.removeItem('vt_token');
+    const body = { provider: 'apple' as const, access_token: 'sign-in-secret' };
+    const heard: unknown[] = [];
+    const hear = async (event: unknown) => heard.push(event, settings.api_token, await store.getItem('vt_token'));
+    Event.on('SUBSCRIBE_MESSAGING', hear);
+
+    backEnd.answerWith(() => ({ body: { success: false } }));
+    await LoginService.POST_LOGIN(body);
+    expect([heard, settings.api_token, await store.getItem('vt_token')]).toEqual([[], undefined, null]);
+
+    backEnd.answerWith(() => ({ body: { success: true, token: 'session-secret' } }));
+    await LoginService.POST_LOGIN(body);
+    Event.off('SUBSCRIBE_MESSAGING', hear);
+    expect(heard.slice(0, 2)).toEqual([{ provider: 'apple' }, undefined]);
+    expect([settings.api_token, await store.getItem('vt_token')]).toEqual(['session-secret', 'session-secret']);
+  });
+
+  it('signs out on this device even without a network', async () => {
+    settings.api_token = 'session-secret';
+    settings.api_url = 'http://127.0.0.1:1';
+    const heard = jest.fn();
+    Event.on('UNSUBSCRIBE_MESSAGING', heard);
+    expect(await LoginService.POST_LOGOUT()).toMatchObject({ success: false, status: undefined });
+    Event.off('UNSUBSCRIBE_MESSAGING', heard);
+    expect(heard).toHaveBeenCalledTimes(1);
+    expect(settings.api_token).toBeUndefined();
+  });
+
+  const DEVICE = { fcm_token: 'push', device_code: 'device' };
+
+  it.each([
+    [
+      { provider: 'google', access_token: 'g', ref_no: 'r', password: 'p' },
+      { provider: 'google', access_token: 'g', device_code: 'device' },
+    ],
+    [
+      { provider: 'email', access_token: 'g', ref_no: 'r', password: 'p' },
+      { provider: 'email', ref_no: 'r', password: 'p', ...DEVICE },
+    ],
+  ])('exchanges a login at the sign-in service for a code: %j', async (request, sent) => {
+    Object.assign(settings, DEVICE);
+    backEnd.answerWith(({ url }) => ({
+      body: url.includes('authorize')
+        ? { success: true, data: { code: 'the code' } }
+        : { success: true, data: { access_token: 'renewed-secret', refresh_token: 'refresh-secret' } },
+    }));
+    expect(await ClientTokenManager.LOGIN(request)).toEqual({
+      success: true,
+      data: { access_token: 'renewed-secret', refresh_token: 'refresh-secret', auth_code: 'the code' },
+    });
+    expect(JSON.parse(backEnd.received[0].body)).toEqual(sent);
+    expect(backEnd.received[1].headers.authorization).toBe('Bearer renewed-secret');
+  });
+
+  it('resolves to false when the sign-in service answers without tokens', async () => {
+    backEnd.answerWith(() => ({ body: { success: true, data: { refresh_token: 'refresh-secret' } } }));
+    expect(await ClientTokenManager.LOGIN({ provider: 'email' })).toBe(false);
+  });
+
+  it('asks for no one-time code without a provider and a language', async () => {
+    expect(await ClientTokenManager.OTP_BY_QAR({ lang: 'th' })).toBe('provider is required');
+    expect(await ClientTokenManager.OTP_BY_QAR({ provider: 'email' })).toBe('language is required');
+    expect(backEnd.received).toEqual([]);
+  });
+});
