@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Image, Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
+import { Press } from '../base/Press';
 import { Typography } from '../Typography';
 
 const MARGIN = 16;
@@ -12,7 +13,7 @@ const styles = StyleSheet.create({
   plain: { minHeight: 0 },
   content: { flexShrink: 1 },
   information: { width: 20, height: 20 },
-  blank: { width: 15 },
+  blank: { width: 20 },
   overlay: { flex: 1, backgroundColor: STYLES.GRAY.SHADOW_BACK },
   box: {
     position: 'absolute',
@@ -52,16 +53,15 @@ export const Explained = ({ text, children }: ExplainedProps) => {
   const close = () => setAt(undefined);
   return (
     <>
-      <Pressable
+      <Press
         ref={line}
-        style={({ pressed }) => [styles.line, pressed && { opacity: 0.85 }]}
+        style={styles.line}
         onPress={() => line.current?.measureInWindow((x, y) => setAt({ x, y }))}
-        accessibilityRole="button"
         accessibilityHint={text}
       >
         <Image source={require('@/assets/images/icons/information.png')} style={styles.information} />
         <View style={styles.content}>{children}</View>
-      </Pressable>
+      </Press>
       <Modal visible={!!at} transparent animationType="fade" statusBarTranslucent onRequestClose={close}>
         <Pressable style={styles.overlay} onPress={close}>
           {at && (

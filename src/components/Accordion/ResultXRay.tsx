@@ -4,7 +4,7 @@ import { useText } from '@/lang';
 import { Typography } from '../Typography';
 import { Explained } from './Explained';
 import { handleColorResult, normalRange, testName } from './labValue';
-import { Section } from './Section';
+import { Section, SectionTitle } from './Section';
 import type { LabGroup, LabValue, TitleStyle } from './types';
 
 const styles = StyleSheet.create({
@@ -60,7 +60,7 @@ export const ResultXRay = ({ data, customStyleTitle }: ResultXRayProps) => (
       <Section
         key={id ?? i}
         chevron="disc"
-        title={<Typography.Default title={name} customStyle={customStyleTitle} />}
+        title={<SectionTitle title={name} customStyle={customStyleTitle} />}
       >
         {(results ?? []).map((value, at) => value.is_active === true && <Value key={at} value={value} />)}
       </Section>

@@ -1,6 +1,9 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, LayoutAnimation, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, LayoutAnimation, Platform, StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
+import { Press } from '../base/Press';
+import { Typography } from '../Typography';
+import type { TypographyProps } from '../Typography/Default';
 
 const DURATION = 400;
 
@@ -19,6 +22,10 @@ const styles = StyleSheet.create({
   small: { width: 12, height: 12 },
   large: { width: 30, height: 30 },
 });
+
+export const SectionTitle = (props: TypographyProps) => (
+  <Typography.Default size={STYLES.SIZE.S20} fontFamily={STYLES.FAMILY.MEDIUM} {...props} />
+);
 
 export interface SectionProps {
   title: ReactNode;
@@ -40,7 +47,7 @@ export const Section = ({
   children,
 }: SectionProps) => {
   const [open, setOpen] = useState(startsOpen);
-  const unfolded = useRef(new Animated.Value(startsOpen ? 1 : 0)).current;
+  const [unfolded] = useState(() => new Animated.Value(startsOpen ? 1 : 0));
 
   useEffect(() => {
     const useNativeDriver = Platform.OS !== 'web';
@@ -58,12 +65,7 @@ export const Section = ({
   });
   return (
     <View style={styles.section}>
-      <Pressable
-        style={({ pressed }) => [styles.header, pressed && { opacity: 0.85 }]}
-        onPress={press}
-        accessibilityRole="button"
-        accessibilityState={{ expanded: open }}
-      >
+      <Press style={styles.header} onPress={press} aria-expanded={open}>
         <View style={styles.title}>{title}</View>
         <View style={chevron === 'disc' && styles.disc}>
           <Animated.Image
@@ -73,7 +75,7 @@ export const Section = ({
             style={[chevron === 'disc' ? styles.small : styles.large, { transform: [{ rotate }] }]}
           />
         </View>
-      </Pressable>
+      </Press>
       {open && <Animated.View style={{ opacity: unfolded }}>{children}</Animated.View>}
     </View>
   );

@@ -7,7 +7,7 @@ import { formatDate } from '@/utils/date';
 import { useAppNavigation } from '@/utils/navigation';
 import { Icons } from '../icons';
 import { Typography } from '../Typography';
-import { Section } from './Section';
+import { Section, SectionTitle } from './Section';
 import type { TitleStyle, VaccineGroup } from './types';
 import { VaccineLine } from './VaccineLine';
 
@@ -47,7 +47,7 @@ export const SuggestVaccines = ({ data, patientType, customStyleTitle }: Suggest
         <Section
           key={group.id ?? i}
           startsOpen
-          title={<Typography.Default title={groupTitle(group, language, patientType)} customStyle={customStyleTitle} />}
+          title={<SectionTitle title={groupTitle(group, language, patientType)} customStyle={customStyleTitle} />}
         >
           <View style={styles.list}>
             {(group.list ?? []).map((vaccine, at) => (

@@ -4,7 +4,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { useAppNavigation } from '@/utils/navigation';
 import { Typography } from '../Typography';
-import { Section } from './Section';
+import { Section, SectionTitle } from './Section';
 import type { MasterVaccine, TitleStyle, VaccineAgeRange, VaccineRow } from './types';
 import { VaccineLine } from './VaccineLine';
 
@@ -41,7 +41,7 @@ export const SuggestVaccinesChild = (props: SuggestVaccinesChildProps) => {
         <Section
           key={`${range?.id}-${i}`}
           startsOpen
-          title={<Typography.Default title={band[`name_${language}`]} customStyle={customStyleTitle} />}
+          title={<SectionTitle title={band[`name_${language}`]} customStyle={customStyleTitle} />}
         >
           {(band.list ?? []).map((vaccine, at) => (
             <VaccineLine key={at} vaccine={vaccine} customStyle={styles.row} onPress={() => open(vaccine)} />

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Press } from '../base/Press';
 import { Icons } from '../icons';
 import { Typography } from '../Typography';
 import type { VaccineRow } from './types';
@@ -32,11 +33,7 @@ export const VaccineLine = ({ vaccine, picture, onPress, customStyle }: VaccineL
   const { t, language } = useText();
   const { short_name: shortName, next_dose_no: dose, vaccine_detail: detail } = vaccine;
   return (
-    <Pressable
-      style={({ pressed }) => [styles.line, customStyle, pressed && { opacity: 0.5 }]}
-      onPress={onPress}
-      accessibilityRole="button"
-    >
+    <Press style={[styles.line, customStyle]} dim={0.5} onPress={onPress}>
       {picture}
       <View style={styles.texts}>
         <Typography.Default
@@ -61,6 +58,6 @@ export const VaccineLine = ({ vaccine, picture, onPress, customStyle }: VaccineL
         </View>
       </View>
       <SeeMore />
-    </Pressable>
+    </Press>
   );
 };

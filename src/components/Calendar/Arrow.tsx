@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Press } from '../base/Press';
 import { Icons } from '../icons';
 import { TARGET } from './sizes';
 
@@ -26,12 +27,7 @@ export const Arrow = ({ direction, size, thin, onPress }: ArrowProps) => {
   // The plain arrow points left, the thin one right.
   const turned = thin ? direction === 'back' : direction === 'forward';
   return (
-    <Pressable
-      style={({ pressed }) => [styles.target, pressed && { opacity: 0.5 }]}
-      onPress={onPress}
-      accessibilityRole="button"
-      accessibilityLabel={LABELS[language][direction]}
-    >
+    <Press style={styles.target} dim={0.5} onPress={onPress} aria-label={LABELS[language][direction]}>
       <View style={[styles.square, { width: size, height: size }]}>
         <Icons.Arrow
           type={thin ? 'thin' : undefined}
@@ -41,6 +37,6 @@ export const Arrow = ({ direction, size, thin, onPress }: ArrowProps) => {
           height={12}
         />
       </View>
-    </Pressable>
+    </Press>
   );
 };

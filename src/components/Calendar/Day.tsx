@@ -1,10 +1,11 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { DateData } from 'react-native-calendars';
 import { STYLES } from '@/constants/styles';
 import { LANGUAGE } from '@/constants/languages';
 import { useText } from '@/lang';
 import { formatDate } from '@/utils/date';
+import { Press } from '../base/Press';
 import { Text } from '../base/Text';
 import { TARGET } from './sizes';
 
@@ -43,18 +44,18 @@ export const Day = memo((props: DayProps) => {
   const unavailable = marking.disabled || state === 'disabled';
   const pattern = language === LANGUAGE.TH ? 'dddd D MMMM BBBB' : 'dddd D MMMM YYYY';
   return (
-    <Pressable
-      style={({ pressed }) => [styles.cell, pressed && { opacity: 0.5 }]}
+    <Press
+      style={styles.cell}
+      dim={0.5}
       disabled={unavailable || marking.disableTouchEvent}
       onPress={() => onPress?.(date)}
-      accessibilityRole="button"
-      accessibilityLabel={formatDate(date.dateString, pattern, language)}
-      accessibilityState={{ selected: !!marking.selected, disabled: unavailable }}
+      aria-label={formatDate(date.dateString, pattern, language)}
+      aria-selected={!!marking.selected && !unavailable}
     >
       <View style={[styles.circle, marking.selected && { backgroundColor: marking.selectedColor }]}>
         <Text style={[styles.number, { color: colorOf(props) }]}>{date.day}</Text>
       </View>
-    </Pressable>
+    </Press>
   );
 });
 Day.displayName = 'Day';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { CalendarProps as PackageProps } from 'react-native-calendars';
-import { STYLES } from '@/constants/styles';
 import { dayText } from './dayText';
 import type { CalendarProps } from './types';
 

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
+import { Press } from '../base/Press';
 import { Typography } from '../Typography';
 import type { Choice } from './dateParts';
 
@@ -32,15 +33,15 @@ export const Choices = ({ choices, columns, onChoose }: ChoicesProps) => {
     <View style={styles.grid}>
       {choices.map((choice) => (
         <View key={choice.label} style={[styles.cell, size]}>
-          <Pressable
-            style={({ pressed }) => [styles.choice, colorsOf(choice), pressed && { opacity: 0.5 }]}
+          <Press
+            style={[styles.choice, colorsOf(choice)]}
+            dim={0.5}
             disabled={choice.disabled}
             onPress={() => onChoose(choice)}
-            accessibilityRole="button"
-            accessibilityState={{ selected: choice.selected, disabled: choice.disabled }}
+            aria-selected={choice.selected}
           >
             <Typography.Default title={choice.label} size={STYLES.SIZE.S22} color={textColorOf(choice)} />
-          </Pressable>
+          </Press>
         </View>
       ))}
     </View>

@@ -1,9 +1,10 @@
 import type { Dayjs } from 'dayjs';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
 import { LANGUAGE, type Language } from '@/constants/languages';
 import { formatDate } from '@/utils/date';
 import { lazyView } from '@/utils/lazy';
+import { Press } from '../base/Press';
 import { Buttons } from '../Buttons';
 import { DAYS_HEIGHT, WEEK_ROW_HEIGHT } from '../Calendar/sizes';
 import { Typography } from '../Typography';
@@ -58,12 +59,13 @@ export const Picker = ({ kept, isSelectFuture, onConfirm, onCancel }: PickerProp
           const active = part.steps.includes(step);
           const borderColor = active ? STYLES.GREEN.PERSIAN : STYLES.GRAY.GAINSBORO_PASTEL;
           return (
-            <Pressable
+            <Press
               key={part.step}
-              style={({ pressed }) => [styles.part, { flex: part.share, borderColor }, pressed && { opacity: 0.5 }]}
+              role="tab"
+              style={[styles.part, { flex: part.share, borderColor }]}
+              dim={0.5}
               onPress={() => goTo(part.step)}
-              accessibilityRole="tab"
-              accessibilityState={{ selected: active }}
+              aria-selected={active}
             >
               <Typography.Default
                 title={part.names[language]}
@@ -76,7 +78,7 @@ export const Picker = ({ kept, isSelectFuture, onConfirm, onCancel }: PickerProp
                 fontFamily={STYLES.FAMILY.MEDIUM}
                 color={STYLES.BLUE.CERULEAN}
               />
-            </Pressable>
+            </Press>
           );
         })}
       </View>

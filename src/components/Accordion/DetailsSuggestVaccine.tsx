@@ -1,0 +1,41 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { STYLES } from '@/constants/styles';
+import { Html } from '@/platform/html';
+import { htmlParagraph } from '@/utils/htmlModels';
+import { Typography } from '../Typography';
+import { Section } from './Section';
+import type { InformationSection, TitleStyle } from './types';
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, paddingBottom: 20 },
+  rule: { borderTopWidth: 1, borderTopColor: STYLES.GRAY.GAINSBORO },
+});
+
+interface DetailsSuggestVaccineProps extends TitleStyle {
+  data?: InformationSection[] | null;
+}
+
+/** What there is to know about one vaccine. */
+export const DetailsSuggestVaccine = ({ data, customStyleTitle }: DetailsSuggestVaccineProps) => (
+  <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+    {(data ?? []).map(({ id, title, details }, i) => (
+      <Section
+        key={id ?? i}
+        startsOpen
+        title={
+          <Typography.Default
+            title={title}
+            size={STYLES.SIZE.S22}
+            fontFamily={STYLES.FAMILY.BOLD}
+            color={STYLES.BLUE.CERULEAN}
+            customStyle={customStyleTitle}
+          />
+        }
+      >
+        <View style={styles.rule}>
+          <Html html={htmlParagraph(details, '<br>')} />
+        </View>
+      </Section>
+    ))}
+  </ScrollView>
+);

@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { Line, Svg } from 'react-native-svg';
+import { LANGUAGE } from '@/constants/languages';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { Html } from '@/platform/html';
+import { useAppSelector } from '@/store';
+import { selectCurrentHospital } from '@/store/userHospitals';
+import { formatDate } from '@/utils/date';
+import { htmlParagraph } from '@/utils/htmlModels';
+import { Typography } from '../Typography';
+import { Section, SectionTitle } from './Section';
+import type { RadiologyReport, TitleStyle } from './types';
+
+/** These hospitals keep the doctor's own conclusion to themselves. */
+const WITHOUT_DOCTOR_RESULT = ['svp', 'svn', 'bms'];
+
+/** A line break stands between two words of a report. */
+const onOneLine = (text?: string | null) => text?.replace(/\r\n|\n|\r/g, ' ');
+
+const styles = StyleSheet.create({
+  list: { paddingVertical: 16 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 5, paddingVertical: 2 },
+  rule: { marginVertical: 15 },
+});
+
+const Labelled = ({ label, value }: { label: string; value?: string | null }) => (
+  <View style={styles.line}>
+    <Typography.Default title={label} size={STYLES.SIZE.S20} fontWeight="400" />
+    <Typography.Default title={value} size={STYLES.SIZE.S20} fontFamily={STYLES.FAMILY.BOLD} />
+  </View>
+);
+
+const Text = ({ title, text }: { title: string; text?: string | null }) => (
+  <>
+    <View style={styles.rule}>
+      <Svg width="100%" height={1}>
+        <Line x1="0" x2="100%" y1="0.5" y2="0.5" stroke={STYLES.ORANGE.YELLOW} strokeDasharray="3,2" />
+      </Svg>
+    </View>
+    <Typography.Default
+      title={title}
+      size={STYLES.SIZE.S22}
+      fontFamily={STYLES.FAMILY.BOLD}
+      color={STYLES.BLUE.CERULEAN}
+      accessibilityRole="header"
+    />
+    <Html html={htmlParagraph(onOneLine(text))} />
+  </>
+);
+
+const Report = ({ report }: { report: RadiologyReport }) => {
+  const { language } = useText();
+  const hospital = useAppSelector(selectCurrentHospital);
+  const pattern = language === LANGUAGE.TH ? 'DD MMM BBBB' : 'DD MMM YYYY';
+  const showsDoctor = !!report.result_doctor && !WITHOUT_DOCTOR_RESULT.includes(hospital ? hospital.key : '');
+  return (
+    <>
+      {!!report.request_no && <Labelled label="Request No:" value={report.request_no} />}
+      {!!report.request_date && (
+        <Labelled label="Result Date:" value={formatDate(report.request_date, pattern, language)} />
+      )}
+      <Labelled label="X-Ray name:" value={report.name_en} />
+      <Text title="common.component.detailsResult" text={report.result_detail} />
+      {showsDoctor && <Text title="common.component.doctorResult" text={report.result_doctor} />}
+    </>
+  );
+};
+
+interface ResultRadiologicalEffectsProps extends TitleStyle {
+  data?: RadiologyReport[] | null;
+}
+
+/** The radiology reports of a check-up. */
+export const ResultRadiologicalEffects = ({ data, customStyleTitle }: ResultRadiologicalEffectsProps) => (
+  <View style={styles.list}>
+    {(data ?? []).map((report, i) => (
+      <Section
+        key={i}
+        chevron="disc"
+        title={<SectionTitle title={report.name_en || '-'} customStyle={customStyleTitle} />}
+      >
+        <Report report={report} />
+      </Section>
+    ))}
+  </View>
+);
