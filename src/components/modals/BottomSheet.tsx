@@ -4,9 +4,19 @@ import {
   BottomSheetModal,
   type BottomSheetModalProps,
   BottomSheetScrollView,
+  useBottomSheetInternal,
 } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import {
+  type FocusEvent,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { STYLES } from '@/constants/styles';
 import { backButton } from '@/platform/backButton';
@@ -47,6 +57,20 @@ const styles = StyleSheet.create({
   indicator: { width: 40, backgroundColor: STYLES.GRAY.GAINSBORO_PASTEL },
   content: { flexGrow: 1, ...STYLES.SHADOW_HEADER },
 });
+
+/** Tells the sheet which text field has the focus, so that it makes room for the keyboard. */
+const KeyboardRoom = (props: ViewProps) => {
+  const { animatedKeyboardState } = useBottomSheetInternal();
+  if (Platform.OS === 'web') return <View {...props} />;
+  const aim = (target?: number) => animatedKeyboardState.set((state) => ({ ...state, target }));
+  return (
+    <View
+      {...props}
+      onFocus={({ nativeEvent }: FocusEvent) => aim(nativeEvent.target)}
+      onBlur={() => aim()}
+    />
+  );
+};
 
 export const BottomSheet = ({
   sheetRef,
@@ -156,7 +180,7 @@ export const BottomSheet = ({
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
         >
-          <View
+          <KeyboardRoom
             onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
             style={[
               { backgroundColor: bgColor, width, height, paddingBottom: insets.bottom },
@@ -165,7 +189,7 @@ export const BottomSheet = ({
             ]}
           >
             {children}
-          </View>
+          </KeyboardRoom>
         </BottomSheetScrollView>,
       )}
     </BottomSheetModal>

@@ -2,13 +2,12 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
-import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { links } from '@/platform/links';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { closeModalContact, modalContact } from '@/store/modal';
 import { BottomSheet, type SheetHandle } from './BottomSheet';
-import { SheetBody } from './Notice';
+import { SheetBody, SheetTitle } from './Notice';
 
 export interface ContactProps {
   /** Shows the sheet too while it is true. */
@@ -56,13 +55,7 @@ export const Contact = (props: ContactProps) => {
   return (
     <BottomSheet sheetRef={sheetRef} snapPoints={['21%']} onChange={onChange}>
       <SheetBody>
-        <Typography.Default
-          accessibilityRole="header"
-          title="common.contact.contactChannel"
-          size={STYLES.SIZE.S25}
-          fontFamily={STYLES.FAMILY.BOLD}
-          color={STYLES.BLUE.CERULEAN}
-        />
+        <SheetTitle title="common.contact.contactChannel" />
         <Buttons.OutlineButton
           title="common.contact.callCenter"
           height={56}

@@ -4,12 +4,20 @@ import { WindowHost } from './Window';
 /** Members that may navigate: they stand inside the navigation container, after the screens. */
 export const ModalsInside = () => (
   <>
+    <Modal.Announcement />
+    <Modal.LineOA />
     <Modal.Alert />
     <Modal.Favorite />
     <Modal.SavePicture />
+    <Modal.HospitalList />
+    <Modal.PinMyHealth />
+    <Modal.SeeMore />
     <Modal.Guest />
     <Modal.Logout />
     <Modal.Result />
+    <Modal.ComingSoon />
+    <Modal.DisconnectAccount />
+    <Modal.DeleteAccount />
     <Modal.AccessPermission />
     <Modal.Search />
   </>

@@ -51,6 +51,20 @@ export const Notice = ({ icon, title, description, titleStyle, descriptionStyle,
 /** The content of a sheet, away from its edges. */
 export const SheetBody = ({ children }: { children: ReactNode }) => <View style={styles.sheet}>{children}</View>;
 
+export const SheetTitle = ({ title }: { title: string }) => (
+  <Typography.Default
+    accessibilityRole="header"
+    title={title}
+    size={STYLES.SIZE.S25}
+    fontFamily={STYLES.FAMILY.BOLD}
+    color={STYLES.BLUE.CERULEAN}
+  />
+);
+
+export const SheetText = ({ title }: { title: string }) => (
+  <Typography.Default title={title} size={STYLES.SIZE.S21} color={STYLES.GRAY.DARK_SHADE} />
+);
+
 /** Two answers of equal width; the next step stands at the right. */
 export const Pair = ({ left, right }: { left: ReactNode; right: ReactNode }) => (
   <View style={styles.pair}>

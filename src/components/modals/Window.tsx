@@ -71,7 +71,8 @@ const Content = ({ level = 'screen', style, children }: WindowProps) => {
   return (
     <Animated.View
       ref={view as never}
-      entering={FadeIn.duration(180)}
+      // A screen shows at once: what it covers may be what it guards.
+      entering={level === 'card' ? FadeIn.duration(180) : undefined}
       exiting={FadeOut.duration(140)}
       style={[StyleSheet.absoluteFill, { zIndex: LEVEL[level] }, style]}
       role={level === 'card' ? 'alert' : 'dialog'}

@@ -53,3 +53,5 @@ export const BottomSheetBackdrop = ({ pressBehavior, onPress, close }: BackdropP
 );
 
 export const BottomSheetScrollView = View;
+
+export const useBottomSheetInternal = () => ({ animatedKeyboardState: { set: () => undefined } });

@@ -1,0 +1,71 @@
+import { useMemo } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Cards } from '@/components/Cards';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { HospitalAccount, Patient } from '@/services/types/core';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { closeModal, selectModal } from '@/store/modal';
+import { userState } from '@/store/user';
+import { setCurrentHospital } from '@/store/userHospitals';
+import { setCurrentPatientId } from '@/store/userPersist';
+import { setTrackingHospitalGA } from '@/utils/tracking';
+import { BottomSheet } from './BottomSheet';
+import { SheetBody, SheetTitle } from './Notice';
+import { useFlagSheet } from './useFlagSheet';
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  tile: { width: '48%', flexGrow: 1, maxWidth: '49%' },
+});
+
+type Entry = HospitalAccount & { patient: NonNullable<HospitalAccount['patient']> };
+
+/** The person's hospitals, each with the record that he or she has there; of a record listed twice, the first. */
+export const hospitalEntries = (patients: Patient[] = []): Entry[] =>
+  patients
+    .filter(({ id }, index) => patients.findIndex((other) => other.id === id) === index)
+    .flatMap((patient) =>
+      patient.account ? [{ ...patient.account, patient: patient.account.patient ?? patient }] : [],
+    );
+
+export const HospitalList = () => {
+  const { sheetRef, onChange } = useFlagSheet(selectModal, closeModal);
+  const { patients } = useAppSelector(userState).user;
+  const entries = useMemo(() => hospitalEntries(patients), [patients]);
+  const dispatch = useAppDispatch();
+  const { language } = useText();
+
+  const pick = (entry: Entry) => {
+    dispatch(setCurrentPatientId(entry.patient.id));
+    dispatch(setCurrentHospital(entry));
+    setTrackingHospitalGA(entry.group, entry.key).catch(() => console.warn('Analytics did not take the hospital.'));
+    dispatch(closeModal());
+  };
+
+  return (
+    <BottomSheet sheetRef={sheetRef} snapPoints={['40%', '75%']} onChange={onChange}>
+      <SheetBody>
+        <SheetTitle title="common.please_select_the_hospital" />
+        {entries.length ? (
+          <View style={styles.tiles}>
+            {entries.map((entry) => (
+              <View key={entry.patient.id} style={styles.tile}>
+                <Cards.Hospital
+                  accountKey={entry.key}
+                  imageUri={entry[`image_uri_${language}`]}
+                  nickname={entry[`nickname_${language}`]}
+                  width="100%"
+                  height={STYLES.DIMENSIONS_HEIGHT * 0.085}
+                  onPress={() => pick(entry)}
+                />
+              </View>
+            ))}
+          </View>
+        ) : (
+          <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />
+        )}
+      </SheetBody>
+    </BottomSheet>
+  );
+};

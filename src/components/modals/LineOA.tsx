@@ -1,0 +1,62 @@
+import { ImageBackground, StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/Buttons';
+import { Header } from '@/components/Header';
+import { Icons } from '@/components/icons';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { links } from '@/platform/links';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { modalLineOA, setModalLineOA } from '@/store/modal';
+import { SheetText, SheetTitle } from './Notice';
+import { ScreenWindow } from './Window';
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: STYLES.WHITE.GHOST },
+  picture: { height: '70%', marginHorizontal: 16, marginVertical: 24, justifyContent: 'flex-end' },
+  card: { backgroundColor: STYLES.WHITE.WHITE, borderRadius: 16, padding: 20, gap: 8, ...STYLES.SHADOW_HEADER },
+});
+
+/** Leads to the hospitals' account on the messaging service. */
+export const LineOA = () => {
+  const { isOpen, lineOALink } = useAppSelector(modalLineOA);
+  const dispatch = useAppDispatch();
+  const close = () => dispatch(setModalLineOA({ isOpen: false }));
+
+  return (
+    <ScreenWindow isOpen={isOpen} onBack={close}>
+      <Header.Default
+        isBack
+        onPress={close}
+        title={
+          <Typography.Default
+            title="Line Official Account"
+            size={STYLES.SIZE.S24}
+            fontFamily={STYLES.FAMILY.BOLD}
+            color={STYLES.BLUE.CERULEAN}
+          />
+        }
+      />
+      <View style={styles.page}>
+        <ImageBackground
+          source={require('@/assets/images/mock/lineContact.png')}
+          resizeMode="contain"
+          style={styles.picture}
+        >
+          <View style={styles.card}>
+            <SheetTitle title="common.lineOA.title" />
+            <SheetText title="common.lineOA.contactLine" />
+            <Buttons.DefaultButton
+              title="Vitaro"
+              mt={8}
+              backgroundColor={STYLES.GREEN.ISLAMIC_GREEN}
+              borderColor={STYLES.GREEN.ISLAMIC_GREEN}
+              customStyleText={{ color: STYLES.WHITE.WHITE, fontFamily: STYLES.FAMILY.BOLD }}
+              leftIcon={<Icons.LineOA width={25} height={25} />}
+              onPress={() => lineOALink && links.open(lineOALink)}
+            />
+          </View>
+        </ImageBackground>
+      </View>
+    </ScreenWindow>
+  );
+};

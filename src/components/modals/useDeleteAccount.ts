@@ -1,0 +1,39 @@
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { translate } from '@/lang';
+import { storage } from '@/platform/storage';
+import { forgetSession } from '@/services/session';
+import { userService } from '@/services/userService';
+import { useAppDispatch } from '@/store';
+import { resetAllAppointmentStep } from '@/store/appointment';
+import { resetCallingStep } from '@/store/callSteps';
+import { resetAllStates } from '@/store/loaders/resetAllStates';
+import { closeModalPinDeleteAccount } from '@/store/modal';
+import { resetImageStep } from '@/store/myImage';
+import { resetPayment } from '@/store/payment';
+import { useAppNavigation } from '@/utils/navigation';
+import { forgetPerson } from '@/utils/settings';
+import { useRequest } from '@/utils/useRequest';
+
+/** Deletes the person's account and leaves nothing of it on the device. */
+export const useDeleteAccount = () => {
+  const request = useRequest();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+
+  /** The reason may be a key: the hospitals read what the person has read. */
+  return async (reason: string): Promise<void> => {
+    const reply = await request(async () => {
+      const answer = await userService.DELETE_USER({ reason: translate(reason) });
+      // Whatever fails here, the account has gone and the way leads out.
+      if (answer.success) await Promise.allSettled([forgetSession(), storage.clear()]);
+      return answer;
+    });
+    dispatch(closeModalPinDeleteAccount());
+    if (!reply?.success) return;
+    forgetPerson();
+    dispatch(resetAllStates());
+    // What was begun belongs to the person too.
+    for (const reset of [resetAllAppointmentStep, resetImageStep, resetPayment, resetCallingStep]) dispatch(reset());
+    navigation.reset(ROUTER_PATH.STARTER);
+  };
+};
