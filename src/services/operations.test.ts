@@ -1,6 +1,8 @@
 import { settings } from '@/utils/settings';
 import * as services from '.';
+import { allergyServices } from './allergyServices';
 import { createKeychainStorage } from './createKeychainStorage';
+import { ImageResultsService } from './ImageResultsService';
 import { notificationService } from './notificationService';
 import { packageService } from './packageService';
 import { qarService } from './qarService';
@@ -13,7 +15,14 @@ jest.mock('./crashReports', () => ({ crashReports: { setUserId: jest.fn(), setAt
 let mockAddress = '';
 jest.mock('@/app/environment', () => ({ ombrixUrl: () => `${mockAddress}/tele` }));
 
-const objects: Record<string, object> = { ...services, notificationService, packageService, qarService };
+const objects: Record<string, object> = {
+  ...services,
+  allergyServices,
+  ImageResultsService,
+  notificationService,
+  packageService,
+  qarService,
+};
 
 const BEARER: Record<string, string> = { health: 'session', signin: 'sign-in', tele: 'platform' };
 
@@ -306,6 +315,11 @@ const CATALOGUE: Record<string, Row[]> = {
     ['GET_ORDER_BY_ID', [7, 5], 'GET health/user-api/patients/7/packages/checkorder/5'],
     ['DELETE_CANCEL_ORDER_PACKAGE_BY_ID', [7, 5], 'DELETE health/user-api/patients/7/packages/checkorder/5'],
   ],
+  ImageResultsService: [
+    ['POST_REQUEST_CD', [7, { type: 'cd' }], 'POST health/user-api/patients/7/image_request', { type: 'cd' }],
+    ['GET_MY_CURRENT_IMAGE_REQUEST', [7], 'GET health/user-api/patients/7/image_requests/current'],
+  ],
+  allergyServices: [['GET_ALLERGY', [7, { force: false }], 'GET health/user-api/patients/7/allergies?force=false']],
   ombrixService: [
     ['GET_CLINIC_BY_ACCOUNT_GROUP', [], 'GET tele/patient-api/account_groups/sbg/clinics'],
     [

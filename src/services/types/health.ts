@@ -196,3 +196,36 @@ export interface OwnVaccineFields {
 
 /** The vaccines for children, by stock code. */
 export type ChildVaccines = Record<string, { vaccine_detail?: VaccineDetail | null }>;
+
+export type ImageRequestBody = { type: 'cd'; address_id: Id } | { type: 'email'; email: string };
+
+/** Each time is set once the request has come so far. */
+export interface ImageRequest {
+  type?: 'cd' | 'email' | (string & {});
+  created_at?: string | null;
+  allocate_at?: string | null;
+  pickup_at?: string | null;
+  success_at?: string | null;
+  fail_at?: string | null;
+  cancelled_at?: string | null;
+  /** One of two codes, or a free text from the hospital. */
+  cancel_reason?: 'no_information_found' | 'change_delivery_destination' | (string & {}) | null;
+  /** Where the post has the CD. */
+  item_code?: string | null;
+}
+
+/** Unlike other records, these are keyed by the language alone. */
+type Words = { th?: string | null; en?: string | null } | null;
+
+export interface Allergy {
+  title?: Words;
+  detail?: Words;
+  remark?: Words;
+  make_at?: string | null;
+}
+
+export interface Allergies {
+  allergies_info?: Allergy[];
+  side_effects_info?: Allergy[];
+  precautions_medicines_info?: Allergy[];
+}

@@ -1,0 +1,11 @@
+import { apiClient } from './apiClient';
+import { type Id, path } from './path';
+import type { ImageRequest, ImageRequestBody } from './types/health';
+
+/** Copies of examination images, on a CD or by e-mail. */
+export const ImageResultsService = {
+  POST_REQUEST_CD: (patientId: Id, body: ImageRequestBody) =>
+    apiClient.post(path`/user-api/patients/${patientId}/image_request`, body),
+  GET_MY_CURRENT_IMAGE_REQUEST: (patientId: Id) =>
+    apiClient.get<ImageRequest | null>(path`/user-api/patients/${patientId}/image_requests/current`),
+};
