@@ -1,7 +1,29 @@
+/** Packages that ship as modules, which the test runner reads only after a transformation. */
+const MODULES = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  'react-native-.*',
+  '@react-native-.*',
+  'expo(nent)?',
+  'expo-.*',
+  '@expo(nent)?',
+  '@expo-google-fonts',
+  '@react-navigation',
+  '@gorhom',
+  '@native-html',
+  '@noble',
+  '@reduxjs',
+  'immer',
+  'react-redux',
+  'redux-thunk',
+  'reselect',
+].join('|');
+
 module.exports = {
   preset: 'jest-expo/ios',
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/sandbox/**/*.test.ts'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   setupFiles: ['<rootDir>/scripts/jest.setup.js'],
+  transformIgnorePatterns: [`/node_modules/(?!(${MODULES})(/|$))`],
   cacheDirectory: '<rootDir>/.cache/jest',
 };

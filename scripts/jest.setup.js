@@ -21,3 +21,15 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key, options) => void entries.delete(at(key, options)),
   };
 });
+
+/* A build without the project's service files behaves like this. */
+const mockAbsent = () => {
+  throw new Error('no service files');
+};
+jest.mock('@react-native-firebase/messaging', () => ({
+  AuthorizationStatus: { AUTHORIZED: 1, PROVISIONAL: 2 },
+  getMessaging: mockAbsent,
+  setBackgroundMessageHandler: mockAbsent,
+}));
+jest.mock('@react-native-firebase/analytics', () => ({ getAnalytics: mockAbsent }));
+jest.mock('@react-native-firebase/crashlytics', () => ({ getCrashlytics: mockAbsent }));

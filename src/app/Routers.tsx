@@ -14,8 +14,11 @@ import { STYLES } from '@/constants/styles';
 import { analytics } from '@/platform/analytics';
 import { orientation } from '@/platform/orientation';
 import { persistor, store } from '@/store';
+import { navigationOf } from '@/utils/navigation';
+import { ModalsInside, ModalsOutside } from '@/components/modals/GlobalModals';
 import { allRoutes } from './allRoutes';
 import { AuthStack } from './AuthStack';
+import { EventControl, HttpErrorControl, NotificationControl } from './controls';
 import { fontsReady } from './fonts';
 import { PreStack } from './PreStack';
 import { QarStack } from './QarStack';
@@ -26,6 +29,7 @@ const Stack = createNativeStackNavigator();
 
 /** The way in for what stands outside the container. */
 const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
+const appNavigation = navigationOf(navigation);
 
 const rootRoutes: RouteEntry[] = [
   route(ROUTER_PATH.STARTER, AuthStack),
@@ -74,12 +78,17 @@ export const Routers = () => {
                 }}
                 onStateChange={reportScreen}
               >
+                <NotificationControl />
                 <Stack.Navigator initialRouteName={ROUTER_PATH.STARTER} screenOptions={{ headerShown: false }}>
                   {rootRoutes.map((entry) => (
                     <Stack.Screen key={entry.name} {...entry} />
                   ))}
                 </Stack.Navigator>
+                <ModalsInside />
               </NavigationContainer>
+              <HttpErrorControl navigation={appNavigation} />
+              <EventControl />
+              <ModalsOutside />
             </BottomSheetModalProvider>
           </GestureHandlerRootView>
         </SafeAreaProvider>

@@ -1,0 +1,62 @@
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useRef } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { links } from '@/platform/links';
+import { push } from '@/platform/push';
+import { storage } from '@/platform/storage';
+import { useAppSelector } from '@/store';
+import { userState } from '@/store/user';
+import { Event } from '@/utils/Event';
+import { useAppNavigation } from '@/utils/navigation';
+import { handleDisplayNotification } from './displayNotification';
+import { holdLink, useNotification } from './useNotification';
+
+push.setBackgroundHandler(handleDisplayNotification);
+
+/** Listens for messages while somebody is signed in, and for links always. */
+export const NotificationControl = () => {
+  const container = useContext(NavigationContainerRefContext);
+  const navigation = useAppNavigation();
+  const { user } = useAppSelector(userState);
+  const { handleRouteNotification, handleRouteDeepLink } = useNotification({ navigation });
+  const detach = useRef<(() => void)[]>([]);
+
+  const unsubscribe = useCallback(() => {
+    for (const stop of detach.current.splice(0)) stop();
+  }, []);
+
+  useEffect(() => unsubscribe, [unsubscribe]);
+
+  // Renewed with the person; the message listeners themselves stay attached through it.
+  useEffect(() => {
+    const subscribe = () => {
+      if (detach.current.length) return;
+      detach.current = [
+        push.onMessage(handleDisplayNotification),
+        push.onOpened(handleRouteNotification),
+        push.onPress(async (pressed) => {
+          if (await storage.getItem('user_uuid')) handleRouteNotification({ data: pressed.data, notification: pressed });
+        }),
+      ];
+    };
+    Event.on('SUBSCRIBE_MESSAGING', subscribe);
+    Event.on('UNSUBSCRIBE_MESSAGING', unsubscribe);
+    return () => {
+      Event.off('SUBSCRIBE_MESSAGING', subscribe);
+      Event.off('UNSUBSCRIBE_MESSAGING', unsubscribe);
+    };
+  }, [user, handleRouteNotification, unsubscribe]);
+
+  useEffect(
+    () =>
+      links.listen((url) => {
+        // The tabs are open only to somebody who has unlocked the app, and to guests.
+        const unlocked = container?.getRootState()?.routes.some(({ name }) => name === ROUTER_PATH.TAB_STACK);
+        if (unlocked) handleRouteDeepLink({ url });
+        else holdLink(url);
+      }),
+    [container, handleRouteDeepLink],
+  );
+
+  return null;
+};

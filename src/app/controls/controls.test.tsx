@@ -1,0 +1,85 @@
+import { render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import * as alerts from '@/platform/alert';
+import { store } from '@/store';
+import { Event } from '@/utils/Event';
+import type { AppNavigation } from '@/utils/navigation';
+import { settings } from '@/utils/settings';
+import { HttpErrorControl } from './HttpErrorControl';
+import { routeDeepLink, routeNotification } from './useNotification';
+
+const navigation = { navigate: jest.fn(), reset: jest.fn() } as unknown as jest.Mocked<AppNavigation>;
+
+const refuse = (url: string, status: number, error_code?: string) =>
+  Event.emit('NEW_HTTP_ERROR', { error: { success: false, status, data: { error_code } }, payload: { url, config: {} } });
+
+describe('an ended session', () => {
+  let alert: jest.SpyInstance;
+
+  beforeEach(async () => {
+    alert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
+    alert.mockClear();
+    settings.api_token = 'token';
+    settings.env = 'prod';
+    await render(
+      <Provider store={store}>
+        <HttpErrorControl navigation={navigation} />
+      </Provider>,
+    );
+  });
+
+  it('raises one alert, however many requests fail', () => {
+    refuse('/user-api/users/me', 401, 'TOKEN_INVALID');
+    refuse('/user-api/accounts', 401, 'TOKEN_INVALID');
+    refuse('/user-api/banners', 401, 'USER_INACTIVE');
+    expect(alert).toHaveBeenCalledTimes(1);
+  });
+
+  it.each([
+    ['a wrong PIN', '/user-api/users/me/logins/pin', 401, 'USER_INACTIVE'],
+    ['another refusal', '/user-api/users/me', 403, 'USER_INACTIVE'],
+    ['a 401 of another kind', '/user-api/users/me', 401, 'NOT_ALLOWED'],
+  ])('is not what %s means', (_, url, status, code) => {
+    refuse(url, status, code);
+    expect(alert).not.toHaveBeenCalled();
+  });
+
+  it('concerns nobody who is not signed in', () => {
+    delete settings.api_token;
+    refuse('/user-api/users/me', 401, 'TOKEN_INVALID');
+    expect(alert).not.toHaveBeenCalled();
+  });
+});
+
+it.each([
+  [{ click_action: 'OPEN_FAMILY_GIVER' }, 'MyFamilyHome', { isNotifiction: 'myFamily.caregiver' }],
+  [{ click_action: 'OPEN_FAMILY_MEMBER' }, 'MyFamilyHome', { isNotifiction: 'myFamily.membership' }],
+  [
+    { click_action: 'OPEN_APPOINTMENT', click_id: '', source_id: '5', member_id: '2', patient_id: '9' },
+    'YourAppointment',
+    { isNotificationAppointment: true, appointment_id: '5', member_id: '2', patient_id: '9', isMemberAppointment: true },
+  ],
+  [
+    { click_action: 'OPEN_APPOINTMENT', click_id: '5', member_id: '2' },
+    'YourAppointment',
+    { isNotificationAppointment: true, appointment_id: '5', member_id: '2' },
+  ],
+  [{ click_action: 'OPEN_INVOICE', click_id: '8', patient_id: '9' }, 'PaymentDetails', { invoice_id: '8' }],
+])('a notification with %j opens %s', (data, name, params) => {
+  routeNotification(navigation, data);
+  expect(navigation.navigate).toHaveBeenLastCalledWith(name, params);
+});
+
+it('opens the tabs for a notification that names nothing', () => {
+  routeNotification(navigation, {});
+  expect(navigation.navigate).toHaveBeenLastCalledWith('TabStack');
+});
+
+it('reads from a link only how the payment ended', () => {
+  routeDeepLink(navigation, 'vitaro://TabStack?success=true&dozedave=12#x');
+  expect(navigation.navigate).toHaveBeenLastCalledWith('PaymentResults', {
+    is_success: 'true',
+    is_dozedave: '12',
+    is_payment: true,
+  });
+});

@@ -1,0 +1,140 @@
+import { useMemo } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { showAlert } from '@/platform/alert';
+import { links } from '@/platform/links';
+import { permissions } from '@/platform/permissions';
+import { type LocalNotification, push, type PushData, type PushMessage } from '@/platform/push';
+import { Event } from '@/utils/Event';
+import { getFcmToken } from '@/utils/getFcmToken';
+import type { AppNavigation } from '@/utils/navigation';
+import { settings } from '@/utils/settings';
+import { handleDisplayNotification } from './displayNotification';
+
+const { APPOINTMENT_STACK, MYPROFILE_STACK, TAB_STACK } = ROUTER_PATH;
+
+/** A caller inside the app may bring its own navigation; a push message never does. */
+type RoutingData = PushData & { navigation?: AppNavigation };
+
+const openTarget = (navigation: AppNavigation, data: PushData): void => {
+  const id = data.click_id || data.source_id;
+  const member = data.member_id ? { member_id: data.member_id } : {};
+  const patient = data.patient_id ? { patient_id: data.patient_id } : {};
+
+  switch (data.click_action) {
+    case 'OPEN_FAMILY_GIVER':
+      return navigation.navigate(MYPROFILE_STACK.MY_FAMILY.HOME, { isNotifiction: 'myFamily.caregiver' });
+    case 'OPEN_FAMILY_MEMBER':
+      return navigation.navigate(MYPROFILE_STACK.MY_FAMILY.HOME, { isNotifiction: 'myFamily.membership' });
+    case 'OPEN_APPOINTMENT':
+      return navigation.navigate(APPOINTMENT_STACK.YOUR_APPOINTMENT, {
+        isNotificationAppointment: true,
+        appointment_id: id,
+        ...member,
+        ...patient,
+        ...(data.member_id && data.patient_id && { isMemberAppointment: true }),
+      });
+    case 'OPEN_INVOICE':
+      return navigation.navigate(MYPROFILE_STACK.PAYMENT_HISTORY.DETAILS, { invoice_id: id, ...member });
+    default:
+      return navigation.navigate(TAB_STACK);
+  }
+};
+
+/** Opens the screen that a notification points to. */
+export const routeNotification = (navigation: AppNavigation, data: RoutingData = {}): void => {
+  const { navigation: own, ...target } = data;
+  openTarget(own ?? navigation, target);
+  Event.emit('GET_SMARTNAVIGATE');
+  Event.emit('GET_COUNT_NOTIFICATION');
+};
+
+/** Every link tells how a payment ended, whatever its scheme, host and path. */
+export const routeDeepLink = (navigation: AppNavigation, url?: string | null): void => {
+  if (!url) return;
+  const query = new URLSearchParams(/\?([^#]*)/.exec(url)?.[1]);
+  navigation.navigate(MYPROFILE_STACK.PAYMENT_HISTORY.RESULTS, {
+    is_success: query.get('success') ?? undefined,
+    is_dozedave: query.get('dozedave') ?? undefined,
+    is_payment: true,
+  });
+};
+
+/** A link that came while nobody had unlocked the app. It waits for the sign-in. */
+let heldLink: string | null = null;
+let launchLinkRead = false;
+
+export const holdLink = (url: string): void => {
+  heldLink = url;
+};
+
+const pendingLink = async (): Promise<string | null> => {
+  const held = heldLink;
+  heldLink = null;
+  if (held) return held;
+  // The device tells the launching link again and again; it counts once.
+  if (launchLinkRead) return null;
+  launchLinkRead = true;
+  return links.initial();
+};
+
+export const useNotification = ({ navigation }: { navigation: AppNavigation }) =>
+  useMemo(
+    () => ({
+      handleDisplayNotification,
+
+      handleRouteNotification: ({ data }: { data?: RoutingData; notification?: PushMessage['notification'] }) =>
+        routeNotification(navigation, data),
+
+      handleRouteDeepLink: ({ url, navigation: own }: { url?: string | null; navigation?: AppNavigation }) =>
+        routeDeepLink(own ?? navigation, url),
+
+      /** Opens what launched the app, or what came while it was locked. */
+      handleCheckInitRoute: async (): Promise<void> => {
+        try {
+          const pressed: PushMessage | LocalNotification | null =
+            (await push.initialMessage()) ?? (await push.initialPress());
+          const link = await pendingLink();
+          if (pressed) routeNotification(navigation, pressed.data);
+          else routeDeepLink(navigation, link);
+        } catch (error) {
+          console.warn('What launched the app could not be opened.', error);
+        }
+      },
+
+      handleCheckNotificationAvailable: async () => {
+        try {
+          const hasNotiAvailable = (await permissions.check('notifications')) === 'granted';
+          settings.has_notification_available = hasNotiAvailable;
+          return { hasNotiAvailable };
+        } catch {
+          settings.has_notification_available = false;
+          return undefined;
+        }
+      },
+
+      handleRequestNotification: async () => {
+        try {
+          const { status } = await getFcmToken();
+          const hasNotiAvailable = status === 'granted';
+          settings.has_notification_available = hasNotiAvailable;
+          if (!hasNotiAvailable) {
+            showAlert(
+              'Please Allow Notification Permission',
+              'To stay updated with important information, this app requires permission to send you notifications.',
+              [
+                { text: 'Cancel', style: 'cancel' },
+                { text: 'Open Settings', onPress: () => links.openSettings() },
+              ],
+            );
+          }
+          return { hasNotiAvailable };
+        } catch {
+          settings.has_notification_available = false;
+          return undefined;
+        }
+      },
+
+      handleAbandonNotification: () => links.openSettings(),
+    }),
+    [navigation],
+  );
