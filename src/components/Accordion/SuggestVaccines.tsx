@@ -6,7 +6,6 @@ import { useText } from '@/lang';
 import { formatDate } from '@/utils/date';
 import { useAppNavigation } from '@/utils/navigation';
 import { Icons } from '../icons';
-import { Typography } from '../Typography';
 import { Section, SectionTitle } from './Section';
 import type { TitleStyle, VaccineGroup } from './types';
 import { VaccineLine } from './VaccineLine';

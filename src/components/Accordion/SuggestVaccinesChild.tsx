@@ -3,7 +3,6 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { useAppNavigation } from '@/utils/navigation';
-import { Typography } from '../Typography';
 import { Section, SectionTitle } from './Section';
 import type { MasterVaccine, TitleStyle, VaccineAgeRange, VaccineRow } from './types';
 import { VaccineLine } from './VaccineLine';
