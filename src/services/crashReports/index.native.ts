@@ -1,11 +1,11 @@
-// eslint-disable-next-line no-restricted-imports -- a capability that the platform layer does not have yet
-import { getCrashlytics, setAttribute, setUserId } from '@react-native-firebase/crashlytics';
 import type { CrashReports } from './types';
 
 /** A build without the project's service files sends no reports; the app works all the same. */
-const attempt = async (send: () => Promise<unknown>) => {
+const attempt = async (
+  send: (reports: typeof import('@react-native-firebase/crashlytics')) => Promise<unknown>,
+) => {
   try {
-    await send();
+    await send(await import('@react-native-firebase/crashlytics'));
     return 'done' as const;
   } catch {
     return 'unavailable' as const;
@@ -13,6 +13,7 @@ const attempt = async (send: () => Promise<unknown>) => {
 };
 
 export const crashReports: CrashReports = {
-  setUserId: (id) => attempt(async () => setUserId(getCrashlytics(), id)),
-  setAttribute: (name, value) => attempt(async () => setAttribute(getCrashlytics(), name, value)),
+  setUserId: (id) => attempt(({ getCrashlytics, setUserId }) => setUserId(getCrashlytics(), id)),
+  setAttribute: (name, value) =>
+    attempt(({ getCrashlytics, setAttribute }) => setAttribute(getCrashlytics(), name, value)),
 };
