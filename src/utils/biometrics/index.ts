@@ -1,0 +1,2 @@
+export type { BiometricCheck, BiometricOptions, BiometricSignature } from './operations';
+export { useBiometrics } from './useBiometrics';
