@@ -39,9 +39,10 @@ export const controls =
       'GET /': () => sendPage(response, overview(sandbox)),
       // Sets the device up as the scenario says, then opens the app.
       'GET /start': () => {
-        const scenario = url.searchParams.get('scenario');
-        if (scenario) sandbox.reset(scenario);
-        sendPage(response, devicePage(sandbox, { signedIn: url.searchParams.has('signed-in'), next: url.searchParams.get('next') }));
+        const asked = url.searchParams;
+        if (asked.has('scenario')) sandbox.reset(asked.get('scenario')!);
+        const device = { signedIn: asked.has('signed-in'), next: asked.get('next'), language: asked.get('language') };
+        sendPage(response, devicePage(sandbox, device));
       },
       'GET /pushes': () => pushes.listen(response),
       'GET /accounts': () => send(response, socialAccounts),

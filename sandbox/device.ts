@@ -7,6 +7,8 @@ interface DeviceOptions {
   signedIn?: boolean;
   /** Where to go afterwards; "" stays. */
   next?: string | null;
+  /** Instead of the person's own. */
+  language?: string | null;
 }
 
 /** Runs in the page. The entries lie where the app's stores for the browser keep them. */
@@ -44,14 +46,15 @@ const setUp = async (entries: Record<string, string>, secrets: Record<string, st
 const literal = (value: unknown): string => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 /** A page that makes this browser the device that the scenario speaks of. */
-export const devicePage = (sandbox: Sandbox, { signedIn, next }: DeviceOptions): string => {
+export const devicePage = (sandbox: Sandbox, { signedIn, next, language }: DeviceOptions): string => {
   const world = sandbox.world();
   const { remembers } = sandbox.scenario();
   const person = remembers && personNamed(world, remembers);
-  const entries: Record<string, string> = {};
+  const entries: Record<string, string> = language ? { userPreferredLanguage: language } : {};
   const secrets: Record<string, string> = {};
   if (person) {
     const userPersist = { userHapPin: String(!!person.pin), current_patient_id: person.defaultPatient ?? false, announcementTimeStamp: '' };
+    if (language) person.profile = { ...person.profile, preferred_language: language };
     entries.user_uuid = person.uuid;
     entries.userPreferredLanguage = person.profile?.preferred_language ?? 'th';
     entries['persist:rootStore'] = JSON.stringify({

@@ -1,0 +1,104 @@
+/**
+ * A way into the running app for looking at a single screen: its store and its navigation are found through
+ * the view tree, so that the app needs no door of its own for it. Journeys use the app as a person does instead.
+ */
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
+
+interface Handles {
+  store: { dispatch(action: { type: string; payload?: unknown }): void };
+  navigation: {
+    getState(): NavigationState;
+    getParent(): Handles['navigation'] | undefined;
+    reset(state: object): void;
+  };
+}
+
+interface NavigationState {
+  index?: number;
+  routes: { name: string; state?: NavigationState }[];
+}
+
+const find = (): void => {
+  const inside = (): Partial<Handles> => {
+    const root = document.getElementById('root') as any;
+    const name = root && Object.keys(root).find((key) => key.startsWith('__reactContainer'));
+    const handles: Partial<Handles> = {};
+    const open = [name && (root[name].stateNode?.current ?? root[name])];
+    while (open.length && !(handles.store && handles.navigation)) {
+      const view = open.pop();
+      if (!view) continue;
+      const given = view.memoizedProps;
+      if (given?.store?.dispatch) handles.store ??= given.store;
+      if (given?.navigation?.getState) handles.navigation ??= given.navigation;
+      open.push(view.sibling, view.child);
+    }
+    while (handles.navigation?.getParent()) handles.navigation = handles.navigation.getParent();
+    return handles;
+  };
+  Object.assign(globalThis, { inside });
+};
+
+declare const inside: () => Partial<Handles>;
+
+const install = async (page: Page): Promise<void> => {
+  // Some compilers wrap named functions in a helper that the page lacks.
+  await page.evaluate('globalThis.__name ??= (value) => value');
+  await page.evaluate(find);
+};
+
+/** The name of the screen in front. */
+export const currentRoute = async (page: Page): Promise<string | undefined> => {
+  await install(page);
+  return page.evaluate(() => {
+    let state: NavigationState | undefined = inside().navigation?.getState();
+    let name: string | undefined;
+    while (state?.routes?.length) {
+      const route: NavigationState['routes'][number] = state.routes[state.index ?? state.routes.length - 1];
+      name = route.name;
+      state = route.state;
+    }
+    return name;
+  });
+};
+
+/** Puts what a sign-in would have loaded into the store. */
+export const becomeSignedIn = async (page: Page, sandbox: Sandbox): Promise<void> => {
+  const { remembers } = sandbox.scenario();
+  const token = [...sandbox.world().sessions.values()].at(-1)?.token;
+  if (!remembers || !token) return;
+  const ask = async (path: string) => {
+    const reply = await fetch(`${sandbox.url}/health/user-api${path}`, { headers: { authorization: `Bearer ${token}` } });
+    return (await reply.json()).data;
+  };
+  const [user, hospitals, config, points] = await Promise.all([
+    ask('/users/me'),
+    ask('/users/me/accounts?is_all_account=true'),
+    ask('/config'),
+    ask(`/patients/${sandbox.world().people.find(({ name }) => name === remembers)?.defaultPatient}/dozedave`),
+  ]);
+  const key = user.patients.find((patient: any) => patient.is_default)?.account.key;
+  await install(page);
+  await page.evaluate(
+    (actions) => actions.forEach((action) => inside().store?.dispatch(action)),
+    [
+      { type: 'user/setUser', payload: user },
+      { type: 'user/setDozEdave', payload: points ?? 0 },
+      { type: 'userHospitals/setHospitalList', payload: hospitals },
+      { type: 'userHospitals/setCurrentHospital', payload: hospitals.find((one: any) => one.key === key) ?? '' },
+      { type: 'vitals/setListConfig', payload: config },
+    ],
+  );
+};
+
+/** Opens a screen by its route's name, above the tabs. */
+export const openScreen = async (page: Page, name: string, params?: object): Promise<void> => {
+  await install(page);
+  await page.evaluate(
+    ([route, values]) => {
+      const routes = [{ name: 'TabStack' }, ...(route === 'TabStack' ? [] : [{ name: route, params: values }])];
+      inside().navigation?.reset({ index: routes.length - 1, routes });
+    },
+    [name, params] as const,
+  );
+};

@@ -1,0 +1,28 @@
+import { defineConfig } from '@playwright/test';
+import { browser } from './journeys/browser';
+import type { JourneyOptions } from './journeys/fixtures';
+
+// The sandbox and the browser must agree on what day it is.
+process.env.TZ = 'Asia/Bangkok';
+
+export default defineConfig<JourneyOptions>({
+  testDir: 'journeys',
+  testMatch: '*.journey.ts',
+  outputDir: '.cache/journeys',
+  fullyParallel: true,
+  forbidOnly: !!process.env.CI,
+  workers: process.env.CI ? 4 : '50%',
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
+  reporter: process.env.PLAYWRIGHT_JSON_OUTPUT_NAME ? [['list'], ['json']] : 'list',
+  use: {
+    launchOptions: browser(),
+    viewport: { width: 390, height: 844 },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    locale: 'th-TH',
+    timezoneId: 'Asia/Bangkok',
+    screenshot: 'only-on-failure',
+    trace: 'retain-on-failure',
+  },
+});
