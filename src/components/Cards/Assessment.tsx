@@ -3,6 +3,7 @@ import { Buttons } from '@/components/Buttons';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { cutLine } from './cutLine';
 
 export interface AssessmentProps {
   title?: string | null;
@@ -14,12 +15,13 @@ export interface AssessmentProps {
 }
 
 const { FAMILY, GRAY, SIZE } = STYLES;
+const NO_COVER = require('@/assets/images/icons/stepDocument.png');
 
 const small = { size: SIZE.S18, fontFamily: FAMILY.MEDIUM, color: GRAY.DARK_SHADE, textAlign: 'center' } as const;
 
 export const Assessment = ({ title, type, questionsCount, imageUri, onPress }: AssessmentProps) => (
   <View style={styles.card}>
-    <Images.Default src={imageUri ?? ''} resizeMode="contain" height="auto" customStyle={styles.cover} />
+    <Images.Default src={imageUri} srcError={NO_COVER} resizeMode="contain" height="auto" customStyle={styles.cover} />
     <View style={styles.body}>
       <Typography.Default
         title={title}
@@ -28,6 +30,7 @@ export const Assessment = ({ title, type, questionsCount, imageUri, onPress }: A
         fontFamily={FAMILY.BOLD}
         color={STYLES.BLUE.CERULEAN}
         textAlign="left"
+        customStyle={{ lineHeight: cutLine(SIZE.S24) }}
       />
       <View style={styles.row}>
         <View style={styles.facts}>

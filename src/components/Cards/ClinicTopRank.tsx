@@ -26,7 +26,7 @@ export const ClinicTopRank = ({ title, image_uri, onPressClinic, disabled, custo
       <View style={[styles.frame, tele && styles.teleFrame]}>
         <Image source={BACKGROUND} resizeMode="cover" style={[StyleSheet.absoluteFill, styles.background]} />
         <View style={styles.icon}>
-          <Images.Default src={image_uri ?? ''} srcError={NO_ICON} resizeMode="cover" />
+          <Images.Default src={image_uri} srcError={NO_ICON} resizeMode="cover" />
         </View>
         <View style={{ flexShrink: 1 }}>
           <Typography.Default title="appointment.clinic" size={SIZE.S16} fontFamily={FAMILY.MEDIUM} />

@@ -76,9 +76,9 @@ export const DashLine = (props: DashLineProps) => {
             color={color}
             customStyle={{ flex: 1 }}
           />
-          {!props.disabledImage && (
+          {!props.disabledImage && !!props.image_uri && (
             <Images.Default
-              src={props.image_uri ?? ''}
+              src={props.image_uri}
               resizeMode="contain"
               width={STYLES.DIMENSIONS_WIDTH * 0.15}
               height={32}

@@ -5,6 +5,7 @@ import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { cutLine } from './cutLine';
 import { CARD_SHADOW } from './Default';
 import { type Favourite, useFavourite } from './useFavourite';
 
@@ -59,7 +60,7 @@ const HeartButton = (props: Favourite) => {
 const Field = ({ icon, label, value, size }: { icon?: string | null; label: string; value?: string | null; size?: number }) => (
   <View style={styles.field}>
     <View style={styles.icon}>
-      <Images.Default src={icon ?? ''} srcError={NO_ICON} width={WIDTH * 0.065} height={WIDTH * 0.065} />
+      <Images.Default src={icon} srcError={NO_ICON} width={WIDTH * 0.065} height={WIDTH * 0.065} />
     </View>
     <View style={{ flex: 1 }}>
       <Typography.Default title={label} size={size} color={GRAY.DIM_GRAY} />
@@ -69,6 +70,7 @@ const Field = ({ icon, label, value, size }: { icon?: string | null; label: stri
         fontFamily={FAMILY.MEDIUM}
         color={GRAY.DARK_SHADE}
         numberOfLines={2}
+        customStyle={{ lineHeight: cutLine(SIZE.S20) }}
       />
     </View>
   </View>
@@ -79,7 +81,7 @@ export const Doctor = (props: DoctorProps) => (
   <View style={[styles.card, props.customStyle]}>
     <Press onPress={props.onPressDoctor} disabled={props.disabled} style={styles.row}>
       <View style={styles.photo}>
-        <Images.Default src={props.iconDoctor ?? ''} isUseHeader />
+        <Images.Default src={props.iconDoctor} isUseHeader />
       </View>
       <View style={styles.texts}>
         <View style={styles.name}>

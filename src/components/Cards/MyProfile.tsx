@@ -40,8 +40,11 @@ const BACKGROUND = require('@/assets/images/mock/profileBG.png');
 const PICTURE = STYLES.DIMENSIONS_WIDTH * 0.12;
 const GENDERS = ['male', 'female', 'unspecified'];
 
+/** Keeps the gender clear of the coloured corner when the age is long. */
+const WIDEST_FACT = STYLES.DIMENSIONS_WIDTH * 0.38;
+
 const Fact = ({ label, value }: { label: string; value: string }) => (
-  <View style={{ flexShrink: 1 }}>
+  <View style={{ maxWidth: WIDEST_FACT }}>
     <Typography.Default title={label} size={SIZE.S21} />
     <Typography.Default size={SIZE.S21} fontFamily={FAMILY.BOLD} color={STYLES.BLUE.CERULEAN}>
       {value}
@@ -54,7 +57,7 @@ const AgeAndGender = ({ age, sex }: Pick<MyProfileProps, 'age' | 'sex'>) => {
   const { year, month, day } = age ?? {};
   const known = [year, month, day].some((part) => part !== undefined && part !== null);
   return (
-    <View style={{ flexDirection: 'row', gap: 14 }}>
+    <View style={{ flexDirection: 'row', gap: 10 }}>
       <Fact
         label="common.profileCard.age"
         value={known ? t('common.age', { year: year ?? '-', month: month ?? '-', day: day ?? '-' }) : '-'}
@@ -67,12 +70,16 @@ const AgeAndGender = ({ age, sex }: Pick<MyProfileProps, 'age' | 'sex'>) => {
   );
 };
 
+/** The texts are white: the halo keeps them readable where the picture is light. */
+const HALO = { textShadowColor: STYLES.BLUE.CERULEAN, textShadowOffset: { width: 0, height: 0 }, textShadowRadius: 4 };
+
 const VisitDate = ({ type, dateAppointment }: Pick<MyProfileProps, 'type' | 'dateAppointment'>) => (
   <View style={{ alignItems: 'flex-end' }}>
     <Typography.Default
       title={type === 'ipd' ? 'myhealth.dayAdmit' : 'myhealth.dayMeetDoctor'}
       color={STYLES.WHITE.WHITE}
       textAlign="right"
+      customStyle={HALO}
     />
     <Typography.Default
       title={dateAppointment || '-'}
@@ -80,6 +87,7 @@ const VisitDate = ({ type, dateAppointment }: Pick<MyProfileProps, 'type' | 'dat
       fontFamily={FAMILY.MEDIUM}
       color={STYLES.WHITE.WHITE}
       textAlign="right"
+      customStyle={HALO}
     />
   </View>
 );

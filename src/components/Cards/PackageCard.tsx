@@ -4,6 +4,7 @@ import { Press } from '@/components/base/Press';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { cutLine } from './cutLine';
 
 export interface PackageCardProps {
   title?: string | null;
@@ -17,7 +18,7 @@ export interface PackageCardProps {
 }
 
 const { FAMILY, SIZE } = STYLES;
-const LINE = Math.round(SIZE.S22 * 1.45);
+const LINE = cutLine(SIZE.S22);
 
 export const PackageCard = ({ title, image, price, onPress, width, height, customStyle }: PackageCardProps) => (
   <Press onPress={onPress} style={[{ width: width || undefined, gap: 6 }, customStyle]}>

@@ -23,6 +23,7 @@ export interface TrackingRequestQARProps extends TrackingRequestProps {
 }
 
 const { FAMILY, GRAY, GREEN, SIZE } = STYLES;
+const NO_LOGO = require('@/assets/images/icons/hospitalFamily.png');
 
 const Label = ({ children }: { children: string }) => (
   <Typography.Default size={SIZE.S18} color={GRAY.DIM_GRAY}>
@@ -91,7 +92,7 @@ export const TrackingRequestQAR = ({ initialValue, onPress, account, vn_an }: Tr
     <Default pd={14} customStyle={styles.area}>
       <Area onPress={onPress}>
         <View style={styles.head}>
-          <Images.Default src={account?.image_uri ?? ''} width={60} height={32} resizeMode="cover" />
+          <Images.Default src={account?.image_uri} srcError={NO_LOGO} width={60} height={32} resizeMode="cover" />
           <View style={styles.visit}>
             <Label>{'VN: '}</Label>
             <Value>{vn_an || '-'}</Value>

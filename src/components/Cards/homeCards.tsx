@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 
 type HomeCard = 'SmartNavigations' | 'QueNavigation';
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
 type View = ComponentType<any>;
 
 const provided = new Map<HomeCard, View>();

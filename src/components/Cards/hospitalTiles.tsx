@@ -21,6 +21,7 @@ interface ChoiceProps {
 
 const { FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;
 const LOGO = STYLES.DIMENSIONS_WIDTH * 0.18;
+const NO_LOGO = require('@/assets/images/icons/hospitalFamily.png');
 
 const useIsActive = ({ accountKey, active, isChoose }: ChoiceProps): boolean => {
   const current = useAppSelector(selectCurrentHospital);
@@ -64,6 +65,9 @@ export interface HospitalProps extends ChoiceProps {
   nickname?: string | null;
 }
 
+/** A long Latin word would break in the middle. */
+const nameSize = (name?: string | null) => (/[A-Za-z]{10}/.test(name ?? '') ? SIZE.S18 : SIZE.S21);
+
 export const Hospital = ({ imageUri, nickname, ...props }: HospitalProps) => {
   const isActive = useIsActive(props);
   return (
@@ -75,12 +79,12 @@ export const Hospital = ({ imageUri, nickname, ...props }: HospitalProps) => {
       height={props.height || STYLES.DIMENSIONS_HEIGHT * 0.08}
     >
       <View style={[styles.logo, { borderColor: frameColor(isActive) }]}>
-        <Images.Default src={imageUri ?? ''} resizeMode="contain" customStyle={styles.square} />
+        <Images.Default src={imageUri} srcError={NO_LOGO} resizeMode="contain" customStyle={styles.square} />
       </View>
       <View style={styles.name}>
         <Typography.Default
           title={nickname || '-'}
-          size={SIZE.S21}
+          size={nameSize(nickname)}
           fontFamily={isActive ? FAMILY.BOLD : FAMILY.REGULAR}
           color={isActive ? STYLES.BLUE.CERULEAN : GRAY.DARK_SHADE}
           textAlign="left"
@@ -111,7 +115,7 @@ export const HospitalLogo = ({ group, isOmbrixHospital, data, ...props }: Hospit
       height={props.height || STYLES.DIMENSIONS_HEIGHT * 0.1}
     >
       {isOmbrixHospital ? (
-        <Images.Default src={data?.image_uri ?? ''} resizeMode="contain" height={LOGO} />
+        <Images.Default src={data?.image_uri} srcError={NO_LOGO} resizeMode="contain" height={LOGO} />
       ) : (
         <Image
           source={second ? SECOND_BRAND : MAIN_BRAND}
@@ -127,5 +131,5 @@ const styles = StyleSheet.create({
   tile: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   logo: { flex: 0.9, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', borderRightWidth: 1 },
   square: { width: '100%', maxWidth: LOGO, height: LOGO },
-  name: { flex: 1, justifyContent: 'center', paddingHorizontal: 8, paddingVertical: 6 },
+  name: { flex: 1, justifyContent: 'center', paddingHorizontal: 5, paddingVertical: 6 },
 });

@@ -24,8 +24,17 @@ export interface CanvasProps {
   children: ReactNode;
 }
 
+/** Browsers would shrink a drawing that a frame leaves no room for. */
+const KEEPS_SIZE = [{ flexShrink: 0 }];
+
 export const Canvas = ({ box, width, height, children }: CanvasProps) => (
-  <Svg width={width || box[0]} height={height || box[1]} viewBox={`0 0 ${box[0]} ${box[1]}`} fill="none">
+  <Svg
+    width={width || box[0]}
+    height={height || box[1]}
+    viewBox={`0 0 ${box[0]} ${box[1]}`}
+    fill="none"
+    style={KEEPS_SIZE}
+  >
     {children}
   </Svg>
 );
