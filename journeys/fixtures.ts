@@ -15,18 +15,18 @@ interface Journey {
 export const test = base.extend<JourneyOptions & Journey>({
   scenario: ['signed-out', { option: true }],
 
-  sandbox: async ({ scenario }, use) => {
+  sandbox: async ({ scenario }, run) => {
     const sandbox = await startSandbox({ scenario, app: process.env.VITARO_APP ?? 'dist/web' });
-    await use(sandbox);
+    await run(sandbox);
     await sandbox.close();
   },
 
-  baseURL: async ({ sandbox }, use) => use(sandbox.url),
+  baseURL: async ({ sandbox }, run) => run(sandbox.url),
 
-  page: async ({ page }, use) => {
+  page: async ({ page }, run) => {
     await page.goto('/sandbox/start?next=');
     await page.getByText('Ready').waitFor();
-    await use(page);
+    await run(page);
   },
 });
 

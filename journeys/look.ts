@@ -141,7 +141,6 @@ const pageFor = async (entry = 'index.ts'): Promise<string> => {
     const reply = await fetch(BUNDLER + script);
     const text = await reply.text();
     if (reply.ok) return html;
-    // eslint-disable-next-line no-control-regex
     const message = String(JSON.parse(text).message).replace(/\u001b\[\d+m/g, '');
     if (tries === 8 || !showToBundler(message)) throw new Error(`The code does not compile.\n${message}`);
     await pause(700);
@@ -186,8 +185,11 @@ const look = async (app: string, language: Look['language'], html?: string): Pro
       await openScreen(page, route, JSON.parse(option('params') ?? '{}'));
     }
     await pause(Number(option('wait') ?? 1200));
-    if (steps) await (require(resolve(steps)).default as (look: Look) => Promise<void>)({ page, sandbox, language, shot });
-    else await shot(route ?? (view ? basename(view).replace(/\.\w+$/, '') : 'start'));
+    if (steps) {
+      const { default: file } = await import(resolve(steps));
+      await (file.default ?? file)({ page, sandbox, language, shot });
+    }
+    if (!steps) await shot(route ?? (view ? basename(view).replace(/\.\w+$/, '') : 'start'));
   } finally {
     await open.close();
     await sandbox.close();
