@@ -1,7 +1,8 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Image, Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
 import { Press } from '../base/Press';
+import { Window } from '../modals/Window';
 import { Typography } from '../Typography';
 
 const MARGIN = 16;
@@ -47,7 +48,8 @@ export const Explained = ({ text, children }: ExplainedProps) => {
 
   // In the lower half of the window a long text has more room above the line than below it.
   const place = (x: number, y: number) => ({
-    left: x + RIGHT,
+    // On a wide window the app stands in the middle.
+    left: x - (window.width - STYLES.DIMENSIONS_WIDTH) / 2 + RIGHT,
     ...(y < window.height / 2 ? { top: y + DOWN } : { bottom: window.height - y }),
   });
   const close = () => setAt(undefined);
@@ -62,7 +64,7 @@ export const Explained = ({ text, children }: ExplainedProps) => {
         <Image source={require('@/assets/images/icons/information.png')} style={styles.information} />
         <View style={styles.content}>{children}</View>
       </Press>
-      <Modal visible={!!at} transparent animationType="fade" statusBarTranslucent onRequestClose={close}>
+      <Window isOpen={!!at} level="card" onBack={close}>
         <Pressable style={styles.overlay} onPress={close}>
           {at && (
             <View style={[styles.box, place(at.x, at.y)]}>
@@ -75,7 +77,7 @@ export const Explained = ({ text, children }: ExplainedProps) => {
             </View>
           )}
         </Pressable>
-      </Modal>
+      </Window>
     </>
   );
 };

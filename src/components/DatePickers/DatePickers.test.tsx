@@ -1,8 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { changeLanguage } from '@/lang';
 import { dayjs } from '@/utils/date';
 import { DatePickers } from '.';
 
+jest.mock('../modals/Window', () => ({
+  CardWindow: ({ isOpen, children }: { isOpen: boolean; children: ReactNode }) => (isOpen ? children : null),
+}));
 // Jest loads nothing lazily.
 jest.mock('@/utils/lazy', () => ({ lazyView: () => jest.requireActual('./Days').Days }));
 

@@ -15,13 +15,6 @@ import { usePicker } from './usePicker';
 const Days = lazyView(async () => (await import('./Days')).Days);
 
 const styles = StyleSheet.create({
-  card: {
-    width: STYLES.DIMENSIONS_WIDTH - 32,
-    padding: 16,
-    gap: 16,
-    borderRadius: 16,
-    backgroundColor: STYLES.WHITE.WHITE,
-  },
   row: { flexDirection: 'row', gap: 8 },
   part: { minHeight: 60, alignItems: 'center', justifyContent: 'center', borderRadius: 8, borderWidth: 1 },
   body: { height: WEEK_ROW_HEIGHT + DAYS_HEIGHT },
@@ -53,7 +46,7 @@ interface PickerProps {
 export const Picker = ({ kept, isSelectFuture, onConfirm, onCancel }: PickerProps) => {
   const { language, chosen, latest, step, choices, choose, goTo } = usePicker(kept, isSelectFuture);
   return (
-    <View style={styles.card}>
+    <>
       <View style={styles.row}>
         {PARTS.map((part) => {
           const active = part.steps.includes(step);
@@ -97,6 +90,6 @@ export const Picker = ({ kept, isSelectFuture, onConfirm, onCancel }: PickerProp
           <Buttons.DefaultButton title="common.button.confirm" onPress={() => onConfirm(chosen)} />
         </View>
       </View>
-    </View>
+    </>
   );
 };

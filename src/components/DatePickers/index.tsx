@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { STYLES } from '@/constants/styles';
 import { type DateValue, readDate } from '@/utils/date';
+import { CardWindow } from '../modals/Window';
 import { Picker } from './Picker';
 
 export interface DatePickersProps {
@@ -15,8 +16,7 @@ export interface DatePickersProps {
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: STYLES.GRAY.SHADOW_BACK },
+  card: { width: STYLES.DIMENSIONS_WIDTH - 32, maxHeight: '100%', padding: 16, gap: 16, alignItems: 'stretch' },
 });
 
 /** Midday, so that the day stays the same in whatever time zone the date is written. */
@@ -25,21 +25,18 @@ const MIDDAY = 12;
 export const DatePickers = ({ isOpen, date, isSelectFuture, callback, onClose }: DatePickersProps) => {
   const [kept, setKept] = useState(() => readDate(date));
   return (
-    <Modal visible={!!isOpen} transparent animationType="fade" statusBarTranslucent onRequestClose={onClose}>
-      <View style={styles.ground}>
-        <Pressable style={styles.backdrop} onPress={onClose} aria-hidden />
-        <Picker
-          kept={kept}
-          isSelectFuture={isSelectFuture}
-          onCancel={onClose}
-          onConfirm={(day) => {
-            const confirmed = day.startOf('day').hour(MIDDAY);
-            setKept(confirmed);
-            callback(confirmed.toDate());
-            onClose();
-          }}
-        />
-      </View>
-    </Modal>
+    <CardWindow isOpen={!!isOpen} onPressOutside={onClose} onBack={onClose} style={styles.card}>
+      <Picker
+        kept={kept}
+        isSelectFuture={isSelectFuture}
+        onCancel={onClose}
+        onConfirm={(day) => {
+          const confirmed = day.startOf('day').hour(MIDDAY);
+          setKept(confirmed);
+          callback(confirmed.toDate());
+          onClose();
+        }}
+      />
+    </CardWindow>
   );
 };

@@ -47,6 +47,7 @@ const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
   card: { height: HEIGHT, marginTop: SPACE_ABOVE, borderRadius: 11, overflow: 'hidden' },
   sample: {
+    alignSelf: 'center',
     width: '95%',
     height: SAMPLE_HEIGHT,
     borderRadius: 10,
@@ -58,17 +59,17 @@ const styles = StyleSheet.create({
     minWidth: 100,
     minHeight: 25,
     paddingHorizontal: 8,
-    marginTop: 20,
+    marginTop: 12,
     borderTopRightRadius: 4,
     borderBottomRightRadius: 4,
     justifyContent: 'center',
     backgroundColor: '#337A84',
   },
-  texts: { paddingLeft: 16, paddingRight: 112 },
+  texts: { flex: 1, justifyContent: 'center', paddingLeft: 16, paddingRight: 112 },
   clinic: { position: 'absolute', top: 16, right: 16 },
-  line: { height: 1, width: '80%', marginVertical: 6, marginLeft: 16 },
+  line: { height: 1, width: '80%', marginBottom: 4, marginLeft: 16 },
   time: { paddingHorizontal: 16 },
-  rights: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 16 },
+  rights: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 16, paddingBottom: 12 },
   right: { flexShrink: 1 },
 });
 
@@ -89,11 +90,11 @@ const Card = ({ appointment, sample }: { appointment: QarAppointment; sample: bo
       <View style={styles.texts}>
         <Typography.Default
           title={doctor?.[`name_${language}`]}
-          numberOfLines={1}
+          numberOfLines={2}
           size={SIZE.S22}
           fontFamily={FAMILY.MEDIUM}
         />
-        <Typography.Default title={`คลินิก :${clinic?.[`name_${language}`] ?? ''}`} numberOfLines={1} />
+        <Typography.Default title={`คลินิก :${clinic?.[`name_${language}`] ?? ''}`} numberOfLines={2} />
       </View>
       <Icons.QarIcon imageUrl={clinic?.image_uri} width={80} height={80} viewStyle={styles.clinic} />
       {!sample && (
@@ -142,7 +143,7 @@ const Cards = ({ data, type, loop, lengthData, component }: QarDoctorCardProps) 
         <Carousel
           data={appointments}
           slideWidth={sample ? WIDTH : WIDTH * 0.9}
-          width={WIDTH * (appointments.length > MANY ? 1.2 : 0.9)}
+          width={sample ? WIDTH : WIDTH * (appointments.length > MANY ? 1.2 : 0.9)}
           height={sample ? SAMPLE_HEIGHT + 8 : HEIGHT + SPACE_ABOVE}
           loop={loop}
           onMove={setPosition}
