@@ -33,3 +33,7 @@ jest.mock('@react-native-firebase/messaging', () => ({
 }));
 jest.mock('@react-native-firebase/analytics', () => ({ getAnalytics: mockAbsent }));
 jest.mock('@react-native-firebase/crashlytics', () => ({ getCrashlytics: mockAbsent }));
+jest.mock('@sbaiahmed1/react-native-biometrics', () => ({
+  isSensorAvailable: async () => ({ available: false }),
+  getKeyAttributes: async () => ({ exists: false }),
+}));

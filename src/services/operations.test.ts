@@ -10,7 +10,7 @@ import { type BackEnd, startBackEnd } from './testing/backEnd';
 
 jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'));
 jest.mock('@/platform/analytics', () => ({ analytics: { setUserId: jest.fn(), setUserProperty: jest.fn() } }));
-jest.mock('./crashReports', () => ({ crashReports: { setUserId: jest.fn(), setAttribute: jest.fn() } }));
+jest.mock('@/platform/crashReports', () => ({ crashReports: { setUserId: jest.fn(), setAttribute: jest.fn() } }));
 
 let mockAddress = '';
 jest.mock('@/app/environment', () => ({ ombrixUrl: () => `${mockAddress}/tele` }));

@@ -1,7 +1,7 @@
 import { analytics } from '@/platform/analytics';
 import { parseQueryString, type QueryValues } from '@/utils/query';
 import { apiClient } from './apiClient';
-import { crashReports } from './crashReports';
+import { crashReports } from '@/platform/crashReports';
 import { type Id, path } from './path';
 import type { Profile, User } from './types/core';
 import type { SmartNavigationLists } from './types/home';
