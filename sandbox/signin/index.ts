@@ -55,6 +55,16 @@ export const signin: Routes = {
     return ok({});
   },
 
+  'PUT /user-api/me/logins/pin': ({ person, body }) => {
+    if (!/^\d{6}$/.test(body.new_password)) throw new Refusal(400, 'PIN_INVALID');
+    person.pin = body.new_password;
+    return ok({});
+  },
+  'POST /user-api/me/logins/pin': ({ person, body }) => {
+    if (!person.pin || person.pin !== body.password) throw new Refusal(401, 'PIN_INVALID');
+    return ok({});
+  },
+
   'GET /user-api/users/me': ({ person }) =>
     ok<QarProfile>({
       uuid: person.uuid,
