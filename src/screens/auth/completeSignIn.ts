@@ -1,0 +1,108 @@
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { changeLanguage } from '@/lang';
+import { storage } from '@/platform/storage';
+import { consentService } from '@/services/consentService';
+import { LoginService } from '@/services/LoginService';
+import type { ApiResult, ConsentRecord, Patient, User } from '@/services/types/core';
+import { getUserMe } from '@/store/loaders/getUserMe';
+import type { Loader } from '@/store/types';
+import { setQarGetMerge } from '@/store/user';
+import { getCurrentPatientId, resetUserPersist, setCurrentPatientId } from '@/store/userPersist';
+import type { AppNavigation } from '@/utils/navigation';
+import { settings } from '@/utils/settings';
+import { endFlows } from './flow';
+import type { AuthParams } from './params';
+
+const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;
+
+const USER_ID = 'user_uuid';
+
+/**
+ * Stores whose PIN the next start asks for. Somebody without a birth date is not remembered, and the id of
+ * whoever used this device before must not stay either.
+ */
+export const rememberUser = async ({ uuid, profile }: User): Promise<void> => {
+  if (profile?.birth_date) await storage.setItem(USER_ID, uuid);
+  else if ((await storage.getItem(USER_ID)) !== uuid) await storage.removeItem(USER_ID);
+};
+
+/** Only the first code counts, and an answer that could not be read is none. */
+export const isTermAccepted = (reply?: ApiResult<ConsentRecord>): boolean =>
+  !!reply?.success && !!reply.data?.document?.consented_at && reply.data.codes?.[0]?.is_approved === true;
+
+/** Keeps the patient whom the person looked at last, as long as he or she is still linked. */
+export const pickCurrentPatient =
+  (patients: Patient[] = []): Loader =>
+  async (dispatch, getState) => {
+    const { current_patient_id: current } = getCurrentPatientId(getState());
+    if (current && patients.some(({ id }) => id === current)) return;
+    if (patients.length) dispatch(setCurrentPatientId(patients[0].id));
+    else if (current) dispatch(resetUserPersist());
+  };
+
+export interface SignInDetails extends Pick<AuthParams['ConSent'], 'inputEmailPhone' | 'nameSocial'> {
+  /** Which contact of the profile the hospital choice and the registration form are given. */
+  hospitalContact?: 'mobile_no' | 'email';
+  formContact?: 'mobile_no' | 'email';
+  /** The telemedicine brand may know the person under several logins and offers to join them. */
+  offerMerge?: boolean;
+}
+
+const isEmpty = (record?: object | null): boolean => !record || !Object.keys(record).length;
+
+const openMergeOrApp =
+  (navigation: AppNavigation, { patients }: User): Loader =>
+  async (dispatch) => {
+    const reply = await LoginService.GET_MERGE();
+    dispatch(setQarGetMerge(reply));
+    if (patients?.length && reply.success && reply.data?.length) navigation.navigate('AccountSyncProgress', { step: 0 });
+    else navigation.reset(PRE_STACK);
+  };
+
+/** Opens what the person still has to do, or else the app. */
+export const openNextScreen =
+  (navigation: AppNavigation, user: User, accepted: boolean, details: SignInDetails = {}): Loader =>
+  async (dispatch) => {
+    const { patients, profile } = user;
+    const { inputEmailPhone, nameSocial, hospitalContact = 'mobile_no', formContact = 'mobile_no' } = details;
+    const identity = profile?.cid || profile?.passport;
+
+    if (!accepted) {
+      navigation.navigate(AUTH_STACK.CONSENT, { inputEmailPhone, ...(nameSocial && { nameSocial }) });
+    } else if (!patients?.length && isEmpty(profile)) {
+      navigation.navigate(AUTH_STACK.INPUT_CID_PASSPORT, { inputEmailPhone });
+    } else if (!patients?.length) {
+      navigation.navigate(AUTH_STACK.CHOOSE_HOSPITAL, {
+        valueCidPass: identity || '',
+        valueEmailPhone: profile?.[hospitalContact] || '',
+        valueDob: profile?.birth_date || '',
+        refresh: true,
+      });
+    } else if (!profile?.firstname && !profile?.lastname) {
+      navigation.replace(AUTH_STACK.FORM_REGISTER, {
+        valueCidPass: identity,
+        valueEmailPhone: profile?.[formContact],
+        valueDob: profile?.birth_date,
+      });
+    } else if (details.offerMerge && settings.is_vitaroConfig === false) {
+      await dispatch(openMergeOrApp(navigation, user));
+    } else {
+      // Nothing stays beneath: a step back from the app would end the session that has just begun.
+      navigation.reset(PRE_STACK);
+    }
+  };
+
+/** Everything between an accepted login and the next screen. A failure opens none. */
+export const completeSignIn =
+  (navigation: AppNavigation, details: SignInDetails): Loader<ApiResult<User>> =>
+  async (dispatch) => {
+    const [reply, terms] = await Promise.all([dispatch(getUserMe()), consentService.GET_CONSENTS('term')]);
+    if (!reply.success) return reply;
+    const user = reply.data;
+    endFlows(dispatch);
+    await rememberUser(user);
+    await dispatch(pickCurrentPatient(user.patients));
+    await changeLanguage(user.profile?.preferred_language);
+    await dispatch(openNextScreen(navigation, user, isTermAccepted(terms), details));
+    return reply;
+  };
