@@ -6,7 +6,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 
 interface Handles {
-  store: { dispatch(action: { type: string; payload?: unknown }): void };
+  store: { dispatch(action: { type: string; payload?: unknown }): void; getState(): Record<string, unknown> };
   navigation: {
     getState(): NavigationState;
     getParent(): Handles['navigation'] | undefined;
@@ -62,6 +62,31 @@ export const currentRoute = async (page: Page): Promise<string | undefined> => {
   });
 };
 
+const until = async (holds: () => boolean | Promise<boolean>, milliseconds: number): Promise<boolean> => {
+  for (const end = Date.now() + milliseconds; Date.now() < end; ) {
+    if (await holds()) return true;
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
+  return false;
+};
+
+/** The first screen leads on by itself; only afterwards does another screen stay in front. */
+export const splashIsOver = async (page: Page, sandbox: Sandbox): Promise<void> => {
+  if (!(await until(() => sandbox.received('/user-api/config').length > 0, 1500))) return;
+  await until(async () => (await currentRoute(page)) !== 'Splash', 10_000);
+};
+
+export const dispatch = async (page: Page, ...actions: { type: string; payload?: unknown }[]): Promise<void> => {
+  await install(page);
+  await page.evaluate((all) => all.forEach((action) => inside().store?.dispatch(action)), actions);
+};
+
+/** One branch of the store, such as "persisted". */
+export const stored = async (page: Page, branch: 'rootReducer' | 'persisted'): Promise<any> => {
+  await install(page);
+  return page.evaluate((name) => inside().store?.getState()[name], branch);
+};
+
 /** Puts what a sign-in would have loaded into the store. */
 export const becomeSignedIn = async (page: Page, sandbox: Sandbox): Promise<void> => {
   const { remembers } = sandbox.scenario();
@@ -78,16 +103,13 @@ export const becomeSignedIn = async (page: Page, sandbox: Sandbox): Promise<void
     ask(`/patients/${sandbox.world().people.find(({ name }) => name === remembers)?.defaultPatient}/dozedave`),
   ]);
   const key = user.patients.find((patient: any) => patient.is_default)?.account.key;
-  await install(page);
-  await page.evaluate(
-    (actions) => actions.forEach((action) => inside().store?.dispatch(action)),
-    [
-      { type: 'user/setUser', payload: user },
-      { type: 'user/setDozEdave', payload: points ?? 0 },
-      { type: 'userHospitals/setHospitalList', payload: hospitals },
-      { type: 'userHospitals/setCurrentHospital', payload: hospitals.find((one: any) => one.key === key) ?? '' },
-      { type: 'vitals/setListConfig', payload: config },
-    ],
+  await dispatch(
+    page,
+    { type: 'user/setUser', payload: user },
+    { type: 'user/setDozEdave', payload: points ?? 0 },
+    { type: 'userHospitals/setHospitalList', payload: hospitals },
+    { type: 'userHospitals/setCurrentHospital', payload: hospitals.find((one: any) => one.key === key) ?? '' },
+    { type: 'vitals/setListConfig', payload: config },
   );
 };
 

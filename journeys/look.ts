@@ -20,7 +20,7 @@ import { basename, join, resolve } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 import { startSandbox, type Sandbox } from '../sandbox';
 import { browser } from './browser';
-import { becomeSignedIn, openScreen } from './inside';
+import { becomeSignedIn, openScreen, splashIsOver } from './inside';
 
 process.env.TZ = 'Asia/Bangkok';
 
@@ -178,9 +178,7 @@ const look = async (app: string, language: Look['language'], html?: string): Pro
     await page.locator('#root > *').first().waitFor({ state: 'attached', timeout: 20_000 });
 
     if (route) {
-      // The first screen leads on by itself after a while; only then the way is free.
-      for (let tries = 0; tries < 10 && !sandbox.received('/user-api/config').length; tries += 1) await pause(100);
-      if (sandbox.received('/user-api/config').length) await pause(1700);
+      await splashIsOver(page, sandbox);
       await becomeSignedIn(page, sandbox);
       await openScreen(page, route, JSON.parse(option('params') ?? '{}'));
     }

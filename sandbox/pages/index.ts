@@ -25,6 +25,7 @@ export const shell = (title: string, body: string): string => `<!doctype html>
   h1 { font-size: 22px; color: #0265aa; }
   a, button { color: #0265aa; }
   li { margin: 6px 0; }
+  pre { overflow-x: auto; font-size: 13px; }
   code { background: #e9eef2; border-radius: 4px; padding: 1px 5px; }
 </style>
 </head>

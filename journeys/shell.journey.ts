@@ -1,0 +1,37 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
+import { expect, test } from './fixtures';
+import { currentRoute, dispatch, openScreen, splashIsOver, stored } from './inside';
+
+test.use({ scenario: 'adult' });
+
+const tabs = ['หน้าหลัก', 'ข้อมูลสุขภาพ', 'นัดหมาย', 'คะแนนสะสม', 'โปรไฟล์'];
+
+/** The way in belongs to other journeys; this one is about what stands behind it. */
+const startAtTabs = async (page: Page, sandbox: Sandbox) => {
+  await page.goto('/');
+  await splashIsOver(page, sandbox);
+  await openScreen(page, 'TabStack');
+  await expect(page.getByRole('tab', { name: tabs[0] })).toHaveAttribute('aria-selected', 'true');
+};
+
+test('the tabs lead to their screens, and a guest is asked to sign in', async ({ page, sandbox }) => {
+  await startAtTabs(page, sandbox);
+  for (const [tab, route] of [[1, 'MyHealthStack'], [3, 'MyCoinsStack'], [4, 'MyProfileStack'], [0, 'HomeStack']] as const) {
+    await page.getByRole('tab', { name: tabs[tab] }).click();
+    await expect.poll(() => currentRoute(page)).toBe(route);
+  }
+
+  await dispatch(page, { type: 'user/setGuest', payload: true });
+  await page.getByRole('tab', { name: tabs[1] }).click();
+  expect(await currentRoute(page)).toBe('HomeStack');
+  expect((await stored(page, 'rootReducer')).modal.isOpenGuest).toBe(true);
+});
+
+test('what the app keeps is there again after a restart', async ({ page, sandbox }) => {
+  await startAtTabs(page, sandbox);
+  await dispatch(page, { type: 'userPersist/setCurrentPatientId', payload: 9002 });
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('persist:rootStore'))).toContain('9002');
+  await page.goto('/');
+  await expect.poll(async () => (await stored(page, 'persisted'))?.userPersist.current_patient_id).toBe(9002);
+});
