@@ -65,6 +65,7 @@ const accountOf = (record: HospitalRecord, withContact: boolean) => ({
 /** Hospital records that carry this person's identity but that he or she has not linked yet. */
 const recommended = (world: World, { profile, patients }: Person): HospitalRecord[] => {
   const identity = profile?.cid || profile?.passport;
+  if (!identity) return [];
   return world.records.filter((record) => record.identity === identity && !patients.includes(record.id));
 };
 
