@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Header } from '@/components/Header';
+import type { HeaderProps } from '@/components/Header/Default';
+import { STYLES } from '@/constants/styles';
+
+const EDGE = 24;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  content: { flexGrow: 1, paddingHorizontal: EDGE, paddingBottom: EDGE },
+  footer: { paddingHorizontal: EDGE, paddingTop: 12, gap: 12 },
+});
+
+export interface FormScreenProps extends Pick<HeaderProps, 'isBack' | 'onPress' | 'title' | 'detail'> {
+  /** The next step. It stands at the bottom, and above the keyboard while that is open. */
+  footer?: ReactNode;
+  children?: ReactNode;
+}
+
+/**
+ * A step that asks for something. The content starts at the top and scrolls under a footer that stays in
+ * sight, so that nothing moves under the eyes when the keyboard opens.
+ */
+export const FormScreen = ({ footer, children, isBack = true, ...header }: FormScreenProps) => {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.ground}>
+      <Header.Default isBack={isBack} {...header} />
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        {children}
+      </ScrollView>
+      {!!footer && <View style={[styles.footer, { paddingBottom: Math.max(bottom, EDGE) }]}>{footer}</View>}
+    </KeyboardAvoidingView>
+  );
+};

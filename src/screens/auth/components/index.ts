@@ -1,0 +1,7 @@
+export { FormScreen } from './FormScreen';
+export { Intro } from './Intro';
+export { LanguageSwitch } from './LanguageSwitch';
+export { OneTimeCode } from './OneTimeCode';
+export { Logo, PictureGround } from './PictureGround';
+export { useCountdown } from './useCountdown';
+export { useOneTimeCode } from './useOneTimeCode';
