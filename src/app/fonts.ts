@@ -1,4 +1,4 @@
-import { loadAsync } from 'expo-font';
+import { loadFonts } from '@/platform/fonts';
 
 /**
  * The faces stand behind the family names that the styles use. Those that nearly every screen needs
@@ -24,8 +24,8 @@ const LATER = {
 const LONGEST_WAIT_MS = 3000;
 
 const load = async () => {
-  await loadAsync(FIRST).catch(() => undefined);
-  loadAsync(LATER).catch(() => undefined);
+  await loadFonts(FIRST).catch(() => undefined);
+  loadFonts(LATER).catch(() => undefined);
 };
 
 const loading = load();

@@ -1,0 +1,6 @@
+import { loadAsync } from 'expo-font';
+import type { LoadFonts } from './types';
+
+export type { Faces } from './types';
+
+export const loadFonts: LoadFonts = loadAsync;

@@ -1,0 +1,13 @@
+import { Asset } from 'expo-asset';
+import type { LoadFonts } from './types';
+
+export type { Faces } from './types';
+
+export const loadFonts: LoadFonts = async (faces) => {
+  await Promise.all(
+    Object.entries(faces).map(async ([family, file]) => {
+      const face = new FontFace(family, `url(${Asset.fromModule(file).uri})`);
+      document.fonts.add(await face.load());
+    }),
+  );
+};
