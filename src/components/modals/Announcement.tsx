@@ -84,7 +84,7 @@ const CloseButton = ({ onPress }: { onPress: () => void }) => {
         borderRoundColor={STYLES.ORANGE.YELLOW}
         bgRoundColor={STYLES.WHITE.WHITE}
       >
-        <Icons.Cancel width={9} height={9} tintColor={STYLES.GRAY.MATTERHORN} />
+        <Icons.Plus rotate={45} width={13} height={13} />
       </Icons.Round>
     </Press>
   );

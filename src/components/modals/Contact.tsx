@@ -62,7 +62,7 @@ export const Contact = (props: ContactProps) => {
           borderRadius={8}
           ph={12}
           borderColor={STYLES.GREEN.PERSIAN}
-          customStyleText={{ flex: 1, fontSize: STYLES.SIZE.S21, color: STYLES.GRAY.DARK_SHADE }}
+          customStyleText={{ flex: 1, textAlign: 'left', fontSize: STYLES.SIZE.S21, color: STYLES.GRAY.DARK_SHADE }}
           leftIcon={
             <Icons.Round
               roundWidth={ICON * 1.9}

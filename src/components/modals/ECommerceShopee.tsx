@@ -36,10 +36,11 @@ export const ECommerceShopee = ({ stateModal, listChannels, onPressBackdrop }: E
               borderRadius={8}
               ph={12}
               align="flex-start"
-              customStyleText={{ flex: 1 }}
+              customStyleText={{ flex: 1, textAlign: 'left' }}
               leftIcon={
                 <Images.Default
                   src={channel.image_uri}
+                  srcError={require('@/assets/images/icons/ShopHotMenu.png')}
                   resizeMode="contain"
                   width={LOGO}
                   height={LOGO}

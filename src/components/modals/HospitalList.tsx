@@ -15,7 +15,7 @@ import { SheetBody, SheetTitle } from './Notice';
 import { useFlagSheet } from './useFlagSheet';
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginHorizontal: -14 },
   tile: { width: '48%', flexGrow: 1, maxWidth: '49%' },
 });
 

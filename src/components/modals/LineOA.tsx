@@ -1,4 +1,5 @@
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
@@ -12,7 +13,17 @@ import { ScreenWindow } from './Window';
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: STYLES.WHITE.GHOST },
-  picture: { height: '70%', marginHorizontal: 16, marginVertical: 24, justifyContent: 'flex-end' },
+  picture: {
+    height: '70%',
+    marginHorizontal: 16,
+    marginVertical: 24,
+    padding: 16,
+    justifyContent: 'flex-end',
+    borderRadius: 16,
+    overflow: 'hidden',
+    // The ground at the foot of the picture goes on below it.
+    backgroundColor: '#D5F1EE',
+  },
   card: { backgroundColor: STYLES.WHITE.WHITE, borderRadius: 16, padding: 20, gap: 8, ...STYLES.SHADOW_HEADER },
 });
 
@@ -37,11 +48,13 @@ export const LineOA = () => {
         }
       />
       <View style={styles.page}>
-        <ImageBackground
-          source={require('@/assets/images/mock/lineContact.png')}
-          resizeMode="contain"
-          style={styles.picture}
-        >
+        <View style={styles.picture}>
+          <Image
+            source={require('@/assets/images/mock/lineContact.png')}
+            contentFit="contain"
+            contentPosition="top"
+            style={StyleSheet.absoluteFill}
+          />
           <View style={styles.card}>
             <SheetTitle title="common.lineOA.title" />
             <SheetText title="common.lineOA.contactLine" />
@@ -55,7 +68,7 @@ export const LineOA = () => {
               onPress={() => lineOALink && links.open(lineOALink)}
             />
           </View>
-        </ImageBackground>
+        </View>
       </View>
     </ScreenWindow>
   );

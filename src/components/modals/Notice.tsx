@@ -16,7 +16,7 @@ export interface NoticeProps {
 const styles = StyleSheet.create({
   notice: { width: '100%', alignItems: 'center', gap: 12 },
   sheet: { width: '100%', paddingHorizontal: 24, paddingTop: 8, paddingBottom: 24, gap: 20 },
-  pair: { flexDirection: 'row', gap: 12 },
+  pair: { width: '100%', flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
 });
 

@@ -63,6 +63,7 @@ export const ReasonDeleteAccount = () => {
                   value={text}
                   onChangeText={setText}
                   editable={isOther}
+                  customArea={!isOther && { backgroundColor: STYLES.GRAY.BLACK_HAZE }}
                 />
               )}
             </View>

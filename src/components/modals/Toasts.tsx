@@ -17,7 +17,8 @@ const styles = StyleSheet.create({
     padding: 12,
     gap: 8,
     justifyContent: 'center',
-    backgroundColor: `${STYLES.GRAY.GRAY20}90`,
+    // Dense enough to be read above any text.
+    backgroundColor: `${STYLES.GRAY.GRAY20}E6`,
   },
 });
 

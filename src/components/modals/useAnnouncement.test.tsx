@@ -1,0 +1,54 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { storage } from '@/platform/storage';
+import { bannerService } from '@/services/bannerService';
+import { store } from '@/store';
+import { setUser } from '@/store/user';
+import { Event } from '@/utils/Event';
+import { type AnnouncementRecord, useAnnouncement } from './useAnnouncement';
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+const request = jest.spyOn(bannerService, 'GET_ANNOUNCEMENT_LIST');
+
+const answer = (...begins: (string | null)[]) =>
+  request.mockResolvedValue({
+    success: true,
+    data: begins.map((begin_at, id): AnnouncementRecord => ({ id, begin_at })),
+  });
+
+const open = () => act(async () => Event.emit('OPEN_ANNOUNCEMENT'));
+
+let popup: { current: ReturnType<typeof useAnnouncement> };
+
+beforeEach(async () => {
+  request.mockReset();
+  await storage.clear();
+  store.dispatch(setUser({}));
+  popup = renderHook(useAnnouncement, { wrapper }).result;
+});
+
+test('a tick remembers the newest, and taking it back does not bring the old ones again', async () => {
+  answer('2024-04-01T00:00:00Z', '2024-06-01T00:00:00.900Z', null, '2024-05-01T00:00:00Z');
+  await open();
+  expect(request).toHaveBeenLastCalledWith({});
+  expect(popup.current.isVisible).toBe(true);
+
+  await act(() => popup.current.toggleSeen());
+  await act(() => popup.current.toggleSeen());
+  await open();
+  expect(request).toHaveBeenLastCalledWith({ lastseen_ts: '1717200000' });
+});
+
+test.each<[string, () => unknown]>([
+  ['there are none', () => answer()],
+  ['the server refuses', () => request.mockResolvedValue({ success: false })],
+  ['the request breaks', () => request.mockRejectedValue(new Error('no network'))],
+  ['a survey is due', () => store.dispatch(setUser({ survey: { uuid: 's1' } }))],
+])('it goes when %s', async (_, change) => {
+  answer('2024-04-01T00:00:00Z');
+  await open();
+  act(() => void change());
+  await open();
+  expect(popup.current.isVisible).toBe(false);
+});
