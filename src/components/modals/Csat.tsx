@@ -8,7 +8,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { BottomSheet } from './BottomSheet';
-import { Pair, SheetBody, SheetText, SheetTitle } from './Notice';
+import { Notice, Pair, SheetBody, SheetText, SheetTitle } from './Notice';
 import { type CsatProps, type CsatStep, useCsat } from './useCsat';
 
 const ICON = STYLES.DIMENSIONS_WIDTH * 0.2;
@@ -24,7 +24,6 @@ const styles = StyleSheet.create({
     borderColor: STYLES.GRAY.GAINSBORO_PASTEL,
   },
   picked: { borderColor: STYLES.BLUE.CERULEAN, backgroundColor: STYLES.WHITE.ALICE_BLUE },
-  end: { alignItems: 'center', gap: 12 },
 });
 
 /** Heights on Android, on iOS, and on iOS above a home indicator. */
@@ -112,11 +111,11 @@ export const Csat = (props: CsatProps) => {
     step3: () => yesOrNo('stepEnd', 'stepEnd'),
     stepEnd: () => (
       <>
-        <View style={styles.end}>
-          <Icons.Success width={ICON} height={ICON} />
-          <SheetTitle title="csat.titleStepEnd" />
-          <SheetText title="csat.bodyStepEnd" />
-        </View>
+        <Notice
+          icon={<Icons.Success width={ICON} height={ICON} />}
+          title="csat.titleStepEnd"
+          description="csat.bodyStepEnd"
+        />
         <Buttons.DefaultButton title="csat.button.confirm" onPress={props.onClose} />
       </>
     ),

@@ -15,7 +15,8 @@ import { SheetBody, SheetTitle } from './Notice';
 import { useFlagSheet } from './useFlagSheet';
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginHorizontal: -14 },
+  body: { paddingHorizontal: 12 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   tile: { width: '48%', flexGrow: 1, maxWidth: '49%' },
 });
 
@@ -45,7 +46,7 @@ export const HospitalList = () => {
 
   return (
     <BottomSheet sheetRef={sheetRef} snapPoints={['40%', '75%']} onChange={onChange}>
-      <SheetBody>
+      <SheetBody style={styles.body}>
         <SheetTitle title="common.please_select_the_hospital" />
         {entries.length ? (
           <View style={styles.tiles}>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 
@@ -49,7 +49,9 @@ export const Notice = ({ icon, title, description, titleStyle, descriptionStyle,
 );
 
 /** The content of a sheet, away from its edges. */
-export const SheetBody = ({ children }: { children: ReactNode }) => <View style={styles.sheet}>{children}</View>;
+export const SheetBody = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
+  <View style={[styles.sheet, style]}>{children}</View>
+);
 
 export const SheetTitle = ({ title }: { title: string }) => (
   <Typography.Default
