@@ -1,11 +1,13 @@
+import { lazyScreen } from '../lazyScreen';
 import { notBuilt } from '../notBuilt';
 
-export const SplashScreen = notBuilt('SplashScreen');
-export const Login = notBuilt('Login');
+/** Every start begins here: its code comes with the app's. */
+export { default as SplashScreen } from './SplashScreen';
+export const Login = lazyScreen(() => import('./Login'));
 export const LoginMigrate = notBuilt('LoginMigrate');
-export const PDPA = notBuilt('PDPA');
-export const InputLogin = notBuilt('InputLogin');
-export const InputOTP = notBuilt('InputOTP');
+export const PDPA = lazyScreen(() => import('./PDPA'));
+export const InputLogin = lazyScreen(() => import('./InputLogin'));
+export const InputOTP = lazyScreen(() => import('./InputOTP'));
 export const InputCidPassport = notBuilt('InputCidPassport');
 export const SearchData = notBuilt('SearchData');
 export const ChooseHospital = notBuilt('ChooseHospital');
@@ -22,4 +24,4 @@ export const PinCode = notBuilt('PinCode');
 export const ConnectPhoneVt2 = notBuilt('ConnectPhoneVt2');
 export const ConnectInputLoginVt2 = notBuilt('ConnectInputLoginVt2');
 export const ConnectInputOTPPhoneVt2 = notBuilt('ConnectInputOTPPhoneVt2');
-export const LoginQAR = notBuilt('LoginQAR');
+export const LoginQAR = lazyScreen(() => import('./Login_QAR'));

@@ -1,11 +1,12 @@
+import { lazyScreen } from '../lazyScreen';
 import { notBuilt } from '../notBuilt';
 
-export const Home = notBuilt('Home');
+export const Home = lazyScreen(() => import('./Home/Home'));
 export const Notification = notBuilt('Notification');
 export const HospitalSync = notBuilt('HospitalSync');
 export const ContractHospital = notBuilt('ContractHospital');
 export const DetailsContractHospital = notBuilt('DetailsContractHospital');
-export const ForceUpdate = notBuilt('ForceUpdate');
+export const ForceUpdate = lazyScreen(() => import('./ForceUpdate/ForceUpdate'));
 export const ECommerce = notBuilt('ECommerce');
 export const HealthAssessment = notBuilt('HealthAssessment');
 export const HealthAssessmentResults = notBuilt('HealthAssessmentResults');

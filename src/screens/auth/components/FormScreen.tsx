@@ -9,7 +9,7 @@ const EDGE = 24;
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  content: { flexGrow: 1, paddingHorizontal: EDGE, paddingBottom: EDGE },
+  content: { flexGrow: 1, paddingHorizontal: EDGE, paddingTop: 8, paddingBottom: EDGE },
   footer: { paddingHorizontal: EDGE, paddingTop: 12, gap: 12 },
 });
 

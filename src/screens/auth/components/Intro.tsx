@@ -1,17 +1,20 @@
-import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { IconProps } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 
-const PICTURE = STYLES.DIMENSIONS_WIDTH * 0.346;
+/** Beside the keyboard, a short window has no room for pictures. */
+const SHORT_WINDOW = 700;
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', gap: 8, marginBottom: 24 },
-  picture: { width: PICTURE, height: PICTURE },
+  box: { alignItems: 'center', gap: 8, marginBottom: 20 },
 });
 
 interface IntroProps {
-  picture?: ImageSourcePropType;
+  Icon?: ComponentType<IconProps>;
+  /** Share of the window's width. */
+  size?: number;
   title: string;
   titleColor?: string;
   subtitle?: string;
@@ -19,20 +22,24 @@ interface IntroProps {
 }
 
 /** Says at the top of a step what it is about. */
-export const Intro = ({ picture, title, titleColor = STYLES.BLUE.CERULEAN, subtitle, children }: IntroProps) => (
-  <View style={styles.box}>
-    {!!picture && <Image source={picture} style={styles.picture} />}
-    <Typography.Default
-      title={title}
-      size={STYLES.SIZE.S28}
-      fontFamily={STYLES.FAMILY.BOLD}
-      color={titleColor}
-      textAlign="center"
-      accessibilityRole="header"
-    />
-    {!!subtitle && (
-      <Typography.Default title={subtitle} size={STYLES.SIZE.S20} color={STYLES.GRAY.MATTERHORN} textAlign="center" />
-    )}
-    {children}
-  </View>
-);
+export const Intro = ({ Icon, size = 0.346, title, titleColor, subtitle, children }: IntroProps) => {
+  const { height } = useWindowDimensions();
+  const side = STYLES.DIMENSIONS_WIDTH * size;
+  return (
+    <View style={styles.box}>
+      {!!Icon && height >= SHORT_WINDOW && <Icon width={side} height={side} />}
+      <Typography.Default
+        title={title}
+        size={STYLES.SIZE.S28}
+        fontFamily={STYLES.FAMILY.BOLD}
+        color={titleColor || STYLES.BLUE.CERULEAN}
+        textAlign="center"
+        accessibilityRole="header"
+      />
+      {!!subtitle && (
+        <Typography.Default title={subtitle} size={STYLES.SIZE.S20} color={STYLES.GRAY.MATTERHORN} textAlign="center" />
+      )}
+      {children}
+    </View>
+  );
+};

@@ -1,4 +1,5 @@
 export { FormScreen } from './FormScreen';
+export { HospitalLogos } from './HospitalLogos';
 export { Intro } from './Intro';
 export { LanguageSwitch } from './LanguageSwitch';
 export { OneTimeCode } from './OneTimeCode';

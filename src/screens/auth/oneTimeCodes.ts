@@ -1,0 +1,34 @@
+import { currentLanguage } from '@/lang';
+import { ClientTokenManager } from '@/services/ClientTokenManager';
+import { LoginService } from '@/services/LoginService';
+import type { ApiResult } from '@/services/types/core';
+import type { OtpBody, OtpReference } from '@/services/types/signIn';
+import { settings } from '@/utils/settings';
+import type { ContactType } from './params';
+
+export const providerOf = (type: ContactType): OtpBody['provider'] => (type === 'phone' ? 'mobile_no' : 'email');
+
+/** Asks for a one-time code to this phone number or e-mail address. */
+export const otpRequest = (type: ContactType, value: string): OtpBody => {
+  const provider = providerOf(type);
+  return { provider, [provider]: value, lang: currentLanguage() };
+};
+
+/** The telemedicine build has its codes from its own sign-in service. */
+export const sendSignInCode = async (type: ContactType, value: string): Promise<ApiResult<OtpReference>> => {
+  const body = otpRequest(type, value);
+  if (settings.is_vitaroConfig) return LoginService.POST_OTP(body);
+  const reply = await ClientTokenManager.OTP_BY_QAR(body);
+  return typeof reply === 'string' ? { success: false, error: reply } : reply;
+};
+
+export const signInWithCode = async (
+  type: ContactType,
+  { ref_no, password }: { ref_no: string; password: string },
+): Promise<ApiResult> => {
+  const code = { provider: providerOf(type), ref_no, password };
+  if (settings.is_vitaroConfig) return LoginService.POST_LOGIN(code);
+  const central = await ClientTokenManager.LOGIN(code);
+  if (!central) return { success: false };
+  return LoginService.POST_LOGIN({ provider: 'qar', code: central.data.auth_code });
+};

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { regexEmail, regexPhone } from '@/utils/patterns';
+import { settings } from '@/utils/settings';
+import { useRequest } from '@/utils/useRequest';
+import { endForgottenPin, useWayBack } from './flow';
+import { sendSignInCode } from './oneTimeCodes';
+import type { ContactType } from './params';
+
+export const useInputLogin = () => {
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const { qar = false } = useParams<'InputLogin'>();
+  const [type] = useState<ContactType>(() => (settings.flow === 'phone' ? 'phone' : 'email'));
+  const [isForgottenPin] = useState(() => !!settings.forgetPin);
+  const [value, setValue] = useState('');
+  useWayBack(endForgottenPin);
+
+  const requestCode = async () => {
+    const reply = await request(() => sendSignInCode(type, value));
+    if (!reply?.success) return;
+    navigation.navigate(ROUTER_PATH.AUTH_STACK.INPUT_OTP, { value, refCode: reply.data?.ref_no, qar });
+    setValue('');
+  };
+
+  return {
+    qar,
+    type,
+    isForgottenPin,
+    value,
+    change: (text: string) => setValue(type === 'phone' ? text.replace(/\D/g, '') : text),
+    isValid: (type === 'phone' ? regexPhone : regexEmail).test(value),
+    requestCode,
+  };
+};

@@ -1,0 +1,56 @@
+import { useRef, useState } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { useAppDispatch } from '@/store';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { settings } from '@/utils/settings';
+import { useRequest } from '@/utils/useRequest';
+import { cleanedUp } from './cleanUp';
+import { completeSignIn } from './completeSignIn';
+import { useOneTimeCode } from './components';
+import { LOGIN_ERRORS } from './loginErrors';
+import { providerOf, sendSignInCode, signInWithCode } from './oneTimeCodes';
+import type { ContactType } from './params';
+
+const WRONG_CODE = 'common.error.passFail';
+
+export const useInputOTP = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const { value = '', refCode, qar = false } = useParams<'InputOTP'>();
+  const [type] = useState<ContactType>(() => (settings.flow === 'phone' ? 'phone' : 'email'));
+  const [isForgottenPin] = useState(() => !!settings.forgetPin);
+
+  const code = useOneTimeCode({
+    refCode,
+    request: () => request(() => sendSignInCode(type, value), { title: WRONG_CODE }),
+  });
+
+  // A code serves once: if what follows the login fails, only that is tried again.
+  const isSignedIn = useRef(false);
+
+  const logIn = async (): Promise<boolean> => {
+    const reply = await request(
+      async () => {
+        await cleanedUp();
+        return signInWithCode(type, { ref_no: code.reference, password: code.code });
+      },
+      { title: WRONG_CODE, errors: LOGIN_ERRORS },
+    );
+    return !!reply?.success;
+  };
+
+  const signIn = async () => {
+    isSignedIn.current ||= await logIn();
+    if (!isSignedIn.current) return;
+    if (isForgottenPin) {
+      navigation.navigate(ROUTER_PATH.AUTH_STACK.PIN_CODE, { isFirstTime: false });
+      return;
+    }
+    const details = { inputEmailPhone: value, formContact: providerOf(type) };
+    const completed = await request(() => dispatch(completeSignIn(navigation, details)));
+    if (completed?.success) code.stop();
+  };
+
+  return { qar, type, value, code, signIn };
+};

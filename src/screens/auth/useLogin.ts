@@ -1,0 +1,102 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { type SocialAccount, type SocialProvider, socialSignIn } from '@/platform/socialSignIn';
+import { ClientTokenManager } from '@/services/ClientTokenManager';
+import { LoginService } from '@/services/LoginService';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setGuest, userState } from '@/store/user';
+import { listConfig } from '@/store/vitals';
+import { useBiometrics } from '@/utils/biometrics';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { settings } from '@/utils/settings';
+import { useRequest } from '@/utils/useRequest';
+import { cleanUp } from './cleanUp';
+import { completeSignIn } from './completeSignIn';
+import { LOGIN_ERRORS } from './loginErrors';
+import { useSocialAccount } from './useSocialAccount';
+
+const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;
+
+/** Which contact of the profile later screens start from. */
+const CONTACTS = { apple: 'mobile_no', google: 'email' } as const;
+
+/** The telemedicine build asks its own sign-in service first. */
+const checkLogin = async (provider: SocialProvider, { token }: SocialAccount) => {
+  const body = { provider, access_token: token };
+  if (!settings.is_vitaroConfig && !(await ClientTokenManager.LOGIN(body))) return { success: false as const };
+  return LoginService.POST_LOGIN(body);
+};
+
+export const useLogin = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const chooseAccount = useSocialAccount();
+  const { qar = false } = useParams<'Login'>();
+  const { deleteBiometricsKeys } = useBiometrics();
+  const { features } = useAppSelector(listConfig);
+  const { is_vitaroConfig } = useAppSelector(userState);
+
+  // Whoever comes back here after a sign-in has not asked for it to stay.
+  const isReturn = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      cleanUp({ dispatch, deleteBiometricsKeys, ifSignedIn: isReturn.current });
+      isReturn.current = true;
+    }, [dispatch, deleteBiometricsKeys]),
+  );
+
+  const openPhone = () => {
+    settings.flow = 'phone';
+    navigation.navigate(AUTH_STACK.INPUT_LOGIN, { qar });
+  };
+
+  const openEmail = () => {
+    settings.flow = 'email';
+    navigation.navigate(AUTH_STACK.INPUT_LOGIN);
+  };
+
+  const signInWith = async (provider: SocialProvider) => {
+    settings.flow = provider;
+    const account = await chooseAccount(provider);
+    if (!account) return;
+    const login = await request(() => checkLogin(provider, account), { errors: LOGIN_ERRORS });
+    if (!login?.success) return;
+    const { email, firstname, lastname } = account;
+    const contact = CONTACTS[provider];
+    await request(() =>
+      dispatch(
+        completeSignIn(navigation, {
+          inputEmailPhone: email,
+          nameSocial: { firstname, lastname },
+          hospitalContact: contact,
+          formContact: contact,
+          offerMerge: true,
+        }),
+      ),
+    );
+  };
+
+  const enterAsGuest = async () => {
+    const ready = await request(async () => {
+      // An account may have been accepted and the rest have failed.
+      await cleanUp({ dispatch, deleteBiometricsKeys, ifSignedIn: true });
+      return { success: true };
+    });
+    if (!ready?.success) return;
+    dispatch(setGuest(true));
+    navigation.reset(PRE_STACK);
+  };
+
+  return {
+    isDevelopment: settings.env === 'dev',
+    isTelemedicine: !is_vitaroConfig,
+    hasApple: socialSignIn.providers.includes('apple'),
+    hasGoogle: features?.google_signin !== false,
+    openPhone,
+    openEmail,
+    signInWith,
+    enterAsGuest,
+  };
+};

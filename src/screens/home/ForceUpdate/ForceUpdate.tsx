@@ -1,0 +1,68 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Buttons } from '@/components/Buttons';
+import { Icons } from '@/components/icons';
+import { Typography } from '@/components/Typography';
+import { LANGUAGE } from '@/constants/languages';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { showAlert } from '@/platform/alert';
+import { links } from '@/platform/links';
+import { LanguageSwitch, PictureGround } from '@/screens/auth/components';
+import { useParams } from '@/utils/navigation';
+import { ownVersion } from './appVersion';
+
+const { DIMENSIONS_WIDTH: WIDTH, DIMENSIONS_HEIGHT: HEIGHT } = STYLES;
+
+const PICTURES = {
+  th: require('@/assets/images/mock/forceupdate_th.png'),
+  en: require('@/assets/images/mock/forceupdate_en.png'),
+};
+
+const styles = StyleSheet.create({
+  picture: { position: 'absolute', top: 0, width: WIDTH * 0.9, height: HEIGHT * 0.9 },
+  fade: { position: 'absolute', bottom: 0, width: '100%', height: HEIGHT * 0.7 },
+  switch: { position: 'absolute', right: 20, left: 20 },
+  scroll: { alignSelf: 'stretch' },
+  content: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: 24, paddingBottom: HEIGHT * 0.14 },
+  news: { alignItems: 'center', gap: 10 },
+});
+
+/** The end of the way for a version that may no longer run: nothing leads on but the store. */
+const ForceUpdate = () => {
+  const { top } = useSafeAreaInsets();
+  const { language } = useText();
+  const { config } = useParams<'ForceUpdate'>();
+
+  const redirectToStore = async () => {
+    const address = ownVersion(config)?.store_uri;
+    const outcome = address ? await links.open(address) : 'unavailable';
+    if (outcome !== 'done') showAlert('Error', 'Unable to open the store URL');
+  };
+
+  return (
+    <PictureGround>
+      <Image source={PICTURES[language === LANGUAGE.TH ? 'th' : 'en']} resizeMode="contain" style={styles.picture} />
+      <Image source={require('@/assets/images/mock/bg_fade.png')} resizeMode="stretch" style={styles.fade} />
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <View style={styles.news}>
+          <Icons.Vitaro width={185} height={62} />
+          <Typography.Default
+            title="home.forceUpdateTitle"
+            size={STYLES.SIZE.S30}
+            fontFamily={STYLES.FAMILY.BOLD}
+            color={STYLES.BLUE.CERULEAN}
+            textAlign="center"
+          />
+          <Typography.Default title="home.forceUpdateDescription" color={STYLES.GRAY.MATTERHORN} textAlign="center" />
+          <Buttons.DefaultButton title="home.forceUpdateButton" width="100%" mt={12} onPress={redirectToStore} />
+        </View>
+      </ScrollView>
+      <View style={[styles.switch, { top: top + 12 }]}>
+        <LanguageSwitch />
+      </View>
+    </PictureGround>
+  );
+};
+
+export default ForceUpdate;

@@ -1,0 +1,14 @@
+import { coerce, lt, parse, valid } from 'semver';
+import { device } from '@/platform/device';
+import type { AppVersion, ServerConfig } from '@/services/types/core';
+
+/** What the server says of this platform's version. A browser stands for an Android phone. */
+export const ownVersion = (config?: ServerConfig): AppVersion | undefined =>
+  config?.app_versions?.[device.platform === 'ios' ? 'ios' : 'android'];
+
+/** Whether the installed version may no longer run. */
+export const isUpdateNeeded = (config?: ServerConfig): boolean => {
+  const lowest = valid(ownVersion(config)?.build_version);
+  const installed = parse(device.appVersion()) ?? coerce(device.appVersion());
+  return !!lowest && !!installed && lt(installed, lowest);
+};
