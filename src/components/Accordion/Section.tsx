@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: STYLES.ORANGE.YELLOW,
   },
-  small: { width: 12, height: 12 },
+  small: { width: 16, height: 16 },
   large: { width: 30, height: 30 },
 });
 
