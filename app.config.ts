@@ -54,7 +54,10 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/app/favicon.png' },
   plugins: [
-    ['expo-splash-screen', { image: './src/assets/images/app/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' }],
+    [
+      'expo-splash-screen',
+      { image: './src/assets/images/app/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' },
+    ],
     'expo-secure-store',
     'expo-notifications',
     'expo-apple-authentication',

@@ -34,7 +34,10 @@ const install = () => {
   const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
   console.log('Installing what the app is made of; this happens once.');
-  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], { stdio: 'inherit', shell: process.platform === 'win32' });
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], {
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  });
   if (status !== 0) {
     console.error('The installation failed. Is the package registry reachable?');
     process.exit(1);
@@ -50,7 +53,8 @@ const record = (name, ok, passed = ok ? 1 : 0, failed = ok ? 0 : 1) => {
   return ok;
 };
 
-const lint = async () => record('lint', await run(bin('eslint'), ['.', '--cache', '--cache-location', '.cache/eslint/']));
+const lint = async () =>
+  record('lint', await run(bin('eslint'), ['.', '--cache', '--cache-location', '.cache/eslint/']));
 
 const types = async (platform) => {
   const project = platform === 'web' ? 'tsconfig.json' : `tsconfig.${platform}.json`;
@@ -71,7 +75,11 @@ const unit = async (args = []) => {
 };
 
 const exportFor = (platform, folder, env) =>
-  run(bin('expo'), ['export', '--platform', platform, '--output-dir', folder], { CI: '1', EXPO_NO_TELEMETRY: '1', ...env });
+  run(bin('expo'), ['export', '--platform', platform, '--output-dir', folder], {
+    CI: '1',
+    EXPO_NO_TELEMETRY: '1',
+    ...env,
+  });
 
 const web = async () => record('web build', await exportFor('web', WEB_BUILD, SANDBOX_BUILD));
 
@@ -86,7 +94,8 @@ const journeys = async (args = []) => {
 /** One after the other: each of them alone already uses every core. */
 const bundle = async () => {
   let ok = true;
-  for (const platform of PLATFORMS) ok = record(`${platform} bundle`, await exportFor(platform, `dist/${platform}-release`)) && ok;
+  for (const platform of PLATFORMS)
+    ok = record(`${platform} bundle`, await exportFor(platform, `dist/${platform}-release`)) && ok;
   return ok;
 };
 

@@ -1,11 +1,9 @@
 import '@/platform/random';
 import '@/lang';
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useRef } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
@@ -15,6 +13,8 @@ import { analytics } from '@/platform/analytics';
 import { orientation } from '@/platform/orientation';
 import { persistor, store } from '@/store';
 import { navigationOf } from '@/utils/navigation';
+import { GestureRoot } from '@/components/base/GestureRoot';
+import { loadSheets, SheetHost } from '@/components/modals/BottomSheet';
 import { ModalsInside, ModalsOutside } from '@/components/modals/GlobalModals';
 import { allRoutes } from './allRoutes';
 import { AuthStack } from './AuthStack';
@@ -38,6 +38,8 @@ const rootRoutes: RouteEntry[] = [
   route(ROUTER_PATH.QAR_STACK, QarStack, NO_SWIPE),
   ...allRoutes,
 ];
+
+const AFTER_FIRST_SCREEN_MS = 800;
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: STYLES.WHITE.WHITE } };
 
@@ -64,33 +66,33 @@ export const Routers = () => {
     <Provider store={store}>
       <PersistGate persistor={persistor} onBeforeLift={fontsReady}>
         <SafeAreaProvider>
-          <GestureHandlerRootView style={frame}>
-            <BottomSheetModalProvider>
-              <StatusBar style="dark" />
-              {/* Links are no routes: whoever follows one must still unlock the app. */}
-              <NavigationContainer
-                ref={navigation}
-                theme={theme}
-                navigationInChildEnabled
-                documentTitle={{ enabled: false }}
-                onReady={() => {
-                  reported.current = currentRoute();
-                }}
-                onStateChange={reportScreen}
-              >
-                <NotificationControl />
-                <Stack.Navigator initialRouteName={ROUTER_PATH.STARTER} screenOptions={{ headerShown: false }}>
-                  {rootRoutes.map((entry) => (
-                    <Stack.Screen key={entry.name} {...entry} />
-                  ))}
-                </Stack.Navigator>
-                <ModalsInside />
-              </NavigationContainer>
-              <HttpErrorControl navigation={appNavigation} />
-              <EventControl />
-              <ModalsOutside />
-            </BottomSheetModalProvider>
-          </GestureHandlerRootView>
+          <GestureRoot style={frame}>
+            <StatusBar style="dark" />
+            {/* Links are no routes: whoever follows one must still unlock the app. */}
+            <NavigationContainer
+              ref={navigation}
+              theme={theme}
+              navigationInChildEnabled
+              documentTitle={{ enabled: false }}
+              onReady={() => {
+                reported.current = currentRoute();
+                setTimeout(() => loadSheets().catch(() => undefined), AFTER_FIRST_SCREEN_MS);
+              }}
+              onStateChange={reportScreen}
+            >
+              <NotificationControl />
+              <Stack.Navigator initialRouteName={ROUTER_PATH.STARTER} screenOptions={{ headerShown: false }}>
+                {rootRoutes.map((entry) => (
+                  <Stack.Screen key={entry.name} {...entry} />
+                ))}
+              </Stack.Navigator>
+              <ModalsInside />
+            </NavigationContainer>
+            <HttpErrorControl navigation={appNavigation} />
+            <EventControl />
+            <SheetHost />
+            <ModalsOutside />
+          </GestureRoot>
         </SafeAreaProvider>
       </PersistGate>
     </Provider>

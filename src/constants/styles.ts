@@ -18,9 +18,10 @@ const SMALLEST_TEXT = 11;
 const fontSize = (nominal: number) => Math.max(SMALLEST_TEXT, Math.round(nominal * TYPE_SCALE * 2) / 2);
 
 type SizeName = `S${number}`;
-const SIZE = Object.fromEntries(
-  Array.from({ length: 31 }, (_, i) => [`S${i + 10}`, fontSize(i + 10)]),
-) as Record<SizeName, number>;
+const SIZE = Object.fromEntries(Array.from({ length: 31 }, (_, i) => [`S${i + 10}`, fontSize(i + 10)])) as Record<
+  SizeName,
+  number
+>;
 
 const ios = Platform.OS === 'ios';
 

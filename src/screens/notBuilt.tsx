@@ -1,5 +1,5 @@
-import { useRoute } from '@react-navigation/native';
-import type { ComponentType } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { type ComponentType, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
 const NotBuilt = () => (
   <View style={styles.ground}>
     <Typography.Default title="Not built yet" size={STYLES.SIZE.S24} color={STYLES.BLUE.CERULEAN} />
-    <Typography.Default title={useRoute().name} color={STYLES.GRAY.DIM_GRAY} />
+    <Typography.Default title={useContext(NavigationRouteContext)?.name} color={STYLES.GRAY.DIM_GRAY} />
   </View>
 );
 

@@ -62,7 +62,11 @@ const on = <N extends EventName>(name: N, listener: Listener<N>): void => {
 /** Without a listener, every listener of the name goes, whoever added it. */
 const off = <N extends EventName>(name: N, listener?: Listener<N>): void => {
   if (!listener) listeners.delete(name);
-  else listeners.set(name, (listeners.get(name) ?? []).filter((one) => one !== listener));
+  else
+    listeners.set(
+      name,
+      (listeners.get(name) ?? []).filter((one) => one !== listener),
+    );
 };
 
 const once = <N extends EventName>(name: N, listener: Listener<N>): void => {

@@ -2,8 +2,7 @@ import { push, type PushPermission } from '@/platform/push';
 import { settings } from './settings';
 
 export type FcmToken =
-  | { success: true; fcm_token: string; status: PushPermission['status'] }
-  | { success: false; status?: 'denied' };
+  { success: true; fcm_token: string; status: PushPermission['status'] } | { success: false; status?: 'denied' };
 
 /** Asks for the right to show notifications and finds where pushes reach this installation. */
 export const getFcmToken = async (): Promise<FcmToken> => {

@@ -16,9 +16,4 @@ export { parseQueryString } from './query';
 export { requestCameraPermission } from './requestCameraPermission';
 export { setTrackingHospitalGA } from './tracking';
 export { useDebounce } from './useDebounce';
-export {
-  filterVaccineChild1,
-  filterVaccineChild2,
-  filterVaccineChild3,
-  filterVaccineChild4,
-} from './vaccineSchedule';
+export { filterVaccineChild1, filterVaccineChild2, filterVaccineChild3, filterVaccineChild4 } from './vaccineSchedule';

@@ -36,47 +36,151 @@ const NAMES: Record<string, [name_th: string, name_en: string]> = {
   PCV: ['วัคซีนป้องกันนิวโมคอคคัสชนิดคอนจูเกต', 'Pneumococcal conjugate vaccine'],
   Influenza: ['วัคซีนป้องกันไข้หวัดใหญ่', 'Influenza vaccine'],
   EV: ['วัคซีนป้องกันโรคมือ เท้า ปาก ', 'Enterovirus'],
-  'MMR 1': [
-    'วัคซีนรวมป้องกันโรคหัด-คางทูม-หัดเยอรมัน-อีสุกอีใส',
-    'Measles- Mumps- Rubella - Varicella Vaccine combined',
-  ],
+  'MMR 1': ['วัคซีนรวมป้องกันโรคหัด-คางทูม-หัดเยอรมัน-อีสุกอีใส', 'Measles- Mumps- Rubella - Varicella Vaccine combined'],
   'MMR 2': ['วัคซีนรวมป้องกันโรคหัด-คางทูม-หัดเยอรมัน', 'Measles- Mumps - Rubella Vaccine combined'],
   JE: ['วัคซีนป้องกันโรคไข้สมองอักเสบเจอีชนิดเชื้อเป็นอ่อนฤทธิ์', 'Live JE vaccine'],
   HAV: ['วัคซีนป้องกันโรคตับอักเสบ A', 'Hepatitis A vaccine'],
   VZV: ['วัคซีนป้องกันโรคอีสุกอีใส', 'Varicella-zoster vaccine'],
   HPV: ['วัคซีนป้องกันเอชพีวี', 'HPV vaccine'],
-  [TDAP]: [
-    'วัคซีนรวมป้องกันโรคคอตีบ-ไอกรน-บาดทะยักชนิดไร้เซลล์',
-    'Tetanus - reduced diphtheria toxoid and acellular pertussis',
-  ],
+  [TDAP]: ['วัคซีนรวมป้องกันโรคคอตีบ-ไอกรน-บาดทะยักชนิดไร้เซลล์', 'Tetanus - reduced diphtheria toxoid and acellular pertussis'],
 };
 
 const TO_6_MONTHS: Band[] = [
-  [0, 'แรกเกิด', 'Baby', 0, 0, [['BCG', 1], ['HBV', 1]]],
+  [
+    0,
+    'แรกเกิด',
+    'Baby',
+    0,
+    0,
+    [
+      ['BCG', 1],
+      ['HBV', 1],
+    ],
+  ],
   [1, '1-2 เดือน', '1-2 Months', 1, 2, [['HBV', 2]]],
-  [2, '2 เดือน', '2 Months', 2, 3, [['DTaP', 1], ['IPV', 1], ['Hib', 1], ['Rota', 1], ['PCV', 1]]],
-  [3, '4 เดือน', '4 Months', 3, 5, [['DTaP', 2], ['IPV', 2], ['Hib', 2], ['Rota', 2], ['PCV', 2]]],
+  [
+    2,
+    '2 เดือน',
+    '2 Months',
+    2,
+    3,
+    [
+      ['DTaP', 1],
+      ['IPV', 1],
+      ['Hib', 1],
+      ['Rota', 1],
+      ['PCV', 1],
+    ],
+  ],
+  [
+    3,
+    '4 เดือน',
+    '4 Months',
+    3,
+    5,
+    [
+      ['DTaP', 2],
+      ['IPV', 2],
+      ['Hib', 2],
+      ['Rota', 2],
+      ['PCV', 2],
+    ],
+  ],
 ];
 
 const TO_12_MONTHS: Band[] = [
-  [0, '6 เดือน', '6 Months', 6, 6, [
-    ['HBV', 3], ['DTaP', 3], ['IPV', 3], ['Hib', 3], ['PCV', 3], ['Influenza', 1], ['EV', 1],
-  ]],
+  [
+    0,
+    '6 เดือน',
+    '6 Months',
+    6,
+    6,
+    [
+      ['HBV', 3],
+      ['DTaP', 3],
+      ['IPV', 3],
+      ['Hib', 3],
+      ['PCV', 3],
+      ['Influenza', 1],
+      ['EV', 1],
+    ],
+  ],
   [1, '6-8 เดือน', '6 Months - 8 Months', 6, 8, [['Rota', 3]]],
-  [2, '7 เดือน', '7 Months', 7, 8, [['Influenza', 2], ['EV', 2]]],
-  [3, '9 เดือน - 12 เดือน', '9 Months - 12 Months', 9, 12, [['MMR', 1], ['JE', 1]]],
+  [
+    2,
+    '7 เดือน',
+    '7 Months',
+    7,
+    8,
+    [
+      ['Influenza', 2],
+      ['EV', 2],
+    ],
+  ],
+  [
+    3,
+    '9 เดือน - 12 เดือน',
+    '9 Months - 12 Months',
+    9,
+    12,
+    [
+      ['MMR', 1],
+      ['JE', 1],
+    ],
+  ],
 ];
 
 const TO_7_YEARS: Band[] = [
   [0, '12 เดือน', '12 Months', 12, 12, [['HAV', 1]]],
-  [1, '12 เดือน - 15 เดือน', '12 Months - 15 Months', 12, 15, [['PCV', 4], ['VZV', 1]]],
-  [3, '18 เดือน', '18 Months', 18, 19, [['DTaP', 4], ['IPV', 4], ['MMR', 2]]],
-  [4, '18 เดือน - 4 ปี', '18 Months - 4 Years', 18, 24, [['HAV', 2], ['VZV', 2]]],
+  [
+    1,
+    '12 เดือน - 15 เดือน',
+    '12 Months - 15 Months',
+    12,
+    15,
+    [
+      ['PCV', 4],
+      ['VZV', 1],
+    ],
+  ],
+  [
+    3,
+    '18 เดือน',
+    '18 Months',
+    18,
+    19,
+    [
+      ['DTaP', 4],
+      ['IPV', 4],
+      ['MMR', 2],
+    ],
+  ],
+  [
+    4,
+    '18 เดือน - 4 ปี',
+    '18 Months - 4 Years',
+    18,
+    24,
+    [
+      ['HAV', 2],
+      ['VZV', 2],
+    ],
+  ],
   [5, '2 ปี', '2 Years', 24, 36, [['Influenza', 1]]],
   [2, '2 ปี - 2 ปี 6 เดือน', '2 Years - 2 Years 6 Months', 12, 24, [['JE', 2]]],
   [6, '3 ปี', '3 Years', 36, 48, [['Influenza', 1]]],
   [7, '4 ปี', '4 Years', 48, 59, [['Influenza', 1]]],
-  [8, '4 - 6 ปี', '4 - 6 Years', 48, 72, [['DTaP', 5], ['IPV', 5]]],
+  [
+    8,
+    '4 - 6 ปี',
+    '4 - 6 Years',
+    48,
+    72,
+    [
+      ['DTaP', 5],
+      ['IPV', 5],
+    ],
+  ],
   [9, '5 ปี', '5 Years', 60, 71, [['Influenza', 1]]],
   [10, '6 ปี', '6 Years', 72, 84, [['Influenza', 1]]],
 ];
@@ -84,7 +188,18 @@ const TO_7_YEARS: Band[] = [
 const TO_15_YEARS: Band[] = [
   [0, '7 ปี', '7 Years', 84, 95, [['Influenza', 1]]],
   [1, '8 ปี', '8 Years', 96, 107, [['Influenza', 1]]],
-  [2, '9 ปี', '9 Years', 108, 119, [['Influenza', 1], ['HPV', 1], ['HPV', 2]]],
+  [
+    2,
+    '9 ปี',
+    '9 Years',
+    108,
+    119,
+    [
+      ['Influenza', 1],
+      ['HPV', 1],
+      ['HPV', 2],
+    ],
+  ],
   [3, '10 ปี', '10 Years', 120, 131, [['Influenza', 1]]],
   [4, '11 ปี', '11 Years', 132, 132, [['Influenza', 1]]],
   [5, '11 ปี - 12 ปี', '11 Years - 12 Years', 132, 143, [[TDAP, 1]]],

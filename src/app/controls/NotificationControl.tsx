@@ -35,7 +35,8 @@ export const NotificationControl = () => {
         push.onMessage(handleDisplayNotification),
         push.onOpened(handleRouteNotification),
         push.onPress(async (pressed) => {
-          if (await storage.getItem('user_uuid')) handleRouteNotification({ data: pressed.data, notification: pressed });
+          if (await storage.getItem('user_uuid'))
+            handleRouteNotification({ data: pressed.data, notification: pressed });
         }),
       ];
     };

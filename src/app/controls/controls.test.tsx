@@ -11,7 +11,10 @@ import { routeDeepLink, routeNotification } from './useNotification';
 const navigation = { navigate: jest.fn(), reset: jest.fn() } as unknown as jest.Mocked<AppNavigation>;
 
 const refuse = (url: string, status: number, error_code?: string) =>
-  Event.emit('NEW_HTTP_ERROR', { error: { success: false, status, data: { error_code } }, payload: { url, config: {} } });
+  Event.emit('NEW_HTTP_ERROR', {
+    error: { success: false, status, data: { error_code } },
+    payload: { url, config: {} },
+  });
 
 describe('an ended session', () => {
   let alert: jest.SpyInstance;
@@ -57,7 +60,13 @@ it.each([
   [
     { click_action: 'OPEN_APPOINTMENT', click_id: '', source_id: '5', member_id: '2', patient_id: '9' },
     'YourAppointment',
-    { isNotificationAppointment: true, appointment_id: '5', member_id: '2', patient_id: '9', isMemberAppointment: true },
+    {
+      isNotificationAppointment: true,
+      appointment_id: '5',
+      member_id: '2',
+      patient_id: '9',
+      isMemberAppointment: true,
+    },
   ],
   [
     { click_action: 'OPEN_APPOINTMENT', click_id: '5', member_id: '2' },

@@ -129,7 +129,11 @@ const Carousel = ({ list, close }: { list: AnnouncementRecord[]; close: () => vo
         {list.map((item, index) => (
           <View key={item.id ?? index} style={styles.page}>
             <View style={styles.card}>
-              {item.type === 'text' ? <TextCard item={item} close={close} /> : <PictureCard item={item} close={close} />}
+              {item.type === 'text' ? (
+                <TextCard item={item} close={close} />
+              ) : (
+                <PictureCard item={item} close={close} />
+              )}
               <CloseButton onPress={close} />
             </View>
           </View>

@@ -1,25 +1,19 @@
+import type { BottomSheetModalProps } from '@gorhom/bottom-sheet';
 import {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  BottomSheetModal,
-  type BottomSheetModalProps,
-  BottomSheetScrollView,
-  useBottomSheetInternal,
-} from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import {
-  type FocusEvent,
-  Platform,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { STYLES } from '@/constants/styles';
-import { backButton } from '@/platform/backButton';
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useEffect,
+  useId,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useAppDispatch } from '@/store';
+import { setModalErrorText } from '@/store/modal';
+import { createLayers } from './layers';
 import { useNavigationBridge } from './useNavigationBridge';
 
 /** Both do nothing when the sheet is already in that state. */
@@ -48,150 +42,69 @@ export interface BottomSheetProps {
   children?: ReactNode;
 }
 
-const HANDLE_HEIGHT = 24;
-/** A sheet leaves a strip of the screen behind it, to press and to show where one is. */
-const TALLEST = 0.94;
+type SheetCode = typeof import('./Sheet');
 
-const styles = StyleSheet.create({
-  sheet: { borderRadius: 20, overflow: 'hidden' },
-  indicator: { width: 40, backgroundColor: STYLES.GRAY.GAINSBORO_PASTEL },
-  content: { flexGrow: 1, ...STYLES.SHADOW_HEADER },
-});
+const layers = createLayers();
+let code: SheetCode | undefined;
 
-/** Tells the sheet which text field has the focus, so that it makes room for the keyboard. */
-const KeyboardRoom = (props: ViewProps) => {
-  const { animatedKeyboardState } = useBottomSheetInternal();
-  if (Platform.OS === 'web') return <View {...props} />;
-  const aim = (target?: number) => animatedKeyboardState.set((state) => ({ ...state, target }));
-  return (
-    <View
-      {...props}
-      onFocus={({ nativeEvent }: FocusEvent) => aim(nativeEvent.target)}
-      onBlur={() => aim()}
-    />
-  );
+/** Sheets need the largest libraries of the app. They come once the first screen stands, or with the first sheet. */
+export const loadSheets = async (): Promise<SheetCode> => (code ??= await import('./Sheet'));
+
+/** Where the sheets appear. Mounted once, above the screens. */
+export const SheetHost = () => {
+  const sheets = layers.useDrawn();
+  return code && sheets.length ? <code.SheetLayer>{sheets}</code.SheetLayer> : null;
 };
 
-export const BottomSheet = ({
-  sheetRef,
-  onChange,
-  snapPoints = ['50%'],
-  index = 0,
-  onPressBackdrop,
-  disabledTapOutside = 'close',
-  keyboardBehavior,
-  style,
-  bgColor = STYLES.WHITE.WHITE,
-  width,
-  height,
-  alignItems = 'center',
-  isTele,
-  customStyle,
-  children,
-}: BottomSheetProps) => {
-  const modal = useRef<BottomSheetModal>(null);
-  const wanted = useRef(false);
-  const closing = useRef(false);
-  const window = useWindowDimensions();
-  const insets = useSafeAreaInsets();
-  const [contentHeight, setContentHeight] = useState(0);
+export const BottomSheet = (props: BottomSheetProps) => {
+  const { sheetRef, onChange } = props;
+  const id = useId();
+  const dispatch = useAppDispatch();
   const bridge = useNavigationBridge();
-
-  const close = useCallback(() => {
-    if (!wanted.current) return;
-    wanted.current = false;
-    closing.current = true;
-    modal.current?.dismiss();
-  }, []);
+  const sheet = useRef<SheetHandle | null>(null);
+  const wanted = useRef(false);
+  const [used, setUsed] = useState(false);
+  const [ready, setReady] = useState(!!code);
 
   useImperativeHandle(
     sheetRef,
     () => ({
       present: () => {
-        if (wanted.current) return;
         wanted.current = true;
-        // On its way down it can't turn round; it comes up again as soon as it has closed.
-        if (!closing.current) modal.current?.present();
+        setUsed(true);
+        sheet.current?.present();
       },
-      close,
-    }),
-    [close],
-  );
-
-  useEffect(
-    () =>
-      backButton.listen(() => {
-        close();
-        return false;
-      }),
-    [close],
-  );
-
-  const tallest = window.height * TALLEST;
-  const needed = Math.min(contentHeight + HANDLE_HEIGHT, tallest);
-  const heights = snapPoints.map((percent) =>
-    Math.round(Math.max(Math.min((parseFloat(percent) / 100) * window.height, tallest), needed)),
-  );
-
-  const backdrop = useCallback(
-    (props: BottomSheetBackdropProps) => (
-      <BottomSheetBackdrop
-        {...props}
-        appearsOnIndex={0}
-        disappearsOnIndex={-1}
-        pressBehavior={disabledTapOutside === 'close' ? 'close' : 'none'}
-        onPress={disabledTapOutside === 'close' ? onPressBackdrop : undefined}
-      />
-    ),
-    [disabledTapOutside, onPressBackdrop],
-  );
-
-  return (
-    <BottomSheetModal
-      ref={modal}
-      index={index}
-      // Equal heights would leave the sheet nowhere to go.
-      snapPoints={[...new Set(heights)]}
-      enableDynamicSizing={false}
-      stackBehavior="push"
-      keyboardBehavior={keyboardBehavior}
-      style={[styles.sheet, style]}
-      handleIndicatorStyle={styles.indicator}
-      backdropComponent={backdrop}
-      onChange={(position) => {
-        if (position < 0) return;
-        // Closed while it was still on its way up: the library has forgotten by now.
-        if (!wanted.current) return modal.current?.dismiss();
-        closing.current = false;
-        onChange?.(position);
-      }}
-      onDismiss={() => {
-        const again = closing.current && wanted.current;
-        closing.current = false;
-        if (again) return modal.current?.present();
+      close: () => {
         wanted.current = false;
-        onChange?.(-1);
-      }}
-    >
-      {bridge(
-        <BottomSheetScrollView
-          style={{ backgroundColor: bgColor }}
-          contentContainerStyle={styles.content}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-        >
-          <KeyboardRoom
-            onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
-            style={[
-              { backgroundColor: bgColor, width, height, paddingBottom: insets.bottom },
-              !isTele && { alignItems },
-              customStyle,
-            ]}
-          >
-            {children}
-          </KeyboardRoom>
-        </BottomSheetScrollView>,
-      )}
-    </BottomSheetModal>
+        sheet.current?.close();
+      },
+    }),
+    [],
   );
+
+  const drawn = useCallback((handle: SheetHandle | null) => {
+    sheet.current = handle;
+    if (wanted.current) handle?.present();
+  }, []);
+
+  useEffect(() => {
+    if (!used || ready) return;
+    loadSheets().then(
+      () => setReady(true),
+      () => {
+        setUsed(false);
+        onChange?.(-1);
+        dispatch(
+          setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
+        );
+      },
+    );
+  }, [used, ready, onChange, dispatch]);
+
+  useLayoutEffect(() => {
+    if (used && ready && code) layers.put(id, bridge(<code.Sheet {...props} sheetRef={drawn} />));
+  });
+  useLayoutEffect(() => () => layers.remove(id), [id]);
+
+  return null;
 };

@@ -12,11 +12,7 @@ export const ComingSoon = () => {
   return (
     <BottomSheet sheetRef={sheetRef} snapPoints={['100%']} onChange={onChange}>
       <View style={{ height: STYLES.DIMENSIONS_HEIGHT * 0.8, justifyContent: 'center' }}>
-        <Image
-          source={require('@/assets/images/mock/comingSoon.png')}
-          contentFit="contain"
-          style={PICTURE}
-        />
+        <Image source={require('@/assets/images/mock/comingSoon.png')} contentFit="contain" style={PICTURE} />
       </View>
     </BottomSheet>
   );

@@ -1,7 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
 import { csatService } from '@/services/csatService';
 import type { Survey } from '@/services/types/core';
+import { store } from '@/store';
+import { loadSheets, SheetHost } from './BottomSheet';
 import { Csat } from './Csat';
 import { resumeStep } from './useCsat';
 
@@ -26,21 +29,26 @@ const questions = ['closed_ended', 'closed_ended', 'closed_ended', 'open', 'open
 
 const start = async (answers: Survey['answers'], onClose = jest.fn()) => {
   render(
-    <SafeAreaProvider initialMetrics={WINDOW}>
-      <Csat isOpen onClose={onClose} userSurvey={{ uuid: 's1', answers }} />
-    </SafeAreaProvider>,
+    <Provider store={store}>
+      <SafeAreaProvider initialMetrics={WINDOW}>
+        <Csat isOpen onClose={onClose} userSurvey={{ uuid: 's1', answers }} />
+        <SheetHost />
+      </SafeAreaProvider>
+    </Provider>,
   );
   await wait(0);
   return onClose;
 };
 
+beforeAll(loadSheets);
+
 beforeEach(() => {
   jest.useFakeTimers();
   save.mockReset().mockResolvedValue(success(undefined));
   jest.spyOn(csatService, 'GET_SURVEY_QUESTIONS_LIST').mockResolvedValue(success(questions));
-  jest.spyOn(csatService, 'GET_SURVEY_FEATURES_LIST').mockResolvedValue(
-    success(['pay', 'book'].map((key) => ({ key, name_th: key }))),
-  );
+  jest
+    .spyOn(csatService, 'GET_SURVEY_FEATURES_LIST')
+    .mockResolvedValue(success(['pay', 'book'].map((key) => ({ key, name_th: key }))));
 });
 
 test.each<[string, Survey['answers'], string]>([

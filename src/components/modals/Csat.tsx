@@ -86,11 +86,7 @@ export const Csat = (props: CsatProps) => {
           );
         })}
       </View>
-      <Buttons.DefaultButton
-        title="csat.button.next"
-        disabled={!picked.length}
-        onPress={() => answer(null, 'step2')}
-      />
+      <Buttons.DefaultButton title="csat.button.next" disabled={!picked.length} onPress={() => answer(null, 'step2')} />
     </>
   );
 

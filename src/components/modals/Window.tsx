@@ -1,9 +1,9 @@
-import { Fragment, type ReactNode, useEffect, useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
-import { Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { type ReactNode, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
+import { Animated, Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { backButton } from '@/platform/backButton';
+import { createLayers } from './layers';
 import { useNavigationBridge } from './useNavigationBridge';
 
 /** The loading modal lies between the two: it covers a screen in a window, and a card is read above it. */
@@ -18,32 +18,10 @@ export interface WindowProps {
   children?: ReactNode;
 }
 
-interface Layer {
-  id: string;
-  content: ReactNode;
-}
+const windows = createLayers();
 
-let layers: Layer[] = [];
-const hosts = new Set<() => void>();
-
-const show = (next: Layer[]) => {
-  layers = next;
-  for (const draw of hosts) draw();
-};
-
-const put = (id: string, content: ReactNode) => {
-  const isNew = !layers.some((layer) => layer.id === id);
-  show(isNew ? [...layers, { id, content }] : layers.map((layer) => (layer.id === id ? { id, content } : layer)));
-};
-
-const remove = (id: string) => {
-  if (layers.some((layer) => layer.id === id)) show(layers.filter((layer) => layer.id !== id));
-};
-
-const watch = (draw: () => void) => {
-  hosts.add(draw);
-  return () => void hosts.delete(draw);
-};
+const FADE_MS = 160;
+const NATIVE = Platform.OS !== 'web';
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: STYLES.WHITE.WHITE },
@@ -60,21 +38,33 @@ const styles = StyleSheet.create({
   },
 });
 
-const Content = ({ level = 'screen', style, children }: WindowProps) => {
+interface ContentProps extends WindowProps {
+  /** Called when nothing of the window is left on the screen. */
+  onGone: () => void;
+}
+
+const Content = ({ isOpen, level = 'screen', style, children, onGone }: ContentProps) => {
   const view = useRef<View>(null);
+  // A screen shows at once: what it covers may be what it guards.
+  const [opacity] = useState(() => new Animated.Value(level === 'card' ? 0 : 1));
+  const gone = useRef(onGone);
 
   useEffect(() => {
     // Else the enter key would press again what lies beneath.
     if (Platform.OS === 'web') view.current?.focus();
   }, []);
 
+  useEffect(() => {
+    const fade = Animated.timing(opacity, { toValue: isOpen ? 1 : 0, duration: FADE_MS, useNativeDriver: NATIVE });
+    fade.start(({ finished }) => finished && !isOpen && gone.current());
+    return () => fade.stop();
+  }, [isOpen, opacity]);
+
   return (
     <Animated.View
-      ref={view as never}
-      // A screen shows at once: what it covers may be what it guards.
-      entering={level === 'card' ? FadeIn.duration(180) : undefined}
-      exiting={FadeOut.duration(140)}
-      style={[StyleSheet.absoluteFill, { zIndex: LEVEL[level] }, style]}
+      ref={view}
+      style={[StyleSheet.absoluteFill, { zIndex: LEVEL[level] }, style, { opacity }]}
+      pointerEvents={isOpen ? 'auto' : 'none'}
       role={level === 'card' ? 'alert' : 'dialog'}
       tabIndex={-1}
       accessibilityViewIsModal
@@ -93,13 +83,19 @@ export const Window = (props: WindowProps) => {
   const bridge = useNavigationBridge();
   const { isOpen, onBack } = props;
   const back = useRef(onBack);
+  const drawn = useRef(false);
 
   useLayoutEffect(() => {
     back.current = onBack;
-    if (isOpen) put(id, bridge(<Content {...props} />));
-    else remove(id);
+    if (!isOpen && !drawn.current) return;
+    drawn.current = true;
+    const onGone = () => {
+      drawn.current = false;
+      windows.remove(id);
+    };
+    windows.put(id, bridge(<Content {...props} onGone={onGone} />));
   });
-  useLayoutEffect(() => () => remove(id), [id]);
+  useLayoutEffect(() => () => windows.remove(id), [id]);
 
   useEffect(() => {
     if (!isOpen) return undefined;
@@ -113,8 +109,7 @@ export const Window = (props: WindowProps) => {
 };
 
 /** Where the windows appear. Mounted once, above everything. */
-export const WindowHost = () =>
-  useSyncExternalStore(watch, () => layers).map(({ id, content }) => <Fragment key={id}>{content}</Fragment>);
+export const WindowHost = () => windows.useDrawn();
 
 /** Fills the whole window with a screen, which ends it itself. */
 export const ScreenWindow = ({ style, ...props }: WindowProps) => (

@@ -11,6 +11,7 @@ import { setUser, userState } from '@/store/user';
 import { Event } from '@/utils/Event';
 import { settings } from '@/utils/settings';
 import { Modal } from '.';
+import { loadSheets, SheetHost } from './BottomSheet';
 import { Contact } from './Contact';
 import { hospitalEntries } from './HospitalList';
 import { onFirstEvent } from './onFirstUse';
@@ -37,6 +38,8 @@ jest.mock('@/platform/links', () => ({ links: { dial: (number: string) => mockDi
 const mockReset = jest.fn();
 jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ reset: mockReset }) }));
 
+beforeAll(loadSheets);
+
 const WINDOW = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 
 const show = (view: ReactNode) =>
@@ -44,6 +47,7 @@ const show = (view: ReactNode) =>
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={WINDOW}>
         {view}
+        <SheetHost />
         <WindowHost />
       </SafeAreaProvider>
     </Provider>,

@@ -12,7 +12,15 @@ interface SheetProps {
 }
 
 /** For tests: a bottom sheet without gestures that settles and closes at once, and reports as the real one does. */
-export const BottomSheetModal = ({ ref, index = 0, snapPoints, onChange, onDismiss, backdropComponent, children }: SheetProps) => {
+export const BottomSheetModal = ({
+  ref,
+  index = 0,
+  snapPoints,
+  onChange,
+  onDismiss,
+  backdropComponent,
+  children,
+}: SheetProps) => {
   const [open, setOpen] = useState(false);
   const dismiss = () => {
     setOpen(false);
@@ -55,3 +63,5 @@ export const BottomSheetBackdrop = ({ pressBehavior, onPress, close }: BackdropP
 export const BottomSheetScrollView = View;
 
 export const useBottomSheetInternal = () => ({ animatedKeyboardState: { set: () => undefined } });
+
+export const BottomSheetModalProvider = ({ children }: { children: ReactNode }) => children;

@@ -5,9 +5,14 @@ export type { BackButton } from './types';
 /** The escape key stands for the back button that a browser lacks. */
 const listeners: (() => boolean)[] = [];
 
-window.addEventListener('keydown', (event) => {
-  if (event.key === 'Escape') [...listeners].reverse().some((listener) => listener());
-});
+window.addEventListener(
+  'keydown',
+  (event) => {
+    if (event.key === 'Escape') [...listeners].reverse().some((listener) => listener());
+  },
+  // Before a text field keeps the key to itself.
+  { capture: true },
+);
 
 export const backButton: BackButton = {
   listen(listener) {

@@ -72,8 +72,7 @@ export const push: Push = {
   getToken: async () => (await getToken(getMessaging())) || null,
 
   onMessage: (listener) => listen(() => onMessage(getMessaging(), (message) => listener(read(message)))),
-  onOpened: (listener) =>
-    listen(() => onNotificationOpenedApp(getMessaging(), (message) => listener(read(message)))),
+  onOpened: (listener) => listen(() => onNotificationOpenedApp(getMessaging(), (message) => listener(read(message)))),
   async initialMessage() {
     try {
       const message = await getInitialNotification(getMessaging());

@@ -12,8 +12,7 @@ export interface SocialAccount {
 
 /** "denied" when the provider let the person in and yet gave no token. */
 export type SocialAnswer =
-  | { outcome: 'done'; account: SocialAccount }
-  | { outcome: Exclude<Outcome, 'done'>; account?: undefined };
+  { outcome: 'done'; account: SocialAccount } | { outcome: Exclude<Outcome, 'done'>; account?: undefined };
 
 /** The person's account at another company. It never rejects. */
 export interface SocialSignIn {

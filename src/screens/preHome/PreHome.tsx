@@ -17,7 +17,11 @@ const styles = StyleSheet.create({
 const PreHome = () => {
   const { loading } = usePreHome();
   return (
-    <ImageBackground source={require('@/assets/images/mock/BgSplashScreen.png')} resizeMode="stretch" style={styles.ground}>
+    <ImageBackground
+      source={require('@/assets/images/mock/BgSplashScreen.png')}
+      resizeMode="stretch"
+      style={styles.ground}
+    >
       <Icons.Vitaro width={STYLES.DIMENSIONS_WIDTH / 2} height={STYLES.DIMENSIONS_HEIGHT / 5} />
       <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} animating={loading} />
     </ImageBackground>

@@ -1,0 +1,160 @@
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetModal,
+  BottomSheetModalProvider,
+  BottomSheetScrollView,
+  useBottomSheetInternal,
+} from '@gorhom/bottom-sheet';
+import { type ReactNode, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type FocusEvent, Platform, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { STYLES } from '@/constants/styles';
+import { backButton } from '@/platform/backButton';
+import type { BottomSheetProps } from './BottomSheet';
+
+const HANDLE_HEIGHT = 24;
+/** A sheet leaves a strip of the screen behind it, to press and to show where one is. */
+const TALLEST = 0.94;
+
+const styles = StyleSheet.create({
+  sheet: { borderRadius: 20, overflow: 'hidden' },
+  indicator: { width: 40, backgroundColor: STYLES.GRAY.GAINSBORO_PASTEL },
+  content: { flexGrow: 1, ...STYLES.SHADOW_HEADER },
+});
+
+/** Tells the sheet which text field has the focus, so that it makes room for the keyboard. */
+const KeyboardRoom = (props: ViewProps) => {
+  const { animatedKeyboardState } = useBottomSheetInternal();
+  if (Platform.OS === 'web') return <View {...props} />;
+  const aim = (target?: number) => animatedKeyboardState.set((state) => ({ ...state, target }));
+  return <View {...props} onFocus={({ nativeEvent }: FocusEvent) => aim(nativeEvent.target)} onBlur={() => aim()} />;
+};
+
+/** Lies over the whole window and lets every touch through that no sheet takes. */
+export const SheetLayer = ({ children }: { children: ReactNode }) => (
+  <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
+    <BottomSheetModalProvider>{children}</BottomSheetModalProvider>
+  </View>
+);
+
+export const Sheet = ({
+  sheetRef,
+  onChange,
+  snapPoints = ['50%'],
+  index = 0,
+  onPressBackdrop,
+  disabledTapOutside = 'close',
+  keyboardBehavior,
+  style,
+  bgColor = STYLES.WHITE.WHITE,
+  width,
+  height,
+  alignItems = 'center',
+  isTele,
+  customStyle,
+  children,
+}: BottomSheetProps) => {
+  const modal = useRef<BottomSheetModal>(null);
+  const wanted = useRef(false);
+  const closing = useRef(false);
+  const window = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  const [contentHeight, setContentHeight] = useState(0);
+
+  const close = useCallback(() => {
+    if (!wanted.current) return;
+    wanted.current = false;
+    closing.current = true;
+    modal.current?.dismiss();
+  }, []);
+
+  useImperativeHandle(
+    sheetRef,
+    () => ({
+      present: () => {
+        if (wanted.current) return;
+        wanted.current = true;
+        // On its way down it can't turn round; it comes up again as soon as it has closed.
+        if (!closing.current) modal.current?.present();
+      },
+      close,
+    }),
+    [close],
+  );
+
+  useEffect(
+    () =>
+      backButton.listen(() => {
+        close();
+        return false;
+      }),
+    [close],
+  );
+
+  const tallest = window.height * TALLEST;
+  const needed = Math.min(contentHeight + HANDLE_HEIGHT, tallest);
+  const heights = snapPoints.map((percent) =>
+    Math.round(Math.max(Math.min((parseFloat(percent) / 100) * window.height, tallest), needed)),
+  );
+
+  const backdrop = useCallback(
+    (props: BottomSheetBackdropProps) => (
+      <BottomSheetBackdrop
+        {...props}
+        appearsOnIndex={0}
+        disappearsOnIndex={-1}
+        pressBehavior={disabledTapOutside === 'close' ? 'close' : 'none'}
+        onPress={disabledTapOutside === 'close' ? onPressBackdrop : undefined}
+      />
+    ),
+    [disabledTapOutside, onPressBackdrop],
+  );
+
+  return (
+    <BottomSheetModal
+      ref={modal}
+      index={index}
+      // Equal heights would leave the sheet nowhere to go.
+      snapPoints={[...new Set(heights)]}
+      enableDynamicSizing={false}
+      stackBehavior="push"
+      keyboardBehavior={keyboardBehavior}
+      style={[styles.sheet, style]}
+      handleIndicatorStyle={styles.indicator}
+      backdropComponent={backdrop}
+      onChange={(position) => {
+        if (position < 0) return;
+        // Closed while it was still on its way up: the library has forgotten by now.
+        if (!wanted.current) return modal.current?.dismiss();
+        closing.current = false;
+        onChange?.(position);
+      }}
+      onDismiss={() => {
+        const again = closing.current && wanted.current;
+        closing.current = false;
+        if (again) return modal.current?.present();
+        wanted.current = false;
+        onChange?.(-1);
+      }}
+    >
+      <BottomSheetScrollView
+        style={{ backgroundColor: bgColor }}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+      >
+        <KeyboardRoom
+          onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
+          style={[
+            { backgroundColor: bgColor, width, height, paddingBottom: insets.bottom },
+            !isTele && { alignItems },
+            customStyle,
+          ]}
+        >
+          {children}
+        </KeyboardRoom>
+      </BottomSheetScrollView>
+    </BottomSheetModal>
+  );
+};
