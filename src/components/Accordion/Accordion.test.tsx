@@ -8,7 +8,9 @@ const mockNavigate = jest.fn();
 jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
 
 test('a press unfolds a section, and it stays open when other texts come', () => {
-  const { rerender } = render(<DefaultAccordion data={[{ id: 0, title: 'Hematology', body: 'Red and white cells' }]} />);
+  const { rerender } = render(
+    <DefaultAccordion data={[{ id: 0, title: 'Hematology', body: 'Red and white cells' }]} />,
+  );
   const header = screen.getByRole('button', { name: 'Hematology' });
   expect(header).toBeCollapsed();
   expect(screen.queryByText('Red and white cells')).toBeNull();

@@ -68,12 +68,7 @@ export const Explained = ({ text, children }: ExplainedProps) => {
         <Pressable style={styles.overlay} onPress={close}>
           {at && (
             <View style={[styles.box, place(at.x, at.y)]}>
-              <Typography.Default
-                title={text}
-                size={STYLES.SIZE.S20}
-                fontWeight="500"
-                color={STYLES.WHITE.WHITE}
-              />
+              <Typography.Default title={text} size={STYLES.SIZE.S20} fontWeight="500" color={STYLES.WHITE.WHITE} />
             </View>
           )}
         </Pressable>

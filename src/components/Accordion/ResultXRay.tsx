@@ -57,11 +57,7 @@ interface ResultXRayProps extends TitleStyle {
 export const ResultXRay = ({ data, customStyleTitle }: ResultXRayProps) => (
   <View style={styles.list}>
     {(data ?? []).map(({ id, name, results }, i) => (
-      <Section
-        key={id ?? i}
-        chevron="disc"
-        title={<SectionTitle title={name} customStyle={customStyleTitle} />}
-      >
+      <Section key={id ?? i} chevron="disc" title={<SectionTitle title={name} customStyle={customStyleTitle} />}>
         {(results ?? []).map((value, at) => value.is_active === true && <Value key={at} value={value} />)}
       </Section>
     ))}

@@ -17,7 +17,12 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     overflow: 'hidden',
   },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: CUSTOM_HEADER_PADDING },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: CUSTOM_HEADER_PADDING,
+  },
   arrows: { flexDirection: 'row' },
 });
 

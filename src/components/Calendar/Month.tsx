@@ -40,7 +40,10 @@ export interface HeaderProps {
 
 export const dayIn = (month: HeaderProps['month']) => month.toString('yyyy-MM-dd');
 
-export const MonthTitle = ({ month, ...look }: Pick<HeaderProps, 'month'> & Pick<TypographyProps, 'size' | 'color'>) => {
+export const MonthTitle = ({
+  month,
+  ...look
+}: Pick<HeaderProps, 'month'> & Pick<TypographyProps, 'size' | 'color'>) => {
   const { language } = useText();
   const pattern = language === LANGUAGE.TH ? 'MMMM BBBB' : 'MMMM YYYY';
   return (

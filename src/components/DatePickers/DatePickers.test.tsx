@@ -7,7 +7,7 @@ import { DatePickers } from '.';
 jest.mock('../modals/Window', () => ({
   CardWindow: ({ isOpen, children }: { isOpen: boolean; children: ReactNode }) => (isOpen ? children : null),
 }));
-// Jest loads nothing lazily.
+// The days are there at once.
 jest.mock('@/utils/lazy', () => ({ lazyView: () => jest.requireActual('./Days').Days }));
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));

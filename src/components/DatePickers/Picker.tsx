@@ -60,11 +60,7 @@ export const Picker = ({ kept, isSelectFuture, onConfirm, onCancel }: PickerProp
               onPress={() => goTo(part.step)}
               aria-selected={active}
             >
-              <Typography.Default
-                title={part.names[language]}
-                size={STYLES.SIZE.S16}
-                color={STYLES.GRAY.DIM_GRAY}
-              />
+              <Typography.Default title={part.names[language]} size={STYLES.SIZE.S16} color={STYLES.GRAY.DIM_GRAY} />
               <Typography.Default
                 title={formatDate(chosen, patternOf(part.step, language), language)}
                 size={STYLES.SIZE.S24}

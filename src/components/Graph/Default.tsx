@@ -129,10 +129,7 @@ export const Default = ({ mainData, compareData }: GraphProps) => {
       )}
       {touched && selected < categories.length && (
         <View
-          style={[
-            styles.tooltip,
-            { left: within(left(selected) - TOOLTIP_WIDTH / 2, 0, plotWidth - TOOLTIP_WIDTH) },
-          ]}
+          style={[styles.tooltip, { left: within(left(selected) - TOOLTIP_WIDTH / 2, 0, plotWidth - TOOLTIP_WIDTH) }]}
         >
           <Typography.Default title={valuesAt(selected)} color={STYLES.WHITE.WHITE} />
         </View>

@@ -41,7 +41,15 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
 });
 
-const Slides = ({ data, autoPlay = true, loop, lengthData, isGuest, component, marginHorizontal }: SwiperImageProps) => {
+const Slides = ({
+  data,
+  autoPlay = true,
+  loop,
+  lengthData,
+  isGuest,
+  component,
+  marginHorizontal,
+}: SwiperImageProps) => {
   const { language } = useText();
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();

@@ -32,12 +32,7 @@ export const Basics = () => {
         <Typography.Default {...full} fontFamily={FAMILY.MEDIUM} />
         <Typography.Default {...full} fontFamily={FAMILY.BOLD} />
         <Typography.LineText title="Test" />
-        <Typography.LineText
-          title="Test"
-          size={SIZE.S28}
-          fontFamily={FAMILY.MEDIUM}
-          color={STYLES.BLUE.CERULEAN}
-        />
+        <Typography.LineText title="Test" size={SIZE.S28} fontFamily={FAMILY.MEDIUM} color={STYLES.BLUE.CERULEAN} />
         <Typography.LineText title="Test" subtitle="Test" borderColor={STYLES.GREEN.SILVER_TREE} />
       </Section>
     </>
