@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
+import { expect, test } from './fixtures';
+import { currentRoute } from './inside';
+
+const th = {
+  phone: 'เข้าสู่ระบบด้วยเบอร์โทรศัพท์',
+  google: 'เข้าสู่ระบบด้วย Google',
+  skip: 'ข้ามการเข้าสู่ระบบ',
+  confirm: 'ยืนยัน',
+  code: 'ยืนยันรหัสยืนยันตัวตน',
+  signIn: 'เข้าสู่ระบบหรือ สมัครสมาชิก',
+};
+
+const shows = (page: Page, route: string) => expect.poll(() => currentRoute(page)).toBe(route);
+
+/** Hidden screens stay in the page; a person presses what is in sight. */
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+
+/** A message goes when the person presses beside it. The buttons beneath drop presses that come too fast. */
+const putAway = async (page: Page) => {
+  await page.getByTestId('outside').click({ position: { x: 20, y: 20 } });
+  await page.waitForTimeout(1000);
+};
+
+/** The news of the day lies over the tabs. */
+const enter = async (page: Page) => {
+  await expect(page.getByRole('tab', { name: 'หน้าหลัก' })).toBeVisible();
+  await putAway(page);
+};
+
+const askForCode = async (page: Page, phone: string) => {
+  await press(page, th.phone);
+  await page.getByRole('textbox', { name: 'เบอร์โทรศัพท์' }).fill(phone);
+  await press(page, th.confirm);
+  await shows(page, 'InputOTP');
+};
+
+const enterCode = async (page: Page, code: string) => {
+  await page.getByRole('textbox', { name: th.code }).fill(code);
+  await press(page, th.confirm);
+};
+
+const storedUser = (page: Page) => page.evaluate(() => localStorage.getItem('user_uuid'));
+
+const person = (sandbox: Sandbox, name: string) => sandbox.world().people.find((one) => one.name === name)!;
+
+test.describe('a new person', () => {
+  test.use({ scenario: 'new' });
+
+  test('proves a phone number and is shown the terms', async ({ page, sandbox }) => {
+    await page.goto('/');
+    await askForCode(page, '0890123456');
+
+    await enterCode(page, '000000');
+    await expect(page.getByText('รหัสยืนยันตัวตนไม่ถูกต้อง')).toBeVisible();
+    await putAway(page);
+
+    // A code serves once: when the record cannot be loaded, only that is asked for again.
+    sandbox.refuse({ method: 'GET', path: '/user-api/users/me', status: 500, times: 1 });
+    await enterCode(page, '123456');
+    await expect(page.getByText('เกิดข้อผิดพลาด')).toBeVisible();
+    await putAway(page);
+    await press(page, th.confirm);
+    await shows(page, 'ConSent');
+    expect(sandbox.received('POST /user-api/login').map(({ status }) => status)).toEqual([400, 200]);
+  });
+});
+
+test('a known person signs in and is remembered', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await askForCode(page, '0812345678');
+  await enterCode(page, '123456');
+  await shows(page, 'PreHome');
+  expect(await storedUser(page)).toBe(person(sandbox, 'adult').uuid);
+});
+
+test('a Google account signs in; a suspended one is told so', async ({ page, sandbox }) => {
+  person(sandbox, 'stranger').active = false;
+  await page.goto('/');
+  await press(page, th.google);
+  await page.getByRole('button', { name: 'orathai@example.com' }).click();
+  await expect(page.getByText('บัญชีของคุณถูกระงับ')).toBeVisible();
+  await putAway(page);
+
+  await press(page, th.google);
+  await page.getByRole('button', { name: 'nattaporn@example.com' }).click();
+  await shows(page, 'PreHome');
+});
+
+test('a guest enters while the last session still ends, and signs in later', async ({ page, sandbox }) => {
+  sandbox.refuse({ path: '/user-api/logout', delay: 2500, times: 1 });
+  await page.goto('/');
+  await page.getByText(th.skip).click();
+  await expect(page.getByTestId('loading')).toBeVisible();
+  await enter(page);
+
+  await page.getByRole('tab', { name: 'ข้อมูลสุขภาพ' }).click();
+  await press(page, th.signIn);
+  await askForCode(page, '0812345678');
+  await enterCode(page, '123456');
+  await enter(page);
+  await page.getByRole('tab', { name: 'ข้อมูลสุขภาพ' }).click();
+  await shows(page, 'MyHealthStack');
+});
+
+test('whoever signs in, goes back and skips is a guest without a session', async ({ page, sandbox }) => {
+  sandbox.refuse({ method: 'GET', path: '/user-api/users/me', status: 500, times: 1 });
+  await page.goto('/');
+  await askForCode(page, '0812345678');
+  await enterCode(page, '123456');
+  await putAway(page);
+  expect(sandbox.world().sessions.size).toBe(1);
+
+  await press(page, 'ย้อนกลับ');
+  await press(page, 'ย้อนกลับ');
+  await page.getByText(th.skip).click();
+  await enter(page);
+  expect(sandbox.world().sessions.size).toBe(0);
+  expect(sandbox.received('GET /user-api/users/me/consents/health').at(-1)?.headers.authorization).toBe('Bearer null');
+});
