@@ -6,6 +6,8 @@ import { setUserHasPin } from '@/store/userPersist';
 import type { AppNavigation } from '@/utils/navigation';
 import { openFirstScreen } from './useSplashScreen';
 
+jest.mock('@/utils/getFcmToken', () => ({ getFcmToken: jest.fn() }));
+
 const navigation = { navigate: jest.fn(), replace: jest.fn() } as unknown as jest.Mocked<AppNavigation>;
 
 /** Where a start leads, and whether the way back stays. */

@@ -1,11 +1,11 @@
 import type { ComponentType, ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { IconProps } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 
-/** Beside the keyboard, a short window has no room for pictures. */
-const SHORT_WINDOW = 700;
+/** A short window has no room for pictures beside the keyboard. */
+const HAS_ROOM = STYLES.DIMENSIONS_HEIGHT >= 700;
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: 8, marginBottom: 20 },
@@ -23,11 +23,10 @@ interface IntroProps {
 
 /** Says at the top of a step what it is about. */
 export const Intro = ({ Icon, size = 0.346, title, titleColor, subtitle, children }: IntroProps) => {
-  const { height } = useWindowDimensions();
   const side = STYLES.DIMENSIONS_WIDTH * size;
   return (
     <View style={styles.box}>
-      {!!Icon && height >= SHORT_WINDOW && <Icon width={side} height={side} />}
+      {!!Icon && HAS_ROOM && <Icon width={side} height={side} />}
       <Typography.Default
         title={title}
         size={STYLES.SIZE.S28}

@@ -1,0 +1,49 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { changeLanguage } from '@/lang';
+import { OneTimeCode } from './OneTimeCode';
+import { useOneTimeCode } from './useOneTimeCode';
+
+const request = jest.fn();
+
+const Screen = () => {
+  const state = useOneTimeCode({ refCode: 'ABCD', request });
+  return <OneTimeCode state={state} />;
+};
+
+const pass = (seconds: number) => act(async () => jest.advanceTimersByTime(seconds * 1000));
+
+beforeEach(async () => {
+  await changeLanguage('en');
+  jest.useFakeTimers();
+  render(<Screen />);
+});
+afterEach(() => jest.useRealTimers());
+
+test('keeps the digits of a pasted code', () => {
+  const field = screen.getByLabelText('OTP Verification');
+  fireEvent.changeText(field, '123 456 789');
+  expect(field).toHaveProp('value', '123456');
+});
+
+test('offers another code after a minute, and again when sending it fails', async () => {
+  screen.getByText('01:00');
+  await pass(1);
+  screen.getByText('00:59');
+  expect(screen.queryByRole('link')).toBeNull();
+
+  await pass(59);
+  request.mockResolvedValueOnce({ success: false });
+  await act(async () => fireEvent.press(screen.getByRole('link')));
+  screen.getByText('Ref Code : ABCD');
+
+  request.mockResolvedValueOnce({ success: true, data: { ref_no: 'EFGH' } });
+  await act(async () => fireEvent.press(screen.getByRole('link')));
+  screen.getByText('Ref Code : EFGH');
+  screen.getByText('01:00');
+});
+
+test('counts the time that the phone slept', async () => {
+  jest.setSystemTime(Date.now() + 40_000);
+  await pass(1);
+  screen.getByText('00:19');
+});
