@@ -53,7 +53,11 @@ const Login = () => {
           {screen.isTelemedicine && (
             <>
               <Typography.Default title="Powered by" color={STYLES.GRAY.MATTERHORN} />
-              <Image source={require('@/assets/images/mock/qarLogo.png')} resizeMode="contain" style={styles.telemedicine} />
+              <Image
+                source={require('@/assets/images/mock/qarLogo.png')}
+                resizeMode="contain"
+                style={styles.telemedicine}
+              />
             </>
           )}
         </View>

@@ -31,7 +31,13 @@ const Login_QAR = () => {
         <View style={styles.invitation}>
           <Image source={require('@/assets/images/mock/qarLogo.png')} resizeMode="contain" style={styles.logo} />
           {INVITATION.map((line) => (
-            <Typography.Default key={line} title={line} fontFamily={FAMILY.BOLD} color={GRAY.DIM_GRAY} textAlign="center" />
+            <Typography.Default
+              key={line}
+              title={line}
+              fontFamily={FAMILY.BOLD}
+              color={GRAY.DIM_GRAY}
+              textAlign="center"
+            />
           ))}
         </View>
         <View>

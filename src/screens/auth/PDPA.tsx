@@ -10,7 +10,10 @@ const PDPA = () => {
   return (
     <SafeAreaView style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
       <Typography.Default title="PDPA" />
-      <Button title="next to Input Phone/email" onPress={() => navigation.navigate(ROUTER_PATH.AUTH_STACK.INPUT_LOGIN)} />
+      <Button
+        title="next to Input Phone/email"
+        onPress={() => navigation.navigate(ROUTER_PATH.AUTH_STACK.INPUT_LOGIN)}
+      />
     </SafeAreaView>
   );
 };

@@ -67,8 +67,18 @@ test('on a return it ends a session, and does nothing when there is none', async
 
 describe('the login of the previous generation', () => {
   test.each([
-    ['lies in the entry of this build when the other is unreadable', '{', previousState({ pinData: { token: 'own' } }), 'own'],
-    ['is absent at once when its state has no token', previousState({ pinData: {} }), previousState({ pinData: { token: 'own' } }), ''],
+    [
+      'lies in the entry of this build when the other is unreadable',
+      '{',
+      previousState({ pinData: { token: 'own' } }),
+      'own',
+    ],
+    [
+      'is absent at once when its state has no token',
+      previousState({ pinData: {} }),
+      previousState({ pinData: { token: 'own' } }),
+      '',
+    ],
     ['is absent when its state is empty', previousState(null), previousState({ pinData: { token: 'own' } }), ''],
     ['is absent without entries', '', '', ''],
   ])('%s', async (_, previous, own, token) => {

@@ -16,7 +16,10 @@ let running: Promise<void> = Promise.resolve();
 export const cleanedUp = (): Promise<void> => running;
 
 const hasSession = async (): Promise<boolean> =>
-  !!settings.api_token || !!(await createKeychainStorage().getItem(ENTRY.SESSION).catch(() => null));
+  !!settings.api_token ||
+  !!(await createKeychainStorage()
+    .getItem(ENTRY.SESSION)
+    .catch(() => null));
 
 /** What is on the screen changes first: the server's answers may take long, and the person is already here. */
 const forgetHere = (dispatch: AppDispatch): void => {

@@ -29,7 +29,14 @@ const ACCEPTED = term('2025-01-01', true);
 const somsri: User = {
   uuid: 'somsri',
   has_pin: true,
-  profile: { cid: '', passport: 'AB12345', firstname: 'Somsri', lastname: '', mobile_no: '0811111111', email: 's@e.co' },
+  profile: {
+    cid: '',
+    passport: 'AB12345',
+    firstname: 'Somsri',
+    lastname: '',
+    mobile_no: '0811111111',
+    email: 's@e.co',
+  },
   patients: [{ id: 7 }, { id: 9 }],
 };
 
@@ -87,7 +94,11 @@ test.each([
 describe('the next screen', () => {
   const identity = { valueCidPass: 'AB12345', valueDob: '' };
   test.each<[string, Partial<User>, unknown[]]>([
-    ['nothing is known', { patients: [], profile: null }, ['navigate', 'InputCidPassport', { inputEmailPhone: 'typed' }]],
+    [
+      'nothing is known',
+      { patients: [], profile: null },
+      ['navigate', 'InputCidPassport', { inputEmailPhone: 'typed' }],
+    ],
     [
       'no hospital is linked',
       { patients: [] },
@@ -115,7 +126,9 @@ describe('the next screen', () => {
 
   test('joins logins in the telemedicine build, when there are others', async () => {
     settings.is_vitaroConfig = false;
-    const merges = jest.spyOn(LoginService, 'GET_MERGE').mockResolvedValue({ success: true, data: [{ provider: 'apple' }] });
+    const merges = jest
+      .spyOn(LoginService, 'GET_MERGE')
+      .mockResolvedValue({ success: true, data: [{ provider: 'apple' }] });
     await signIn(somsri, { offerMerge: true });
     expect(navigation.navigate).toHaveBeenCalledWith('AccountSyncProgress', { step: 0 });
     merges.mockResolvedValue({ success: true, data: [] });

@@ -55,7 +55,8 @@ const openMergeOrApp =
   async (dispatch) => {
     const reply = await LoginService.GET_MERGE();
     dispatch(setQarGetMerge(reply));
-    if (patients?.length && reply.success && reply.data?.length) navigation.navigate('AccountSyncProgress', { step: 0 });
+    if (patients?.length && reply.success && reply.data?.length)
+      navigation.navigate('AccountSyncProgress', { step: 0 });
     else navigation.reset(PRE_STACK);
   };
 

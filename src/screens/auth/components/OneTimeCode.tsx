@@ -26,7 +26,14 @@ const styles = StyleSheet.create({
   next: { borderWidth: 2, borderColor: STYLES.BLUE.CERULEAN },
   input: { position: 'absolute', top: 0, bottom: 0, left: -OUT_OF_SIGHT, right: 0, fontSize: 16, outlineWidth: 0 },
   below: { alignItems: 'center', marginTop: 20, gap: 4 },
-  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center', minHeight: 44, gap: 6 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    alignItems: 'center',
+    minHeight: 44,
+    gap: 6,
+  },
   link: { textDecorationLine: 'underline', paddingHorizontal: 16, paddingVertical: 10 },
 });
 

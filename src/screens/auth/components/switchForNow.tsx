@@ -9,7 +9,12 @@ interface SwitchProps {
 }
 
 const Default = ({ isToggle = false, setIsToggle, width = '100%' }: SwitchProps) => (
-  <Pressable role="switch" aria-checked={isToggle} onPress={() => setIsToggle?.(!isToggle)} style={{ width, alignItems: 'flex-end', minHeight: 44 }}>
+  <Pressable
+    role="switch"
+    aria-checked={isToggle}
+    onPress={() => setIsToggle?.(!isToggle)}
+    style={{ width, alignItems: 'flex-end', minHeight: 44 }}
+  >
     <Typography.Default title={isToggle ? 'EN' : 'ไทย'} />
   </Pressable>
 );
