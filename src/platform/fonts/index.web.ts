@@ -7,7 +7,8 @@ export const loadFonts: LoadFonts = async (faces) => {
   await Promise.all(
     Object.entries(faces).map(async ([family, file]) => {
       const face = new FontFace(family, `url(${Asset.fromModule(file).uri})`);
-      document.fonts.add(await face.load());
+      // The compiler's list of the browser's features lacks this one.
+      (document.fonts as unknown as Set<FontFace>).add(await face.load());
     }),
   );
 };
