@@ -1,4 +1,5 @@
 import { type AxiosError, type AxiosRequestConfig, create } from 'axios';
+import { device } from '@/platform/device';
 import type { ApiFailure, ErrorBody } from './types/core';
 
 /** What every request of a client carries. */
@@ -14,7 +15,7 @@ const http = create();
 export const jsonHeaders = (token: string | null): Record<string, string> => ({
   'Content-Type': 'application/json',
   Authorization: `Bearer ${token}`,
-  'User-Agent': 'VitaroApp',
+  ...device.requestHeaders,
 });
 
 /** One request and its answer. A failure keeps its message alone: the rest would carry the token along. */
