@@ -12,6 +12,8 @@ export interface Settings {
   qar_url?: string;
   service_key?: string;
   is_vitaroConfig?: boolean;
+  /** Addresses besides `api_url` whose pictures are asked for with the person's token. */
+  picture_hosts?: string[];
 
   api_token?: string;
   fcm_token?: string;
