@@ -1,7 +1,8 @@
+import { lazyScreen } from './lazyScreen';
 import { notBuilt } from './notBuilt';
 
 /** Screens that the route table alone knows. */
-export const UI = notBuilt('UI');
+export const UI = lazyScreen(() => import('./home/UI'));
 export const HealthConsentDetails = notBuilt('HealthConsentDetails');
 export const FormAddressMyImage = notBuilt('FormAddressMyImage');
 export const SuccessSendEmail = notBuilt('SuccessSendEmail');
