@@ -161,6 +161,8 @@ const look = async (app: string, language: Look['language'], html?: string): Pro
       baseURL: sandbox.url,
     });
     const page = await context.newPage();
+    // Code that loads late asks the bundler's socket for updates, and without an answer reloads the page for ever.
+    await page.routeWebSocket(/\/(hot|message)/, () => undefined);
     page.on('pageerror', (error) => console.error(`[${language}] ${error.message}`));
     page.on('console', (message) => {
       if (message.type() === 'error' && !message.text().startsWith('WebSocket')) console.error(`[${language}] ${message.text().slice(0, 600)}`);
