@@ -31,7 +31,6 @@ const config: ExpoConfig = {
   scheme: 'vitaro',
   version: '3.0.0',
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   icon: './src/assets/images/app/icon.png',
   ios: {
     bundleIdentifier: applicationId,
