@@ -3,7 +3,7 @@
  */
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -74,12 +74,11 @@ const unit = async (args = []) => {
   return record('unit tests', ok, counted?.numPassedTests, counted?.numFailedTests);
 };
 
-const exportFor = (platform, folder, env) =>
-  run(bin('expo'), ['export', '--platform', platform, '--output-dir', folder], {
-    CI: '1',
-    EXPO_NO_TELEMETRY: '1',
-    ...env,
-  });
+const exportFor = (platform, folder, env) => {
+  rmSync(folder, { recursive: true, force: true });
+  const args = ['export', '--platform', platform, '--output-dir', folder];
+  return run(bin('expo'), args, { CI: '1', EXPO_NO_TELEMETRY: '1', ...env });
+};
 
 const web = async () => record('web build', await exportFor('web', WEB_BUILD, SANDBOX_BUILD));
 
@@ -91,11 +90,19 @@ const journeys = async (args = []) => {
   return record('journeys', ok, counted && counted.expected + counted.flaky, counted?.unexpected);
 };
 
+/** Whether the build holds the way to the sandbox, which only a build made for it may. */
+const knowsSandbox = (folder) =>
+  readdirSync(folder, { recursive: true })
+    .filter((file) => file.endsWith('.js'))
+    .some((file) => readFileSync(join(folder, file), 'utf8').includes('globalThis.location.origin'));
+
 /** One after the other: each of them alone already uses every core. */
 const bundle = async () => {
   let ok = true;
-  for (const platform of PLATFORMS)
+  for (const platform of PLATFORMS) {
     ok = record(`${platform} bundle`, await exportFor(platform, `dist/${platform}-release`)) && ok;
+  }
+  record('the release talks to the real addresses', !knowsSandbox('dist/web-release'));
   return ok;
 };
 
