@@ -3,6 +3,7 @@ import type { ServerResponse } from 'node:http';
 import { dirname, join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import { hospitals } from './data/hospitals';
+import { document } from './documents';
 
 /** Draws the pictures that the back ends would hold: logos, covers, banners and portraits. */
 
@@ -201,6 +202,12 @@ const draw = (path: string): Buffer | undefined => {
 
 /** `path` is what stands below "/files". */
 export const picture = (path: string, response: ServerResponse): void => {
+  const file = document(path);
+  if (file) {
+    response.writeHead(200, { 'content-type': 'application/pdf', 'content-length': file.length });
+    response.end(file);
+    return;
+  }
   const png = drawn.get(path) ?? draw(path);
   if (!png) {
     response.writeHead(404).end();

@@ -6,6 +6,7 @@ export const ModalsInside = () => (
   <>
     <Modal.Announcement />
     <Modal.LineOA />
+    <Modal.FamilyMember />
     <Modal.Alert />
     <Modal.Favorite />
     <Modal.SavePicture />
@@ -19,7 +20,12 @@ export const ModalsInside = () => (
     <Modal.DisconnectAccount />
     <Modal.DeleteAccount />
     <Modal.AccessPermission />
+    <Modal.DeleteMember />
     <Modal.Search />
+    <Modal.PaymentSlipLanguage />
+    <Modal.AppointmentCalendar />
+    <Modal.AppointmentTime />
+    <Modal.DoctorProfile />
   </>
 );
 

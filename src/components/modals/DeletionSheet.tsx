@@ -1,0 +1,26 @@
+import { Buttons } from '@/components/Buttons';
+import { STYLES } from '@/constants/styles';
+import { BottomSheet, type BottomSheetProps } from './BottomSheet';
+import { Pair, SheetBody, SheetText, SheetTitle } from './Notice';
+
+interface DeletionSheetProps extends Pick<BottomSheetProps, 'sheetRef' | 'onChange' | 'snapPoints'> {
+  title: string;
+  description: string;
+  button: string;
+  onKeep: () => void;
+  onDelete: () => unknown;
+}
+
+/** Asks whether something shall go for good. */
+export const DeletionSheet = ({ title, description, button, onKeep, onDelete, ...sheet }: DeletionSheetProps) => (
+  <BottomSheet {...sheet} alignItems="flex-start">
+    <SheetBody>
+      <SheetTitle title={title} />
+      <SheetText title={description} />
+      <Pair
+        left={<Buttons.OutlineButton title="common.button.no" borderColor={STYLES.ORANGE.YELLOW} onPress={onKeep} />}
+        right={<Buttons.DefaultButton title={button} onPress={onDelete} />}
+      />
+    </SheetBody>
+  </BottomSheet>
+);

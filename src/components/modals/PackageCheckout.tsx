@@ -1,0 +1,213 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/base/Press';
+import { Buttons } from '@/components/Buttons';
+import { Icons } from '@/components/icons';
+import { Images } from '@/components/Images';
+import { Typography } from '@/components/Typography';
+import { LANGUAGE } from '@/constants/languages';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { Package, PackageItem } from '@/services/types/package';
+import { formatDate, readDate } from '@/utils/date';
+import { currencyFormat } from '@/utils/format';
+import { BottomSheet } from './BottomSheet';
+import { usePlacedSheet } from './usePlacedSheet';
+
+/** An option of a package, with what the person wants of it. */
+export interface PackageOption extends PackageItem {
+  qty?: number;
+  check?: boolean;
+}
+
+export interface PackageCheckoutProps {
+  data: Package & { package_items?: PackageOption[] };
+  isModalCheckoutPackage: boolean;
+  closeModalCheckoutPackage: () => void;
+  /** How many are wanted. */
+  count: number;
+  setCountPlus: () => void;
+  setCountMinus: () => void;
+  onPress: (options: PackageOption[]) => void;
+}
+
+const FEWEST = 1;
+const MOST = 10;
+const PICTURE = 110;
+
+const styles = StyleSheet.create({
+  whole: { width: '100%', paddingHorizontal: 20, paddingTop: 8, paddingBottom: 24, gap: 16 },
+  head: { flexDirection: 'row', gap: 16 },
+  picture: { borderRadius: 12 },
+  texts: { flex: 1, gap: 6 },
+  line: { height: 1, backgroundColor: STYLES.GRAY.GAINSBORO },
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  option: {
+    minHeight: 44,
+    maxWidth: '100%',
+    justifyContent: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: STYLES.GRAY.GAINSBORO_PASTEL,
+  },
+  checked: { borderColor: STYLES.GREEN.PERSIAN, backgroundColor: STYLES.WHITE.ALICE_BLUE },
+  buy: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  count: { flexDirection: 'row', alignItems: 'center' },
+  number: { minWidth: 36 },
+  step: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: STYLES.ORANGE.YELLOW,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  off: { opacity: 0.4 },
+  button: { flex: 1 },
+});
+
+const LABELS = {
+  th: { fewer: 'ลดจำนวน', more: 'เพิ่มจำนวน' },
+  en: { fewer: 'Fewer', more: 'More' },
+};
+
+const unchecked = (items: PackageOption[] = []) => items.map((item) => ({ ...item, check: false }));
+
+const Count = ({ count, setCountPlus, setCountMinus }: Omit<PackageCheckoutProps, 'data' | 'onPress'>) => {
+  const { language } = useText();
+  const label = LABELS[language];
+  return (
+    <View style={styles.count}>
+      <Press
+        aria-label={label.fewer}
+        disabled={count <= FEWEST}
+        onPress={setCountMinus}
+        style={[styles.step, count <= FEWEST && styles.off]}
+      >
+        <Icons.Minus width={16} height={16} />
+      </Press>
+      <Typography.Default
+        size={STYLES.SIZE.S25}
+        fontFamily={STYLES.FAMILY.BOLD}
+        textAlign="center"
+        customStyle={styles.number}
+      >
+        {count}
+      </Typography.Default>
+      <Press
+        aria-label={label.more}
+        disabled={count >= MOST}
+        onPress={setCountPlus}
+        style={[styles.step, count >= MOST && styles.off]}
+      >
+        <Icons.Plus width={16} height={16} />
+      </Press>
+    </View>
+  );
+};
+
+/** Which options of a package the person buys, and how many. */
+export const PackageCheckout = (props: PackageCheckoutProps) => {
+  const { data, count, isModalCheckoutPackage, closeModalCheckoutPackage } = props;
+  const { t, language } = useText();
+  // As the package was when the sheet came: a new copy of it must not undo the person's choice.
+  const [items] = useState(data.package_items);
+  const [options, setOptions] = useState(() => unchecked(items));
+  const [pressed, setPressed] = useState<PackageOption>();
+
+  const { sheetRef, onChange } = usePlacedSheet(isModalCheckoutPackage, () => {
+    closeModalCheckoutPackage();
+    setPressed(undefined);
+    setOptions(unchecked(items));
+  });
+
+  const toggle = (option: PackageOption) => {
+    const changed = { ...option, check: !option.check };
+    setPressed(changed);
+    setOptions(options.map((one) => (one.id === option.id ? changed : one)) as typeof options);
+  };
+
+  const buy = () => {
+    const wanted = options.filter(({ check }) => check).map((option) => ({ ...option, qty: count }));
+    closeModalCheckoutPackage();
+    sheetRef.current?.close();
+    props.onPress([...wanted, ...options.filter(({ check }) => !check)]);
+  };
+
+  const date = (value: Parameters<typeof formatDate>[0]) =>
+    formatDate(value, language === LANGUAGE.TH ? 'DD MMM BBBB' : 'DD MMM YYYY', language);
+  const price = currencyFormat(pressed?.price);
+
+  return (
+    <BottomSheet sheetRef={sheetRef} snapPoints={['50%']} onChange={onChange}>
+      <View style={styles.whole}>
+        <View style={styles.head}>
+          <Images.Default
+            src={data.cover_image_thumbnail_uri}
+            width={PICTURE}
+            height={PICTURE}
+            customStyle={styles.picture}
+          />
+          <View style={styles.texts}>
+            <Typography.Default
+              accessibilityRole="header"
+              title={data[`title_${language}`]}
+              size={STYLES.SIZE.S23}
+              fontFamily={STYLES.FAMILY.BOLD}
+            />
+            <Typography.Default
+              title={t('healthPackage.canBuyUntil', {
+                start_date: date(data.purchase_start_date),
+                // The server names the first day on which it can't be bought any more.
+                end_date: date(readDate(data.purchase_end_date)?.subtract(1, 'day')),
+              })}
+              size={STYLES.SIZE.S20}
+              color={STYLES.GRAY.DIM_GRAY}
+            />
+            {!!price && price !== '0' && (
+              <Typography.Default
+                title={t('myPackage.thb', { price })}
+                size={STYLES.SIZE.S25}
+                fontFamily={STYLES.FAMILY.BOLD}
+                color={STYLES.BLUE.CERULEAN}
+              />
+            )}
+          </View>
+        </View>
+        <View style={styles.line} />
+        <Typography.Default title="myPackage.option" size={STYLES.SIZE.S22} fontFamily={STYLES.FAMILY.BOLD} />
+        <View style={styles.options}>
+          {options.map((option) => (
+            <Press
+              key={option.id}
+              role="checkbox"
+              aria-checked={option.check}
+              onPress={() => toggle(option)}
+              style={[styles.option, option.check && styles.checked]}
+            >
+              <Typography.Default
+                title={option[`title_${language}`]}
+                size={STYLES.SIZE.S20}
+                fontFamily={option.check ? STYLES.FAMILY.BOLD : undefined}
+                color={option.check ? STYLES.BLUE.CERULEAN : undefined}
+              />
+            </Press>
+          ))}
+        </View>
+        <View style={styles.buy}>
+          <Count {...props} />
+          <View style={styles.button}>
+            <Buttons.DefaultButton
+              title="healthPackage.buyNow"
+              disabled={!options.some(({ check }) => check)}
+              onPress={buy}
+            />
+          </View>
+        </View>
+      </View>
+    </BottomSheet>
+  );
+};
