@@ -20,7 +20,7 @@ export const ConSent = notBuilt('ConSent');
 export const ConfirmUserHospital = notBuilt('ConfirmUserHospital');
 export const ConnectError = notBuilt('ConnectError');
 export const ListAccountsForgetPin = notBuilt('ListAccountsForgetPin');
-export const PinCode = notBuilt('PinCode');
+export const PinCode = lazyScreen(() => import('./PinCode/PinCode'));
 export const ConnectPhoneVt2 = notBuilt('ConnectPhoneVt2');
 export const ConnectInputLoginVt2 = notBuilt('ConnectInputLoginVt2');
 export const ConnectInputOTPPhoneVt2 = notBuilt('ConnectInputOTPPhoneVt2');

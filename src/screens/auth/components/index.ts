@@ -3,6 +3,8 @@ export { HospitalLogos } from './HospitalLogos';
 export { Intro } from './Intro';
 export { LanguageSwitch } from './LanguageSwitch';
 export { OneTimeCode } from './OneTimeCode';
+export { PinPad } from './PinPad';
 export { Logo, PictureGround } from './PictureGround';
 export { useCountdown } from './useCountdown';
+export { usePinPad } from './usePinPad';
 export { useOneTimeCode } from './useOneTimeCode';

@@ -1,0 +1,80 @@
+import { useRef } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { changeLanguage } from '@/lang';
+import { storage } from '@/platform/storage';
+import type { LoginBody } from '@/services/types/signIn';
+import { useAppDispatch } from '@/store';
+import { setModalErrorText } from '@/store/modal';
+import type { BiometricSignature } from '@/utils/biometrics';
+import { useAppNavigation } from '@/utils/navigation';
+import { settings } from '@/utils/settings';
+import { useRequest } from '@/utils/useRequest';
+import type { Tell } from '../components/usePinPad';
+import { LOGIN_ERRORS } from '../loginErrors';
+import { vitaroLoginPin } from './vitaroLoginPin';
+
+const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;
+
+const ATTEMPTS = 3;
+const READ_MESSAGE_MS = 500;
+
+/** Lets the remembered person in. */
+export const useCheckPin = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const attempt = useRef(1);
+
+  const resetAttempts = () => {
+    attempt.current = 1;
+  };
+
+  /** The login screen forgets whoever was here before it lets anybody in. */
+  const resetToLogin = () => navigation.reset(AUTH_STACK.LOGIN);
+
+  const signIn = async (body: LoginBody, tell: Tell, type?: 'checkPin'): Promise<void> => {
+    const reply = await request(() => dispatch(vitaroLoginPin(body)), { silent: true });
+    if (!reply) return;
+    delete settings.registerSuccess;
+
+    if ('user' in reply) {
+      resetAttempts();
+      void changeLanguage(reply.user.profile?.preferred_language);
+      if (reply.isAccepted) navigation.reset(PRE_STACK);
+      else navigation.navigate(AUTH_STACK.CONSENT, { inputEmailPhone: '', type });
+      return;
+    }
+
+    const isRefused = 'isRefused' in reply && reply.isRefused;
+    const known = LOGIN_ERRORS[reply.data?.error_code as keyof typeof LOGIN_ERRORS];
+    if (!isRefused || known) {
+      dispatch(
+        setModalErrorText({
+          isOpen: true,
+          title: known ?? 'common.error.exception',
+          description: 'common.error.tryAgain',
+          // Nobody gets in with this account, whatever the PIN.
+          isGoBack: known ? resetToLogin : undefined,
+        }),
+      );
+      return;
+    }
+
+    tell('login.invalidPIN');
+    if (type && attempt.current < ATTEMPTS) {
+      attempt.current += 1;
+      return;
+    }
+    await new Promise((resolve) => setTimeout(resolve, READ_MESSAGE_MS));
+    resetToLogin();
+  };
+
+  return {
+    loginPin: async (password: string, tell: Tell) =>
+      signIn({ provider: 'pin', user_uuid: await storage.getItem('user_uuid'), password }, tell, 'checkPin'),
+    loginBio: ({ signature, nounce }: BiometricSignature, tell: Tell) =>
+      signIn({ provider: 'rsa', signature, nounce }, tell),
+    resetAttempts,
+    resetToLogin,
+  };
+};

@@ -1,0 +1,85 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import { storage } from '@/platform/storage';
+import type { RootState } from '@/store/types';
+import { getUserHasPin } from '@/store/userPersist';
+import { type BiometricSignature, useBiometrics } from '@/utils/biometrics';
+import { useParams } from '@/utils/navigation';
+import { settings } from '@/utils/settings';
+import { usePinPad } from '../components/usePinPad';
+import { useCheckPin } from './useCheckPin';
+import { useSetPin } from './useSetPin';
+
+/** A new PIN is set, or the known one lets the person in. */
+type Mode = 'login' | 'checkPin';
+
+/** Decided at each arrival: the person may come back from proving who he or she is. */
+const useMode = (): Mode | undefined => {
+  const store = useStore<RootState>();
+  const [mode, setMode] = useState<Mode>();
+
+  useFocusEffect(
+    useCallback(() => {
+      let left = false;
+      const handleFilterType = async () => {
+        const userId = await storage.getItem('user_uuid').catch(() => null);
+        if (left) return;
+        const isKnown = !!userId && getUserHasPin(store.getState()) === 'true';
+        if (!isKnown) settings.registerSuccess = true;
+        setMode(isKnown && !settings.forgetPin ? 'checkPin' : 'login');
+      };
+      handleFilterType();
+      return () => {
+        left = true;
+      };
+    }, [store]),
+  );
+  return mode;
+};
+
+const SET_TITLES = { 1: 'login.setPinCode', 2: 'login.setPinCodeConfirm' };
+
+export const usePinCode = () => {
+  const { isFirstTime = false } = useParams<'PinCode'>();
+  const mode = useMode();
+  const check = useCheckPin();
+  const set = useSetPin();
+  const isCheck = mode === 'checkPin' && !set.isSaved;
+  const pad = usePinPad(isCheck ? check.loginPin : set.enter);
+
+  const handleBiometrics = ({ signature, nounce }: BiometricSignature) => {
+    if (isCheck) void check.loginBio({ signature, nounce }, pad.tell);
+  };
+  const { startBiometrics, authenticateBiometrics, biometryType, dialPad, renderBiometricsIcon } =
+    useBiometrics(handleBiometrics);
+
+  useEffect(() => {
+    if (isCheck) void startBiometrics({ isFocused: true });
+  }, [isCheck, startBiometrics]);
+
+  return {
+    pad,
+    isReady: !!mode,
+    isSaved: set.isSaved,
+    title: isCheck ? 'login.enterPin' : SET_TITLES[set.stage],
+    keys: isCheck ? dialPad : undefined,
+    biometricsIcon: renderBiometricsIcon(),
+    askSensor: () => authenticateBiometrics({ biometryType }),
+    canForget: !isFirstTime && (isCheck || !settings.forgetPin),
+    forget: () => {
+      pad.clear();
+      check.resetAttempts();
+      set.proveIdentity();
+    },
+    /** For developers only. */
+    back:
+      settings.env === 'dev' && !settings.registerSuccess
+        ? () => {
+            pad.clear();
+            if (set.stage === 1) check.resetToLogin();
+            else set.startOver();
+          }
+        : undefined,
+  };
+};

@@ -1,0 +1,93 @@
+import { useRef, useState } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
+import { LoginService } from '@/services/LoginService';
+import type { ApiResult } from '@/services/types/core';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { getUserMe } from '@/store/loaders/getUserMe';
+import { setModalErrorText } from '@/store/modal';
+import type { Loader } from '@/store/types';
+import { getUserHasPin, setUserHasPin } from '@/store/userPersist';
+import { useBiometrics } from '@/utils/biometrics';
+import { useAppNavigation } from '@/utils/navigation';
+import { settings } from '@/utils/settings';
+import { useRequest } from '@/utils/useRequest';
+import { rememberUser } from '../completeSignIn';
+import type { Tell } from '../components/usePinPad';
+import { isRefusal } from './vitaroLoginPin';
+
+const READ_MESSAGE_MS = 1500;
+
+const savePin =
+  (new_password: string): Loader<ApiResult> =>
+  async (dispatch) => {
+    const saved = await LoginService.PUT_LOGIN_PIN({ new_password });
+    if (!saved.success) return saved;
+    try {
+      // After a restart only the secure store knows the session, and an end of it would go unnoticed.
+      settings.api_token ||= (await createKeychainStorage().getItem(ENTRY.SESSION)) ?? undefined;
+      const user = await dispatch(getUserMe());
+      if (user.success) await rememberUser(user.data);
+    } catch {
+      console.warn('The PIN is saved, but this device does not remember the person.');
+    }
+    dispatch(setUserHasPin('true'));
+    return saved;
+  };
+
+/** Asks for a new PIN twice and saves it. */
+export const useSetPin = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const { createBiometricKeyPair } = useBiometrics();
+  const hasPin = useAppSelector(getUserHasPin);
+  const [stage, setStage] = useState<1 | 2>(1);
+  const [isSaved, setSaved] = useState(false);
+  const first = useRef('');
+
+  const startOver = () => {
+    first.current = '';
+    setStage(1);
+  };
+
+  /** Whoever has forgotten the PIN, or may not set one yet, first proves who he or she is. */
+  const proveIdentity = () => {
+    startOver();
+    settings.forgetPin = true;
+    delete settings.registerSuccess;
+    navigation.navigate(ROUTER_PATH.AUTH_STACK.LIST_ACCOUNTS_FORGET_PIN);
+  };
+
+  const upDatePin = async (pin: string): Promise<void> => {
+    const reply = await request(() => dispatch(savePin(pin)), { silent: true });
+    if (!reply) return;
+    if (reply.success) {
+      delete settings.registerSuccess;
+      settings.resetPinAuth = false;
+      if (!settings.forgetPin) void createBiometricKeyPair();
+      setSaved(true);
+    } else if (isRefusal(reply) && (hasPin === 'false' || (hasPin === 'true' && settings.forgetPin))) {
+      proveIdentity();
+    } else {
+      startOver();
+      dispatch(
+        setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
+      );
+    }
+  };
+
+  const differ = async (tell: Tell): Promise<void> => {
+    tell('common.pin.pinNotCompare');
+    await new Promise((resolve) => setTimeout(resolve, READ_MESSAGE_MS));
+    startOver();
+  };
+
+  const enter = (pin: string, tell: Tell): Promise<void> | void => {
+    if (stage === 2) return pin === first.current ? upDatePin(pin) : differ(tell);
+    first.current = pin;
+    setStage(2);
+  };
+
+  return { stage, isSaved, enter, startOver, proveIdentity };
+};

@@ -1,0 +1,28 @@
+import { consentService } from '@/services/consentService';
+import { LoginService } from '@/services/LoginService';
+import type { ApiFailure, User } from '@/services/types/core';
+import type { LoginBody } from '@/services/types/signIn';
+import { getUserMe } from '@/store/loaders/getUserMe';
+import type { Loader } from '@/store/types';
+import { cleanedUp } from '../cleanUp';
+import { isTermAccepted, rememberUser } from '../completeSignIn';
+import { endFlows } from '../flow';
+
+/** Only an answer judges a PIN or a signature. No network, or a server in trouble, says nothing about it. */
+export const isRefusal = ({ status, error }: ApiFailure): boolean => (status ? status < 500 : !error);
+
+type PinLogin = { success: true; user: User; isAccepted: boolean } | (ApiFailure & { isRefused?: boolean });
+
+/** The sign-in with a PIN or a biometric signature. `isRefused` when it was the wrong one. */
+export const vitaroLoginPin =
+  (body: LoginBody): Loader<PinLogin> =>
+  async (dispatch) => {
+    await cleanedUp();
+    const login = await LoginService.POST_LOGIN(body);
+    if (!login.success) return { ...login, isRefused: isRefusal(login) };
+    const [reply, terms] = await Promise.all([dispatch(getUserMe()), consentService.GET_CONSENTS('term')]);
+    if (!reply.success) return reply;
+    endFlows(dispatch);
+    await rememberUser(reply.data);
+    return { success: true, user: reply.data, isAccepted: isTermAccepted(terms) };
+  };
