@@ -6,7 +6,8 @@ import { setModalErrorText } from '@/store/modal';
 import { useRequest } from '@/utils/useRequest';
 import { cleanedUp } from './cleanUp';
 
-const FAILURES: Record<SocialProvider, string> = {
+/** What a failed sign-in with the account is called. */
+export const SOCIAL_FAILURES: Record<SocialProvider, string> = {
   apple: 'common.error.appleError',
   google: 'common.error.googleError',
 };
@@ -30,7 +31,9 @@ export const useSocialAccount = () => {
       const { outcome, account } = reply.answer;
       if (outcome === 'denied' && provider === 'google') showAlert('Google Signin Failed', '');
       else if (outcome !== 'done' && outcome !== 'cancelled') {
-        dispatch(setModalErrorText({ isOpen: true, title: FAILURES[provider], description: 'common.error.tryAgain' }));
+        dispatch(
+          setModalErrorText({ isOpen: true, title: SOCIAL_FAILURES[provider], description: 'common.error.tryAgain' }),
+        );
       }
       return account;
     },

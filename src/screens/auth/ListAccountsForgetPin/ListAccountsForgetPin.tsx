@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/Buttons';
+import { Inputs } from '@/components/Inputs';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { FormScreen } from '../components';
+import { useListAccountsForgetPin } from './useListAccountsForgetPin';
+
+const { BLUE, DIMENSIONS_WIDTH, FAMILY, GRAY, GREEN, ORANGE, SIZE } = STYLES;
+
+const styles = StyleSheet.create({ rows: { gap: 12 } });
+
+/** Lets somebody who has forgotten the PIN prove who he or she is with a login of the account. */
+const ListAccountsForgetPin = () => {
+  const { t } = useText();
+  const { rows, selected, toggleCheck, handlePressProvider } = useListAccountsForgetPin();
+  return (
+    <FormScreen
+      title={
+        <Typography.Default
+          title="login.forgetPin.chooseAuth"
+          size={SIZE.S24}
+          fontFamily={FAMILY.BOLD}
+          color={BLUE.CERULEAN}
+          textAlign="center"
+        />
+      }
+      footer={
+        <Buttons.DefaultButton
+          title="common.button.confirm"
+          width="100%"
+          onPress={handlePressProvider}
+          disabled={!selected}
+        />
+      }
+    >
+      <View style={styles.rows} role="radiogroup">
+        {rows.map(({ provider, title, contact }) => {
+          const isSelected = provider === selected;
+          return (
+            <Inputs.CheckBox
+              key={provider}
+              type="radio"
+              value={isSelected}
+              title={t(title, { value: contact ?? '' })}
+              onPress={() => toggleCheck(provider)}
+              width="100%"
+              height={DIMENSIONS_WIDTH * 0.18}
+              numberOfLines={2}
+              fontFamily={isSelected ? FAMILY.BOLD : FAMILY.REGULAR}
+              color={isSelected ? BLUE.CERULEAN : GRAY.DARK_SHADE}
+              borderColorItem={isSelected ? GREEN.PERSIAN : GRAY.GAINSBORO_PASTEL}
+              borderColorRadio={isSelected ? ORANGE.YELLOW : GRAY.GAINSBORO_PASTEL}
+            />
+          );
+        })}
+      </View>
+    </FormScreen>
+  );
+};
+
+export default ListAccountsForgetPin;

@@ -1,0 +1,94 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { type SocialProvider, socialSignIn } from '@/platform/socialSignIn';
+import { storage } from '@/platform/storage';
+import type { ApiResult } from '@/services/types/core';
+import type { KnownUser } from '@/services/types/signIn';
+import { userService } from '@/services/userService';
+import { useAppDispatch } from '@/store';
+import { setUser } from '@/store/user';
+import { useAppNavigation } from '@/utils/navigation';
+import { settings } from '@/utils/settings';
+import { useRequest } from '@/utils/useRequest';
+import { endForgottenPin, useWayBack } from '../flow';
+import { openNewPin } from '../openNewPin';
+import type { ContactType } from '../params';
+import { SOCIAL_FAILURES, useSocialAccount } from '../useSocialAccount';
+import { checkLogin } from './checkLogin';
+import { type LoginRow, mapPositionList } from './loginRows';
+
+const { AUTH_STACK, STARTER } = ROUTER_PATH;
+
+const loadKnownUser = async (): Promise<ApiResult<KnownUser>> => {
+  const userId = await storage.getItem('user_uuid');
+  return userId ? userService.GET_USER_UUID(userId) : { success: false };
+};
+
+export const useListAccountsForgetPin = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const chooseAccount = useSocialAccount();
+  const [rows, setRows] = useState<LoginRow[]>([]);
+  const [selected, toggleCheck] = useState<LoginRow['provider']>();
+  useWayBack(endForgottenPin);
+
+  const GET_UUID = useCallback(async () => {
+    // Whoever comes back here from a later step still has no PIN.
+    settings.forgetPin = true;
+    toggleCheck(undefined);
+    const reply = await request(loadKnownUser);
+    if (!reply) return;
+    if (!reply.success) {
+      navigation.goBack();
+    } else if (!reply.data.is_active && !reply.data.has_pin) {
+      await storage.removeItem('user_uuid');
+      endForgottenPin();
+      navigation.reset(STARTER);
+    } else {
+      setRows(mapPositionList(reply.data.logins, socialSignIn.providers.includes('apple')));
+    }
+  }, [navigation, request]);
+
+  useFocusEffect(
+    useCallback(() => {
+      void GET_UUID();
+    }, [GET_UUID]),
+  );
+
+  const proveByCode = (type: ContactType, { login }: LoginRow) => {
+    const { masked_mobile_no, masked_email } = login;
+    settings.flow = type;
+    navigation.navigate(AUTH_STACK.CONFIRM_INPUT_LOGIN, {
+      type,
+      valueCidPass: '',
+      valueEmailPhone: '',
+      hospital: { patient: type === 'phone' ? { masked_mobile_no } : { masked_email } },
+    });
+  };
+
+  const proveByAccount = async (provider: SocialProvider) => {
+    settings.flow = provider;
+    const account = await chooseAccount(provider);
+    if (!account) return;
+    const reply = await request(() => checkLogin(provider, account.token), { title: SOCIAL_FAILURES[provider] });
+    if (!reply?.success) {
+      toggleCheck(undefined);
+      return;
+    }
+    Object.assign(settings, { forgetPin: true, resetPinAuth: true, registerSuccess: true });
+    dispatch(setUser(reply.data));
+    openNewPin(navigation, reply.data, provider === 'google' ? account.email : '');
+  };
+
+  const handlePressProvider = async () => {
+    const row = rows.find(({ provider }) => provider === selected);
+    if (!row) return;
+    if (row.provider === 'mobile_no') proveByCode('phone', row);
+    else if (row.provider === 'email') proveByCode('email', row);
+    else await proveByAccount(row.provider);
+  };
+
+  return { rows, selected, toggleCheck, handlePressProvider };
+};
