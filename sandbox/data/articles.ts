@@ -90,6 +90,7 @@ const drafts: Draft[] = [
     id: 307,
     hospital: 'sv1',
     picture: 'eye',
+    highlight: true,
     title: ['เบาหวานขึ้นตา ตรวจปีละครั้งป้องกันการมองเห็นได้', 'Diabetes and your eyes: one check a year protects your sight'],
     paragraphs: [
       ['ผู้ป่วยเบาหวานควรตรวจจอประสาทตาปีละครั้ง แม้ยังมองเห็นชัดเจน เพราะระยะแรกไม่มีอาการ'],

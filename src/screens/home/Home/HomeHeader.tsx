@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/base/Press';
+import { Header } from '@/components/Header';
+import { Typography } from '@/components/Typography';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { STYLES } from '@/constants/styles';
+import { useAppSelector } from '@/store';
+import { userState } from '@/store/user';
+import { handleDisplayName } from '@/utils/display';
+import { useAppNavigation } from '@/utils/navigation';
+import { DozEdave } from './DozEdave';
+import { HotMenu } from './HotMenu';
+import { NotificationBell } from './NotificationBell';
+import { SelectCurrentHospital } from './SelectCurrentHospital';
+
+const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20, paddingTop: 12, paddingBottom: 20, gap: 16 },
+  top: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  greeting: { flex: 1, minHeight: 44, justifyContent: 'center' },
+  choice: { flexDirection: 'row', alignItems: 'stretch', gap: 10 },
+  hospital: { flex: 1 },
+  menu: { marginHorizontal: -12, paddingTop: 4 },
+});
+
+const Greeting = () => {
+  const { user } = useAppSelector(userState);
+  const name = handleDisplayName(user);
+  const greeting = user.patients?.length ? 'home.hi' : 'home.welcome';
+  const large = { size: SIZE.S30, fontFamily: FAMILY.BOLD, color: BLUE.CERULEAN };
+  return (
+    <View style={styles.greeting} role="heading">
+      <Typography.Default title={greeting} {...(name ? { size: SIZE.S21, color: GRAY.DARK_SHADE } : large)} />
+      {!!name && <Typography.Default {...large} customStyle={{ lineHeight: Math.round(SIZE.S30 * 1.4) }}>{name}</Typography.Default>}
+    </View>
+  );
+};
+
+/** Who is here, at which hospital, and the shortcuts. */
+export const HomeHeader = () => {
+  const { isGuest, dozEdave } = useAppSelector(userState);
+  const { navigate } = useAppNavigation();
+  return (
+    <Header.Home>
+      <View style={styles.content}>
+        <View style={styles.top}>
+          <Greeting />
+          {!isGuest && <NotificationBell onPress={() => navigate(ROUTER_PATH.HOME_STACK.NOTIFICATION)} />}
+        </View>
+        <View style={styles.choice}>
+          <View style={styles.hospital}>
+            <SelectCurrentHospital enableText={false} />
+          </View>
+          {!isGuest && (
+            <Press onPress={() => navigate(ROUTER_PATH.BOTTOM_BAR.MYCOINS_STACK)}>
+              <DozEdave point={(dozEdave && dozEdave.dozedave_member?.point) || 0} />
+            </Press>
+          )}
+        </View>
+        <View style={styles.menu}>
+          <HotMenu />
+        </View>
+      </View>
+    </Header.Home>
+  );
+};

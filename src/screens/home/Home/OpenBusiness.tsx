@@ -1,0 +1,79 @@
+import { memo, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { Cards } from '@/components/Cards';
+import { Pagination } from '@/components/Images';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { SmartNavigation } from '@/services/types/home';
+import { useAppSelector } from '@/store';
+import { userState } from '@/store/user';
+import { usePressSmartNavigate } from './usePressSmartNavigate';
+
+const WIDTH = STYLES.DIMENSIONS_WIDTH;
+const MARGIN = 20;
+/** So much of the next card shows that there is more to see. */
+const PEEK = 12;
+const STEP = WIDTH - MARGIN - PEEK;
+
+const styles = StyleSheet.create({
+  section: { gap: 4 },
+  // Every card becomes as high as the highest one.
+  slide: { width: STEP, maxWidth: STEP, flexGrow: 1, paddingLeft: MARGIN, paddingVertical: 12 },
+  only: { width: WIDTH, maxWidth: WIDTH, paddingRight: MARGIN },
+  end: { paddingRight: WIDTH - STEP },
+});
+
+const Card = memo(function Card({ item }: { item: SmartNavigation }) {
+  const { language } = useText();
+  const handlePressSmartNavigate = usePressSmartNavigate();
+  return (
+    <Cards.SmartNavigations
+      data={item}
+      cardKey={item.cardKey}
+      status={item.status?.key}
+      hn={item.hn}
+      vn={item.vn_an}
+      clinic={item.clinic}
+      date={item.appointment_at}
+      group={item.account?.group}
+      image_uri={item.account?.[`image_uri_${language}`]}
+      is_member={item.member_id}
+      isReceiveMedicine={item.invoice_id}
+      invoiceId={item.invoice_id}
+      onPress={() => handlePressSmartNavigate(item)}
+    />
+  );
+});
+
+/** What is open for the person at the hospital right now, a card for each thing. */
+export const OpenBusiness = () => {
+  const { smartNavigation } = useAppSelector(userState);
+  const [currentIndex, setCurrentIndex] = useState(0);
+  if (!smartNavigation || !smartNavigation.length) return null;
+
+  const count = smartNavigation.length;
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setCurrentIndex(Math.round(nativeEvent.contentOffset.x / STEP));
+
+  return (
+    <View style={styles.section}>
+      <ScrollView
+        horizontal
+        pagingEnabled
+        snapToInterval={STEP}
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={64}
+        onScroll={follow}
+        contentContainerStyle={count > 1 && styles.end}
+      >
+        {smartNavigation.map((item) => (
+          <View key={`${item.cardKey} ${item.id ?? item.appointment_id}`} style={[styles.slide, count === 1 && styles.only]}>
+            <Card item={item} />
+          </View>
+        ))}
+      </ScrollView>
+      <Pagination index={count} currentIndex={Math.min(currentIndex, count - 1)} />
+    </View>
+  );
+};

@@ -1,0 +1,70 @@
+import { Press } from '@/components/base/Press';
+import { Buttons } from '@/components/Buttons';
+import { selectTheme } from '@/components/icons';
+import { STYLES } from '@/constants/styles';
+import type { SmartNavigation } from '@/services/types/home';
+import { CardFrame, Status } from './CardFrame';
+import { InvoiceContent, QueueContent, VisitContent } from './cardContents';
+import { queueState, visitStatus } from './smartCard';
+import { useMedicineReceived } from './useMedicineReceived';
+
+type Id = string | number;
+
+export interface SmartNavigationsProps {
+  data: SmartNavigation;
+  cardKey?: SmartNavigation['cardKey'];
+  /** The key of a visit's status. */
+  status?: string | null;
+  hn?: string | null;
+  vn?: string | null;
+  clinic?: SmartNavigation['clinic'];
+  date?: string | null;
+  group?: string | null;
+  image_uri?: string | null;
+  /** The invoice is a family member's. */
+  is_member?: Id | null;
+  /** The person can say that the medicine of this invoice was handed over. */
+  isReceiveMedicine?: Id | null;
+  invoiceId?: Id | null;
+  onPress?: () => void;
+}
+
+const statusOf = ({ cardKey, status, data }: SmartNavigationsProps) => {
+  if (cardKey === 'payments') return { text: 'smartNavigation.payment.title', color: STYLES.GREEN.PERSIAN };
+  if (cardKey === 'doctor_queues') return queueState(data.event);
+  return { text: visitStatus(status), color: selectTheme(status) };
+};
+
+const MedicineButton = ({ invoiceId }: Pick<SmartNavigationsProps, 'invoiceId'>) => {
+  const { isBusy, confirm } = useMedicineReceived(invoiceId);
+  return <Buttons.DefaultButton title="ยืนยันการรับยา" onPress={confirm} disabled={isBusy} />;
+};
+
+/** One thing that is open at the hospital: an invoice, a place in a queue or a visit. */
+export const SmartNavigations = (props: SmartNavigationsProps) => {
+  const { data, cardKey, status, hn, vn, onPress } = props;
+  const isQueue = cardKey === 'doctor_queues';
+  const { text, color } = statusOf(props);
+
+  const action = isQueue
+    ? !!props.isReceiveMedicine && <MedicineButton invoiceId={props.invoiceId} />
+    : !!onPress && <Buttons.DefaultButton title="smartNavigation.seeDetail" onPress={onPress} />;
+
+  const card = (
+    <CardFrame logo={props.image_uri} number={vn ? `VN : ${vn}` : `HN : ${hn || '-'}`} action={action}>
+      <Status kind={cardKey} status={status} text={text} color={color} />
+      {isQueue && <QueueContent item={data} />}
+      {cardKey === 'payments' && <InvoiceContent item={data} isMember={!!props.is_member} />}
+      {(cardKey === 'today_visits' || cardKey === 'appointments') && (
+        <VisitContent date={props.date} clinic={props.clinic} />
+      )}
+    </CardFrame>
+  );
+  if (isQueue) return card;
+  // The button is the way for a keyboard and a screen reader; a finger may take the whole card.
+  return (
+    <Press role="none" accessible={false} focusable={false} onPress={onPress} style={{ flexGrow: 1 }}>
+      {card}
+    </Press>
+  );
+};

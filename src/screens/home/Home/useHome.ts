@@ -1,0 +1,130 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { currentLanguage } from '@/lang';
+import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { getDozEdave } from '@/store/loaders/getDozEdave';
+import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
+import { getUserMe } from '@/store/loaders/getUserMe';
+import { closeModalLoading, openModalGuest, openModalLoading } from '@/store/modal';
+import { userState } from '@/store/user';
+import { selectCurrentHospital } from '@/store/userHospitals';
+import { listConfig } from '@/store/vitals';
+import { Event } from '@/utils/Event';
+import { useAppNavigation } from '@/utils/navigation';
+import { settings } from '@/utils/settings';
+import { useContent } from './useContent';
+
+const keychain = createKeychainStorage();
+
+/** How long the promotion has the screen to itself. */
+const INTRODUCE_AFTER_MS = 1500;
+const COVER_AFTER_MS = 500;
+
+/** Asks for an opinion whenever the person's record says that one is due. */
+const useSurvey = () => {
+  const { user } = useAppSelector(userState);
+  const isWanted = useAppSelector(listConfig).features?.csat === true;
+  const [surveyOpen, setSurveyOpen] = useState(false);
+  const isDue = !!user.survey && isWanted;
+
+  useEffect(() => {
+    if (isDue) setSurveyOpen(true);
+  }, [user, isDue]);
+
+  return { survey: isDue ? user.survey : undefined, surveyOpen, closeSurvey: () => setSurveyOpen(false) };
+};
+
+/** Leads whoever is new to the telemedicine service to its promotion, then introduces the service once. */
+const useFirstTimeLogin = () => {
+  const { qarUserUuid } = useAppSelector(userState).qarUser;
+  const { navigate } = useAppNavigation();
+  const [entranceVisible, setEntranceVisible] = useState(false);
+  // The record comes anew with every refresh; the person stays the same.
+  const person = qarUserUuid ? (qarUserUuid.uuid ?? 'unnamed') : '';
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isHere = true;
+    const checkFirstTimeLogin = async () => {
+      try {
+        if (!person || (await keychain.getItem(ENTRY.FIRST_TIME_LOGIN)) || !isHere) return;
+        navigate('Promote');
+        timer = setTimeout(() => setEntranceVisible(true), INTRODUCE_AFTER_MS);
+      } catch (error) {
+        console.warn('Error checking first time login:', error);
+      }
+    };
+    void checkFirstTimeLogin();
+    return () => {
+      isHere = false;
+      clearTimeout(timer);
+    };
+  }, [person, navigate]);
+
+  return { entranceVisible, closeEntrance: () => setEntranceVisible(false) };
+};
+
+export const useHome = () => {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { isGuest, is_vitaroConfig } = useAppSelector(userState);
+  const hospital = useAppSelector(selectCurrentHospital);
+  const { load, loadMissing, ...content } = useContent(isGuest || !hospital ? undefined : hospital.key);
+  const [refreshing, setRefreshing] = useState(false);
+
+  const isOpen = useRef(false);
+  useEffect(() => {
+    const cover = () => void dispatch(openModalLoading());
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    if (isOpen.current) {
+      cover();
+      Event.emit('GET_COUNT_NOTIFICATION');
+    } else {
+      // The start has just asked for the count. A quick load is over before a cover would do more than flash.
+      timer = setTimeout(cover, COVER_AFTER_MS);
+    }
+    isOpen.current = true;
+
+    let isLatest = true;
+    const uncover = () => {
+      if (!isLatest) return;
+      isLatest = false;
+      clearTimeout(timer);
+      dispatch(closeModalLoading());
+    };
+    void load().then(uncover);
+    return uncover;
+  }, [dispatch, load]);
+
+  const patientId = hospital ? hospital.patient?.id : undefined;
+  const refresh = async () => {
+    setRefreshing(true);
+    const missing = loadMissing();
+    if (isGuest) {
+      await missing;
+    } else {
+      Event.emit('GET_COUNT_NOTIFICATION');
+      void dispatch(getUserMe());
+      if (patientId) void dispatch(getDozEdave({ patientId, lang: currentLanguage() }));
+      await dispatch(getSmartNavigations());
+    }
+    setRefreshing(false);
+  };
+
+  const isTelemedicine = !is_vitaroConfig || settings.is_vitaroConfig === false;
+  const openTelemedicine = useCallback(() => {
+    if (isGuest) dispatch(openModalGuest());
+    else navigate('QarHome');
+  }, [dispatch, isGuest, navigate]);
+
+  return {
+    ...content,
+    isGuest,
+    openTelemedicine: isTelemedicine ? openTelemedicine : undefined,
+    refreshing,
+    refresh,
+    ...useSurvey(),
+    ...useFirstTimeLogin(),
+  };
+};

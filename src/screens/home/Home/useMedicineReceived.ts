@@ -1,0 +1,36 @@
+import { useRef, useState } from 'react';
+import { paymentService } from '@/services/paymentService';
+import { useAppDispatch } from '@/store';
+import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
+import { logFailure } from '@/store/loaders/logFailure';
+import { setModalResult } from '@/store/modal';
+import { useRequest } from '@/utils/useRequest';
+
+/** Tells the hospital that the person has the medicine of an invoice. */
+export const useMedicineReceived = (invoiceId?: string | number | null) => {
+  const dispatch = useAppDispatch();
+  const request = useRequest();
+  const [isBusy, setBusy] = useState(false);
+  const isRunning = useRef(false);
+
+  const confirm = async () => {
+    if (!invoiceId || isRunning.current) return;
+    isRunning.current = true;
+    setBusy(true);
+    const reply = await request(
+      () => paymentService.UPDATE_INVOICE_BY_ID(invoiceId, { is_receive_medicine: true }),
+      { silent: true },
+    );
+    if (reply?.success === true) {
+      dispatch(setModalResult({ isOpen: true, type: 'success', title: 'smartNavigation.drug.success' }));
+      await dispatch(getSmartNavigations());
+    } else {
+      dispatch(setModalResult({ isOpen: true, type: 'fail', title: 'smartNavigation.drug.fail' }));
+      logFailure('The medicine confirmation', reply);
+    }
+    isRunning.current = false;
+    setBusy(false);
+  };
+
+  return { isBusy, confirm };
+};

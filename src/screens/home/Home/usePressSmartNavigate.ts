@@ -1,0 +1,37 @@
+import { ROUTER_PATH } from '@/constants/routerPath';
+import type { SmartNavigation } from '@/services/types/home';
+import { useAppDispatch } from '@/store';
+import { type AppointmentRecord, setCurrentAppointment } from '@/store/appointment';
+import { useAppNavigation } from '@/utils/navigation';
+
+/** Opens what a card is about. A place in a queue has nothing more to tell. */
+export const usePressSmartNavigate = () => {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+
+  const openAppointment = (item: SmartNavigation, isToday: boolean) => {
+    // The screen shows what the card knows until it has the whole record.
+    dispatch(setCurrentAppointment(item as unknown as AppointmentRecord));
+    navigate(ROUTER_PATH.HOME_STACK.YOUR_APPOINTMENT, {
+      appointment_id: item.appointment_id,
+      isCurrentAppointment: true,
+      ...(isToday && { isCardSmartNavigation: true }),
+    });
+  };
+
+  return (item: SmartNavigation): void => {
+    switch (item.cardKey) {
+      case 'appointments':
+        return openAppointment(item, false);
+      case 'today_visits':
+        return openAppointment(item, true);
+      case 'payments':
+        return navigate(ROUTER_PATH.MYPROFILE_STACK.PAYMENT_HISTORY.DETAILS, {
+          ...(item.member_id && { member_id: item.member_id }),
+          invoice_id: item.id,
+          isHistory: false,
+        });
+      default:
+    }
+  };
+};
