@@ -24,6 +24,8 @@ export const test = base.extend<JourneyOptions & Journey>({
   baseURL: async ({ sandbox }, run) => run(sandbox.url),
 
   page: async ({ page }, run) => {
+    // Against the bundler, code that loads late would otherwise reload the page again and again.
+    await page.routeWebSocket(/\/(hot|message)/, () => undefined);
     await page.goto('/sandbox/start?next=');
     await page.getByText('Ready').waitFor();
     await run(page);

@@ -1,50 +1,5 @@
-import type { Page } from '@playwright/test';
-import type { Sandbox } from '../sandbox';
 import { expect, test } from './fixtures';
-import { currentRoute } from './inside';
-
-const th = {
-  phone: 'เข้าสู่ระบบด้วยเบอร์โทรศัพท์',
-  google: 'เข้าสู่ระบบด้วย Google',
-  skip: 'ข้ามการเข้าสู่ระบบ',
-  confirm: 'ยืนยัน',
-  code: 'ยืนยันรหัสยืนยันตัวตน',
-  signIn: 'เข้าสู่ระบบหรือ สมัครสมาชิก',
-};
-
-const shows = (page: Page, route: string) => expect.poll(() => currentRoute(page)).toBe(route);
-
-/** Hidden screens stay in the page; a person presses what is in sight. */
-const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
-
-/** A message goes when the person presses beside it. The buttons beneath drop presses that come too fast. */
-const putAway = async (page: Page) => {
-  await page.getByTestId('outside').click({ position: { x: 20, y: 20 } });
-  await page.waitForTimeout(1000);
-};
-
-/** The news of the day lies over the tabs. */
-const enter = async (page: Page) => {
-  await expect(page.getByRole('tab', { name: 'หน้าหลัก' })).toBeVisible();
-  await putAway(page);
-};
-
-const askForCode = async (page: Page, phone: string) => {
-  await press(page, th.phone);
-  await page.getByRole('textbox', { name: 'เบอร์โทรศัพท์' }).fill(phone);
-  await press(page, th.confirm);
-  await shows(page, 'InputOTP');
-};
-
-const enterCode = async (page: Page, code: string) => {
-  await page.getByRole('textbox', { name: th.code }).fill(code);
-  await press(page, th.confirm);
-};
-
-const storedUser = (page: Page) => page.evaluate(() => localStorage.getItem('user_uuid'));
-
-const person = (sandbox: Sandbox, name: string) => sandbox.world().people.find((one) => one.name === name)!;
+import { askForCode, enter, enterCode, person, press, putAway, shows, storedUser, th } from './steps';
 
 test.describe('a new person', () => {
   test.use({ scenario: 'new' });

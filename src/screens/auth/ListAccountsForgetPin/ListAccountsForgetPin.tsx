@@ -39,20 +39,21 @@ const ListAccountsForgetPin = () => {
         {rows.map(({ provider, title, contact }) => {
           const isSelected = provider === selected;
           return (
-            <Inputs.CheckBox
-              key={provider}
-              type="radio"
-              value={isSelected}
-              title={t(title, { value: contact ?? '' })}
-              onPress={() => toggleCheck(provider)}
-              width="100%"
-              height={DIMENSIONS_WIDTH * 0.18}
-              numberOfLines={2}
-              fontFamily={isSelected ? FAMILY.BOLD : FAMILY.REGULAR}
-              color={isSelected ? BLUE.CERULEAN : GRAY.DARK_SHADE}
-              borderColorItem={isSelected ? GREEN.PERSIAN : GRAY.GAINSBORO_PASTEL}
-              borderColorRadio={isSelected ? ORANGE.YELLOW : GRAY.GAINSBORO_PASTEL}
-            />
+            <View key={provider}>
+              <Inputs.CheckBox
+                type="radio"
+                value={isSelected}
+                title={t(title, { value: contact ?? '' })}
+                onPress={() => toggleCheck(provider)}
+                width="100%"
+                height={DIMENSIONS_WIDTH * 0.18}
+                numberOfLines={2}
+                fontFamily={isSelected ? FAMILY.BOLD : FAMILY.REGULAR}
+                color={isSelected ? BLUE.CERULEAN : GRAY.DARK_SHADE}
+                borderColorItem={isSelected ? GREEN.PERSIAN : GRAY.GAINSBORO_PASTEL}
+                borderColorRadio={isSelected ? ORANGE.YELLOW : GRAY.GAINSBORO_PASTEL}
+              />
+            </View>
           );
         })}
       </View>

@@ -1,0 +1,135 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { askForCode, enter, enterCode, person, press, putAway, shows, storedUser, th } from './steps';
+
+test.use({ scenario: 'adult' });
+
+const WRONG_PIN = 'รหัส PIN ของคุณไม่ถูกต้อง';
+const FORGOT = /ลืมรหัส PIN/;
+
+const typePin = async (page: Page, digits: string) => {
+  for (const digit of digits) {
+    await page.getByRole('button', { name: digit, exact: true }).filter({ visible: true }).tap();
+  }
+};
+
+/** Everything that the device keeps in the open, and the names of what it keeps sealed. */
+const kept = (page: Page) =>
+  page.evaluate(async () => {
+    const opening = indexedDB.open('vitaro-secure', 1);
+    await new Promise((resolve) => (opening.onsuccess = resolve));
+    const database = opening.result;
+    const sealed = database.objectStoreNames.contains('entries')
+      ? await new Promise<IDBValidKey[]>((resolve) => {
+          const keys = database.transaction('entries').objectStore('entries').getAllKeys();
+          keys.onsuccess = () => resolve(keys.result);
+        })
+      : [];
+    database.close();
+    return { open: JSON.stringify(localStorage), sealed };
+  });
+
+test('the PIN lets its person in; a lost network takes no attempt, a wrong PIN does', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await typePin(page, '111111');
+  await expect(page.getByText(WRONG_PIN)).toBeVisible();
+  await typePin(page, '222222');
+  await expect(page.getByText(WRONG_PIN)).toBeVisible();
+
+  sandbox.refuse({ path: '/user-api/login', cut: true });
+  await typePin(page, '123456');
+  await expect(page.getByText('เกิดข้อผิดพลาดบางอย่าง')).toBeVisible();
+  await putAway(page);
+  sandbox.accept();
+
+  await typePin(page, '123456');
+  await enter(page);
+});
+
+test('three wrong PINs end in the login, and the next person finds nothing of the first', async ({ page, sandbox }) => {
+  const [first, next] = [person(sandbox, 'adult'), person(sandbox, 'parent')];
+  await page.goto('/sandbox/start?next=&signed-in');
+  await page.getByText('Ready').waitFor();
+  expect(await kept(page)).toEqual({ open: expect.stringContaining(first.uuid), sealed: ['vt_token'] });
+
+  await page.goto('/');
+  for (const pin of ['111111', '222222', '333333']) {
+    await typePin(page, pin);
+    await expect(page.getByText(WRONG_PIN)).toBeVisible();
+  }
+  await shows(page, 'Login');
+  await expect.poll(() => sandbox.world().sessions.size).toBe(0);
+  await expect.poll(async () => (await kept(page)).sealed).toEqual([]);
+  expect((await kept(page)).open).not.toContain(first.uuid);
+  expect(sandbox.received('POST /user-api/login')).toHaveLength(3);
+
+  await askForCode(page, next.profile!.mobile_no!);
+  await enterCode(page, '123456');
+  await enter(page);
+  await expect(page.getByText(next.profile!.firstname!).first()).toBeVisible();
+  await expect(page.getByText(first.profile!.firstname!)).toHaveCount(0);
+  expect((await kept(page)).open).not.toContain(first.uuid);
+  expect(await storedUser(page)).toBe(next.uuid);
+});
+
+test('the sensor lets its person in; cancelled, the PIN remains; refused, the sign-in ends', async ({
+  page,
+  sandbox,
+}) => {
+  const adult = person(sandbox, 'adult');
+  adult.profile!.is_setting_biometric = true;
+  const answer = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+  await page.goto('/');
+  await typePin(page, '123456');
+  await answer('Allow');
+  await answer('Confirm');
+  await expect.poll(() => Object.keys(adult.keys)).toHaveLength(1);
+
+  await page.goto('/');
+  await answer('Confirm');
+  await enter(page);
+
+  await page.goto('/');
+  await answer('Cancel');
+  await shows(page, 'PinCode');
+  await press(page, 'TouchID');
+
+  adult.keys = {};
+  await answer('Confirm');
+  await expect(page.getByText(WRONG_PIN)).toBeVisible();
+  await shows(page, 'Login');
+});
+
+test('a stranger’s account replaces no forgotten PIN; one’s own does', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await page.getByText(FORGOT).click();
+  const proveWith = async (account: string) => {
+    await page.getByRole('radio', { name: /Google/ }).click();
+    await press(page, th.confirm);
+    await page.getByRole('button', { name: account }).click();
+  };
+  await proveWith('orathai@example.com');
+  await expect(page.getByText(/ไม่สามารถยืนยันตัวตน/)).toBeVisible();
+  expect(sandbox.world().sessions.size).toBe(0);
+  expect((await kept(page)).sealed).toEqual([]);
+
+  await page.goto('/');
+  await typePin(page, '123456');
+  await enter(page);
+
+  await page.goto('/');
+  await page.getByText(FORGOT).click();
+  await proveWith('nattaporn@example.com');
+  await shows(page, 'PinCode');
+  await typePin(page, '654321654321');
+  await press(page, th.confirm);
+  // The other devices of somebody whose PIN was known to others.
+  await press(page, 'ต้องการ');
+  await enter(page);
+  expect([...sandbox.world().sessions.values()].map(({ provider }) => provider)).toEqual(['google']);
+
+  await page.goto('/');
+  await typePin(page, '654321');
+  await enter(page);
+});
