@@ -1,0 +1,86 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
+import { LoginService } from '@/services/LoginService';
+import type { ApiFailure } from '@/services/types/core';
+import { userService } from '@/services/userService';
+import { store } from '@/store';
+import { modalError, resetAllModal } from '@/store/modal';
+import { getUserHasPin, setUserHasPin } from '@/store/userPersist';
+import { settings } from '@/utils/settings';
+import { useCheckPin } from './useCheckPin';
+import { useSetPin } from './useSetPin';
+
+const mockNavigation = { navigate: jest.fn(), reset: jest.fn() };
+jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation }));
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+const opened = () => [...mockNavigation.navigate.mock.calls, ...mockNavigation.reset.mock.calls].map(([name]) => name);
+const told = () => modalError(store.getState()).title;
+
+const REFUSED: ApiFailure = { success: false, status: 401, data: { error_code: 'PIN_INVALID' } };
+const SUSPENDED: ApiFailure = { success: false, status: 401, data: { error_code: 'LOGIN_USER_INACTIVE' } };
+const BROKEN: ApiFailure = { success: false, status: 502, error: 'Bad gateway' };
+const NO_NETWORK: ApiFailure = { success: false, error: 'Network Error' };
+
+const tell = jest.fn();
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  jest.clearAllMocks();
+  store.dispatch(resetAllModal());
+  for (const name of ['forgetPin', 'api_token'] as const) delete settings[name];
+});
+
+describe('the PIN that lets somebody in', () => {
+  test.each<[string, ApiFailure[], string[], number, string]>([
+    ['two wrong ones', [REFUSED, REFUSED], [], 2, ''],
+    ['three wrong ones', [REFUSED, REFUSED, REFUSED], ['Login'], 3, ''],
+    ['no network', [NO_NETWORK, NO_NETWORK, NO_NETWORK], [], 0, 'common.error.exception'],
+    ['a server in trouble', [REFUSED, REFUSED, BROKEN], [], 2, 'common.error.exception'],
+    ['a suspended account', [SUSPENDED], [], 0, 'common.error.accountSuspended'],
+  ])('%s', async (_, answers, screens, wrong, message) => {
+    const login = jest.spyOn(LoginService, 'POST_LOGIN');
+    answers.forEach((answer) => login.mockResolvedValueOnce(answer));
+    const { result } = renderHook(useCheckPin, { wrapper });
+    for (const _answer of answers) await act(async () => result.current.loginPin('111111', tell));
+    expect(opened()).toEqual(screens);
+    expect(tell.mock.calls).toEqual(Array(wrong).fill(['login.invalidPIN']));
+    expect(told()).toBe(message);
+  });
+});
+
+describe('a new PIN', () => {
+  const setTwice = async () => {
+    const { result } = renderHook(useSetPin, { wrapper });
+    await act(async () => result.current.enter('123456', tell));
+    await act(async () => result.current.enter('123456', tell));
+    return result.current;
+  };
+
+  test.each<[string, string | undefined, boolean, ApiFailure, string[]]>([
+    ['of somebody without one is refused', 'false', false, REFUSED, ['ListAccountsForgetPin']],
+    ['in place of a forgotten one is refused', 'true', true, REFUSED, ['ListAccountsForgetPin']],
+    ['of a new person is refused', undefined, false, REFUSED, []],
+    ['does not reach the server', 'false', false, NO_NETWORK, []],
+  ])('%s', async (_, hasPin, isForgotten, answer, screens) => {
+    store.dispatch(setUserHasPin(hasPin));
+    settings.forgetPin = isForgotten;
+    jest.spyOn(LoginService, 'PUT_LOGIN_PIN').mockResolvedValue(answer);
+    const { stage, isSaved } = await setTwice();
+    expect([stage, isSaved]).toEqual([1, false]);
+    expect(opened()).toEqual(screens);
+    expect(told()).toBe(screens.length ? '' : 'common.error.exception');
+  });
+
+  test('that is saved after a restart makes the session known, even if the record does not load', async () => {
+    await createKeychainStorage().setItem(ENTRY.SESSION, 'session');
+    store.dispatch(setUserHasPin('false'));
+    jest.spyOn(LoginService, 'PUT_LOGIN_PIN').mockResolvedValue({ success: true, data: {} });
+    jest.spyOn(userService, 'GET_USER').mockResolvedValue(NO_NETWORK);
+    expect((await setTwice()).isSaved).toBe(true);
+    expect(settings.api_token).toBe('session');
+    expect(getUserHasPin(store.getState())).toBe('true');
+  });
+});
