@@ -1,5 +1,4 @@
 import { Buttons } from '@/components/Buttons';
-import { STYLES } from '@/constants/styles';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 import { Pair, SheetBody, SheetText, SheetTitle } from './Notice';
 
@@ -18,7 +17,7 @@ export const DeletionSheet = ({ title, description, button, onKeep, onDelete, ..
       <SheetTitle title={title} />
       <SheetText title={description} />
       <Pair
-        left={<Buttons.OutlineButton title="common.button.no" borderColor={STYLES.ORANGE.YELLOW} onPress={onKeep} />}
+        left={<Buttons.OutlineButton title="common.button.no" onPress={onKeep} />}
         right={<Buttons.DefaultButton title={button} onPress={onDelete} />}
       />
     </SheetBody>

@@ -37,7 +37,7 @@ const BritishFlag = () => (
 
 const LANGUAGES = [
   { key: 'th', label_th: 'ภาษาไทย', label_en: 'Thai', Flag: ThaiFlag },
-  { key: 'en', label_th: 'ภาษาอังกฤษ', label_en: 'English', Flag: BritishFlag },
+  { key: 'en', label_th: 'English', label_en: 'English', Flag: BritishFlag },
 ] as const;
 
 const styles = StyleSheet.create({ rows: { gap: 12 }, mark: { marginRight: 12 } });

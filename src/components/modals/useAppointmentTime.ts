@@ -16,7 +16,7 @@ interface TimeChoice {
   timeArray?: TimeSlot[][];
   timeList?: { time_of_day: TimeOfDay; time_slots?: TimeSlot[] }[];
   selectDay?: string;
-  /** So many hours before its end a slot can be booked at the latest. */
+  /** The end of a slot must lie at least so many hours ahead. */
   bookingHours?: number | null;
   type?: 'tele';
 }
