@@ -6,7 +6,7 @@ import { STYLES } from '@/constants/styles';
 export const HeaderCustom = ({ title }: { title?: string | null }) => (
   <Header.Default
     isBack
-    titleContainerStyle={{ flex: 8 }}
+    titleContainerStyle={{ flex: 14 }}
     title={
       <Typography.Default
         title={title}

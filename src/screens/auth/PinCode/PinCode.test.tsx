@@ -44,7 +44,9 @@ describe('the PIN that lets somebody in', () => {
     const login = jest.spyOn(LoginService, 'POST_LOGIN');
     answers.forEach((answer) => login.mockResolvedValueOnce(answer));
     const { result } = renderHook(useCheckPin, { wrapper });
-    for (const _answer of answers) await act(async () => result.current.loginPin('111111', tell));
+    for (let entry = 0; entry < answers.length; entry += 1) {
+      await act(async () => result.current.loginPin('111111', tell));
+    }
     expect(opened()).toEqual(screens);
     expect(tell.mock.calls).toEqual(Array(wrong).fill(['login.invalidPIN']));
     expect(told()).toBe(message);
