@@ -8,7 +8,7 @@ export const LoginMigrate = notBuilt('LoginMigrate');
 export const PDPA = lazyScreen(() => import('./PDPA'));
 export const InputLogin = lazyScreen(() => import('./InputLogin'));
 export const InputOTP = lazyScreen(() => import('./InputOTP'));
-export const InputCidPassport = notBuilt('InputCidPassport');
+export const InputCidPassport = lazyScreen(() => import('./InputCidPassport/InputCidPassport'));
 export const SearchData = notBuilt('SearchData');
 export const ChooseHospital = notBuilt('ChooseHospital');
 export const ConfirmInputLogin = notBuilt('ConfirmInputLogin');

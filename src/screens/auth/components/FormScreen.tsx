@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Header } from '@/components/Header';
 import type { HeaderProps } from '@/components/Header/Default';
 import { STYLES } from '@/constants/styles';
+import { useFieldInSight } from './useFieldInSight';
 
 const EDGE = 24;
 
@@ -16,6 +17,8 @@ const styles = StyleSheet.create({
 export interface FormScreenProps extends Pick<HeaderProps, 'isBack' | 'onPress' | 'title' | 'detail'> {
   /** The next step. It stands at the bottom, and above the keyboard while that is open. */
   footer?: ReactNode;
+  /** Takes the person to a part of a long form. */
+  scrollRef?: Ref<Pick<ScrollView, 'scrollTo'>>;
   children?: ReactNode;
 }
 
@@ -23,12 +26,19 @@ export interface FormScreenProps extends Pick<HeaderProps, 'isBack' | 'onPress' 
  * A step that asks for something. The content starts at the top and scrolls under a footer that stays in
  * sight, so that nothing moves under the eyes when the keyboard opens.
  */
-export const FormScreen = ({ footer, children, isBack = true, ...header }: FormScreenProps) => {
+export const FormScreen = ({ footer, scrollRef, children, isBack = true, ...header }: FormScreenProps) => {
   const { bottom } = useSafeAreaInsets();
+  const { scroll, scrollProps } = useFieldInSight();
+  useImperativeHandle(scrollRef, () => ({ scrollTo: (place) => scroll.current?.scrollTo(place) }), [scroll]);
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.ground}>
       <Header.Default isBack={isBack} {...header} />
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        {...scrollProps}
+        ref={scroll}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+      >
         {children}
       </ScrollView>
       {!!footer && <View style={[styles.footer, { paddingBottom: Math.max(bottom, EDGE) }]}>{footer}</View>}

@@ -5,6 +5,8 @@ export { LanguageSwitch } from './LanguageSwitch';
 export { OneTimeCode } from './OneTimeCode';
 export { PinPad } from './PinPad';
 export { Logo, PictureGround } from './PictureGround';
+export { ResultScreen } from './ResultScreen';
+export { TextLink } from './TextLink';
 export { useCountdown } from './useCountdown';
 export { usePinPad } from './usePinPad';
 export { useOneTimeCode } from './useOneTimeCode';

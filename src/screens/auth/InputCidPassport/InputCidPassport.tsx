@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { Inputs } from '@/components/Inputs';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { FormScreen, TextLink } from '../components';
+import { ConfirmButton, type IdKind, PersonFields } from '../personForm';
+import { useInputCidPassport } from './useInputCidPassport';
+
+const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
+
+const styles = StyleSheet.create({ kinds: { gap: 10, marginBottom: 24 } });
+
+const KINDS: { kind: IdKind; title: string }[] = [
+  { kind: 'cid', title: 'login.idCard' },
+  { kind: 'passport', title: 'login.passportNumber' },
+];
+
+const ID_TEXTS = {
+  cid: { label: 'login.idCard', placeholder: 'login.idCard', hint: 'login.plsEnterCid' },
+  passport: { label: 'login.passportNumber', placeholder: 'login.enterPassport', hint: 'login.plsEnterPassport' },
+};
+
+/** Asks who somebody is whom the server knows by a login alone. */
+const InputCidPassport = () => {
+  const screen = useInputCidPassport();
+  const { form } = screen;
+  const { idKind } = form.person;
+  const { hint, ...idTexts } = ID_TEXTS[idKind];
+  return (
+    <FormScreen
+      scrollRef={form.scrollRef}
+      onPress={screen.handlePressBack}
+      title={
+        <Typography.Default
+          title="login.register"
+          size={SIZE.S28}
+          fontFamily={FAMILY.BOLD}
+          color={BLUE.CERULEAN}
+          textAlign="center"
+        />
+      }
+      detail={<Typography.Default title="login.chooseTypeRegister" color={GRAY.MATTERHORN} textAlign="center" />}
+      footer={
+        <View>
+          <ConfirmButton isComplete={screen.isComplete} onPress={screen.CreateUser} onMissing={screen.tellMissing} />
+          <TextLink title="login.skipConnection" onPress={screen.disableSkipBtn} />
+        </View>
+      }
+    >
+      <View style={styles.kinds} role="radiogroup">
+        {KINDS.map(({ kind, title }) => (
+          <View key={kind}>
+            <Inputs.CheckBox
+              type="radio"
+              title={title}
+              value={kind === idKind}
+              onPress={() => screen.chooseKind(kind)}
+              width="100%"
+              height={48}
+            />
+          </View>
+        ))}
+      </View>
+      <Typography.LineText title="login.plsFillForm" size={SIZE.S22} customStyle={{ marginBottom: 16 }} />
+      <PersonFields
+        form={form}
+        locked={screen.locked}
+        idTexts={idTexts}
+        phoneLabel="login.phone"
+        idHint={!form.errorOf('id') && <Typography.Default title={hint} color={GRAY.DIM_GRAY} />}
+      />
+    </FormScreen>
+  );
+};
+
+export default InputCidPassport;

@@ -1,0 +1,136 @@
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type InputHandle, Inputs } from '@/components/Inputs';
+import { ErrorLine } from '@/components/Inputs/ErrorLine';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { BirthDate } from './BirthDate';
+import { CID_LENGTH, type Field, type Gender } from './person';
+import type { PersonForm } from './usePersonForm';
+
+const LONGEST_PASSPORT = 14;
+
+const styles = StyleSheet.create({
+  field: { marginBottom: 24 },
+  genders: { flexDirection: 'row', gap: 12, marginTop: 6 },
+});
+
+const GENDERS: { value: Gender; title: string }[] = [
+  { value: 'male', title: 'common.gender.male' },
+  { value: 'female', title: 'common.gender.female' },
+];
+
+interface PersonFieldsProps {
+  form: PersonForm;
+  /** What is known for certain and stays as it is. */
+  locked?: Partial<Record<Field, boolean>>;
+  idTexts: { label: string; placeholder: string };
+  phoneLabel: string;
+  /** Stands below the number of the document. */
+  idHint?: ReactNode;
+}
+
+export const PersonFields = ({ form, locked = {}, idTexts, phoneLabel, idHint }: PersonFieldsProps) => {
+  const { person, change, errorOf, placeOf } = form;
+  const lastname = useRef<InputHandle>(null);
+  const email = useRef<InputHandle>(null);
+
+  const field = (name: Exclude<Field, 'gender' | 'birthDate'>) => ({
+    value: person[name],
+    onChangeText: form.type(name),
+    onBlur: form.leave(name),
+    editable: !locked[name],
+    error: errorOf(name),
+  });
+
+  return (
+    <>
+      <View style={styles.field} onLayout={placeOf('id')}>
+        <Inputs.InputText
+          {...field('id')}
+          {...idTexts}
+          mandatory
+          {...(person.idKind === 'cid'
+            ? { keyboardType: 'number-pad', maxLength: CID_LENGTH }
+            : { maxLength: LONGEST_PASSPORT, autoCapitalize: 'characters', autoCorrect: false })}
+        />
+        {idHint}
+      </View>
+      <View style={styles.field} onLayout={placeOf('phone')}>
+        <Inputs.InputText
+          {...field('phone')}
+          label={phoneLabel}
+          placeholder="login.placeholderPhone"
+          mandatory
+          keyboardType="number-pad"
+          returnKeyType="done"
+          autoComplete="tel-national"
+          maxLength={10}
+        />
+      </View>
+      <View style={styles.field} onLayout={placeOf('gender')}>
+        <Typography.Default title="login.gender" mandatory size={STYLES.SIZE.S20} color={STYLES.GRAY.DARK_SHADE} />
+        <View style={styles.genders} role="radiogroup">
+          {GENDERS.map(({ value, title }) => (
+            <Inputs.CheckBox
+              key={value}
+              type="radio"
+              title={title}
+              value={person.gender === value}
+              onPress={() => change({ gender: value })}
+              disabled={locked.gender}
+              width="100%"
+              height={48}
+            />
+          ))}
+        </View>
+        <ErrorLine error={errorOf('gender')} />
+      </View>
+      <View style={styles.field} onLayout={placeOf('birthDate')}>
+        <BirthDate
+          value={person.birthDate}
+          onChange={(birthDate) => change({ birthDate })}
+          locked={locked.birthDate}
+          error={errorOf('birthDate')}
+        />
+      </View>
+      <View style={styles.field} onLayout={placeOf('firstname')}>
+        <Inputs.InputText
+          {...field('firstname')}
+          label="login.name"
+          placeholder="login.plsEnterName"
+          mandatory
+          autoComplete="given-name"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => lastname.current?.focus()}
+        />
+      </View>
+      <View style={styles.field} onLayout={placeOf('lastname')}>
+        <Inputs.InputText
+          {...field('lastname')}
+          refInput={lastname}
+          label="login.lastName"
+          placeholder="login.plsEnterLastName"
+          mandatory
+          autoComplete="family-name"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => email.current?.focus()}
+        />
+      </View>
+      <View style={styles.field}>
+        <Inputs.InputText
+          {...field('email')}
+          refInput={email}
+          label="login.email"
+          placeholder="login.placeholderEmail"
+          keyboardType="email-address"
+          autoComplete="email"
+          autoCapitalize="none"
+          autoCorrect={false}
+        />
+      </View>
+    </>
+  );
+};

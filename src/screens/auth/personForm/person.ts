@@ -1,0 +1,47 @@
+import { regexPhone } from '@/utils/patterns';
+
+export type IdKind = 'cid' | 'passport';
+export type Gender = 'male' | 'female';
+
+/** What a person enters about himself or herself. */
+export interface Person {
+  idKind: IdKind;
+  id: string;
+  phone: string;
+  gender?: Gender;
+  /** "YYYY-MM-DD", as the server writes it. */
+  birthDate: string;
+  firstname: string;
+  lastname: string;
+  email: string;
+}
+
+export type Field = Exclude<keyof Person, 'idKind'>;
+
+export const CID_LENGTH = 13;
+const SHORTEST_PASSPORT = 6;
+
+/** What still stands in the way of a field, in words. */
+const PROBLEMS: Record<Field, (person: Person) => string | false> = {
+  id: ({ idKind, id }) =>
+    idKind === 'cid'
+      ? id.length !== CID_LENGTH && 'login.errors.cid'
+      : id.length < SHORTEST_PASSPORT && 'login.errors.passport',
+  phone: ({ phone }) => !regexPhone.test(phone) && 'login.errors.phone',
+  gender: ({ gender }) => !gender && 'login.errors.gender',
+  birthDate: ({ birthDate }) => !birthDate && 'login.errors.birthDate',
+  firstname: ({ firstname }) => !firstname && 'login.plsEnterName',
+  lastname: ({ lastname }) => !lastname && 'login.plsEnterLastName',
+  email: () => false,
+};
+
+export const problemOf = (person: Person, field: Field): string | false => PROBLEMS[field](person);
+
+const digits = (text: string): string => text.replace(/\D/g, '');
+
+/** What a field keeps of a typed text. */
+export const cleaned = (field: Field, text: string, idKind: IdKind): string => {
+  if (field === 'phone') return digits(text);
+  if (field !== 'id') return text;
+  return idKind === 'cid' ? digits(text) : text.replace(/[^a-z\d]/gi, '').toUpperCase();
+};

@@ -1,0 +1,45 @@
+import { useRef, useState } from 'react';
+import type { LayoutChangeEvent, ScrollView } from 'react-native';
+import { cleaned, type Field, type Person, problemOf } from './person';
+
+/** Above the field, so that its label is seen too. */
+const ROOM = 12;
+
+/** The entries of a form about a person, and what is said about them. */
+export const usePersonForm = (initial: () => Person) => {
+  const [person, setPerson] = useState(initial);
+  /** Fields whose problem is told: nobody is blamed for what he or she has not reached yet. */
+  const [told, setTold] = useState<Field[]>([]);
+  const scrollRef = useRef<Pick<ScrollView, 'scrollTo'>>(null);
+  const places = useRef<Partial<Record<Field, number>>>({});
+
+  const change = (entries: Partial<Person>) => setPerson((before) => ({ ...before, ...entries }));
+
+  return {
+    person,
+    change,
+    scrollRef,
+    type: (field: Field) => (text: string) => change({ [field]: cleaned(field, text, person.idKind) }),
+    errorOf: (field: Field) => told.includes(field) && problemOf(person, field),
+    /** The person has gone on to another field. */
+    leave: (field: Field) => () => {
+      if (person[field]) setTold((before) => [...before, field]);
+    },
+    isComplete: (fields: Field[]): boolean => !fields.some((field) => problemOf(person, field)),
+    /** Tells the first thing that is missing and shows where. False when nothing is. */
+    tellMissing: (fields: Field[]): boolean => {
+      const missing = fields.find((field) => problemOf(person, field));
+      if (!missing) return false;
+      setTold([missing]);
+      scrollRef.current?.scrollTo({ y: Math.max(0, (places.current[missing] ?? 0) - ROOM) });
+      return true;
+    },
+    placeOf:
+      (field: Field) =>
+      ({ nativeEvent }: LayoutChangeEvent) => {
+        places.current[field] = nativeEvent.layout.y;
+      },
+  };
+};
+
+export type PersonForm = ReturnType<typeof usePersonForm>;
