@@ -10,6 +10,9 @@ export interface RequestSettings {
 
 export type Answer = { body: unknown; failure?: undefined } | { failure: ApiFailure };
 
+/** As long as an iPhone waits by itself. Android and browsers would wait for ever, with the app under its loading modal. */
+const NO_ANSWER_MS = 60_000;
+
 const http = create();
 
 export const jsonHeaders = (token: string | null): Record<string, string> => ({
@@ -21,7 +24,9 @@ export const jsonHeaders = (token: string | null): Record<string, string> => ({
 /** One request and its answer. A failure keeps its message alone: the rest would carry the token along. */
 export const exchange = async (request: AxiosRequestConfig): Promise<Answer> => {
   try {
-    return { body: (await http.request(request)).data };
+    // A form with pictures may rightly take longer over a slow line.
+    const timeout = request.data instanceof FormData ? 0 : NO_ANSWER_MS;
+    return { body: (await http.request({ timeout, ...request })).data };
   } catch (error) {
     const { response, message } = error as AxiosError<ErrorBody>;
     return {
