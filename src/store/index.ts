@@ -30,6 +30,8 @@ const persisted = persistReducer<Persisted>(
   {
     key: 'rootStore',
     storage,
+    // Nothing draws before the record is back. Giving up on a slow store would ask a known person to sign in.
+    timeout: 0,
     // The stored record replaces the initial one whole; a field that it lacks is absent.
     stateReconciler: (stored) => stored as Persisted,
   },

@@ -37,7 +37,12 @@ export const handleDisplayGender = (user?: Person | null, memberUser?: Person | 
   (given(memberUser) ?? user)?.profile?.gender;
 
 const styles = StyleSheet.create({
-  picture: { borderRadius: 8, borderWidth: 1.5, borderColor: STYLES.ORANGE.YELLOW, backgroundColor: STYLES.WHITE.WHITE },
+  picture: {
+    borderRadius: 8,
+    borderWidth: 1.5,
+    borderColor: STYLES.ORANGE.YELLOW,
+    backgroundColor: STYLES.WHITE.WHITE,
+  },
 });
 
 /** The picture of the family member whose records are shown; nothing for the user. */
