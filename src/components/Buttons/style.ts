@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { type DimensionValue, type FlexStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  type DimensionValue,
+  type FlexStyle,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { STYLES } from '@/constants/styles';
 
 type Margin = number | `${number}%` | 'auto';

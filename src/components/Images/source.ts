@@ -1,12 +1,12 @@
 import type { ImageSource } from 'expo-image';
 import { Platform } from 'react-native';
-import { settings, type Settings } from '@/utils/settings';
+import { settings } from '@/utils/settings';
 
 const originOf = (address = ''): string | undefined => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 
 /** The person's token goes to the hospitals' own servers only, whatever address a record holds. */
 const isOurs = (address: string): boolean => {
-  const { api_url, picture_hosts = [] }: Settings & { picture_hosts?: string[] } = settings;
+  const { api_url, picture_hosts = [] } = settings;
   const origin = originOf(address);
   return !!origin && [api_url, ...picture_hosts].some((own) => originOf(own) === origin);
 };

@@ -14,7 +14,11 @@ export interface ChoiceProps extends MarkProps {
 }
 
 /** The pressable area of a choice card. The card is the control: its mark only shows the state. */
-export const ChoicePress = ({ dim, children, ...props }: ChoiceProps & { dim: number; children: (pressed: boolean) => ReactNode }) => {
+export const ChoicePress = ({
+  dim,
+  children,
+  ...props
+}: ChoiceProps & { dim: number; children: (pressed: boolean) => ReactNode }) => {
   const role = props.value === undefined ? 'button' : roleOf(props.type);
   return (
     <Press

@@ -1,5 +1,12 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Platform, type StyleProp, type TextInput as NativeTextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  type StyleProp,
+  type TextInput as NativeTextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { TextInput } from '@/components/base/Text';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
@@ -16,9 +23,13 @@ export interface InputHandle {
 }
 
 export interface InputTextProps
-  extends LabelRowProps,
+  extends
+    LabelRowProps,
     FieldStyleProps,
-    Omit<TextInputProps, 'value' | 'pointerEvents' | 'style' | 'placeholder' | keyof FieldStyleProps | keyof LabelRowProps> {
+    Omit<
+      TextInputProps,
+      'value' | 'pointerEvents' | 'style' | 'placeholder' | keyof FieldStyleProps | keyof LabelRowProps
+    > {
   /** The field shows this text and no other. */
   value?: string | number | null;
   placeholder?: string;

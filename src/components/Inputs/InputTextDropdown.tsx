@@ -10,7 +10,8 @@ import { LabelRow, type LabelRowProps } from './LabelRow';
 import { type FieldStyleProps, styles } from './style';
 
 export interface InputTextDropdownProps
-  extends Pick<LabelRowProps, 'label' | 'maxLength' | 'customLabelStyle' | 'customMexLengthStyle'>,
+  extends
+    Pick<LabelRowProps, 'label' | 'maxLength' | 'customLabelStyle' | 'customMexLengthStyle'>,
     Pick<FieldStyleProps, 'error' | 'backgroundColor' | 'height' | 'customArea'> {
   /** Shown as it is. */
   value?: string | null;

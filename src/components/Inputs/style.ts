@@ -27,8 +27,7 @@ export const styles = (props: FieldStyleProps) => ({
       borderWidth: 1,
       borderRadius: 10,
       borderColor: props.error ? STYLES.ORANGE.BITTERSWEET : STYLES.GRAY.GAINSBORO_PASTEL,
-      backgroundColor:
-        props.editable === false ? STYLES.GRAY.VERY_LIGHT : props.backgroundColor || STYLES.WHITE.WHITE,
+      backgroundColor: props.editable === false ? STYLES.GRAY.VERY_LIGHT : props.backgroundColor || STYLES.WHITE.WHITE,
     },
     !props.removeShadow && STYLES.SHADOW_ICON,
     props.customArea,

@@ -1,0 +1,68 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useLabel } from '@/components/base/labels';
+import { Press } from '@/components/base/Press';
+import { Icons } from '@/components/icons';
+import { STYLES } from '@/constants/styles';
+import { useAppSelector } from '@/store';
+import { userState } from '@/store/user';
+import { Default } from './Default';
+import { useProfilePicture } from './useProfilePicture';
+
+export interface UploadImageProfileProps {
+  /** The person may replace the picture. */
+  isUpload?: boolean;
+  width?: number;
+  height?: number;
+  customStyle?: StyleProp<ViewStyle>;
+}
+
+const SIZE = STYLES.DIMENSIONS_WIDTH * 0.25;
+const { WHITE } = STYLES.WHITE;
+const { YELLOW } = STYLES.ORANGE;
+
+const styles = StyleSheet.create({
+  frame: { backgroundColor: WHITE, borderWidth: 2, borderColor: YELLOW, borderRadius: 10 },
+  area: { alignSelf: 'flex-start' },
+  badge: { position: 'absolute', right: -5, bottom: -5 },
+});
+
+const Picture = ({ width = SIZE, height = SIZE, customStyle }: UploadImageProfileProps) => {
+  const { profile } = useAppSelector(userState).user;
+  const label = useLabel();
+  return (
+    <Default
+      src={profile?.profile_picture_uri}
+      srcError={require('@/assets/images/mock/mockUser.png')}
+      width={width}
+      height={height}
+      customStyle={[styles.frame, customStyle]}
+      accessibilityLabel={label('profilePicture')}
+    />
+  );
+};
+
+const Replaceable = (props: UploadImageProfileProps) => {
+  const replace = useProfilePicture();
+  const label = useLabel();
+  return (
+    <Press onPress={replace} style={styles.area} aria-label={label('changePicture')}>
+      <Picture {...props} />
+      <View style={styles.badge}>
+        <Icons.Round
+          subRound
+          roundWidth={35}
+          roundHeight={35}
+          roundRadius={50}
+          borderRoundColor={WHITE}
+          bgSubRoundColor={YELLOW}
+        >
+          <Icons.EditPen width={22} height={22} tintColor={WHITE} />
+        </Icons.Round>
+      </View>
+    </Press>
+  );
+};
+
+/** The signed-in person's profile picture. */
+export const UploadImageProfile = (props: UploadImageProfileProps) =>
+  props.isUpload ? <Replaceable {...props} /> : <Picture {...props} />;
