@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
-import { ToggleSwitch } from './components/ToggleSwitch';
+import { ToggleSwitch } from '@/components/ToggleSwitch';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { HospitalLogos, LanguageSwitch, Logo, PictureGround } from './components';

@@ -1,4 +1,4 @@
-import { ToggleSwitch } from './ToggleSwitch';
+import { ToggleSwitch } from '@/components/ToggleSwitch';
 import { LANGUAGE } from '@/constants/languages';
 import { changeLanguage, useText } from '@/lang';
 import { useAppDispatch } from '@/store';
