@@ -5,10 +5,13 @@ import type { JourneyOptions } from './journeys/fixtures';
 // The sandbox and the browser must agree on what day it is.
 process.env.TZ = 'Asia/Bangkok';
 
+// Runs side by side keep their pictures apart; the workers inherit the name.
+process.env.VITARO_RUN ??= `run-${process.pid}`;
+
 export default defineConfig<JourneyOptions>({
   testDir: 'journeys',
   testMatch: '*.journey.ts',
-  outputDir: '.cache/journeys',
+  outputDir: `.cache/journeys/${process.env.VITARO_RUN}`,
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   workers: process.env.CI ? 4 : '50%',
