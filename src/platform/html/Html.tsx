@@ -13,10 +13,16 @@ import type { HtmlProps } from './types';
 
 const { FAMILY, GRAY, SIZE } = STYLES;
 
-const baseStyle = { fontFamily: FAMILY.REGULAR, fontSize: SIZE.S21, color: GRAY.DARK_SHADE };
+/** Room for the marks above and below Thai letters. It also sets list numbers level with their texts. */
+const withLines = <Style extends { fontSize: number }>(style: Style) => ({
+  ...style,
+  lineHeight: Math.round(style.fontSize * 1.5),
+});
+
+const baseStyle = withLines({ fontFamily: FAMILY.REGULAR, fontSize: SIZE.S21, color: GRAY.DARK_SHADE });
 
 const tagsStyles = Object.fromEntries(
-  Object.entries(customHTMLElementModels).map(([tag, { mixedUAStyles }]) => [tag, mixedUAStyles]),
+  Object.entries(customHTMLElementModels).map(([tag, { mixedUAStyles }]) => [tag, withLines(mixedUAStyles)]),
 );
 
 const elementModels = {
