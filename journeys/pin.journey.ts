@@ -133,3 +133,37 @@ test('a stranger’s account replaces no forgotten PIN; one’s own does', async
   await typePin(page, '654321');
   await enter(page);
 });
+
+for (const { scenario, who, signInOpens } of [
+  { scenario: 'adult', who: 'adult', signInOpens: 'PreHome' },
+  { scenario: 'no-hospital', who: 'noHospital', signInOpens: 'ChoseHospital' },
+] as const) {
+  test.describe(`a forgotten PIN (${scenario})`, () => {
+    test.use({ scenario });
+
+    test('is replaced after a code by phone, and leaves no mark on the next sign-in', async ({ page, sandbox }) => {
+      await page.goto('/sandbox/start?next=&language=th');
+      await page.getByText('Ready').waitFor();
+      await page.goto('/');
+      await page.getByText(FORGOT).click();
+      await page.getByRole('radio', { name: /เบอร์โทรศัพท์/ }).click();
+      await press(page, th.confirm);
+      await page.getByRole('textbox', { name: 'เบอร์โทรศัพท์' }).fill(person(sandbox, who).profile!.mobile_no!);
+      await press(page, th.confirm);
+      await enterCode(page, '123456');
+      await shows(page, 'PinCode');
+      await typePin(page, '654321654321');
+      await press(page, th.confirm);
+      await press(page, 'ไม่ต้องการ');
+      await enter(page);
+      expect(person(sandbox, who).pin).toBe('654321');
+
+      sandbox.endSessions();
+      await sandbox.push({ notification: { title: 'นัดหมาย', body: 'พรุ่งนี้' }, data: {} });
+      await page.getByRole('button', { name: 'OK' }).click();
+      await askForCode(page, person(sandbox, who).profile!.mobile_no!);
+      await enterCode(page, '123456');
+      await shows(page, signInOpens);
+    });
+  });
+}
