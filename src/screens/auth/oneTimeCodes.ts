@@ -4,7 +4,7 @@ import { LoginService } from '@/services/LoginService';
 import type { ApiResult } from '@/services/types/core';
 import type { OtpBody, OtpReference } from '@/services/types/signIn';
 import { settings } from '@/utils/settings';
-import type { ContactType } from './params';
+import type { ContactType, RecordHolder } from './params';
 
 export const providerOf = (type: ContactType): OtpBody['provider'] => (type === 'phone' ? 'mobile_no' : 'email');
 
@@ -21,6 +21,10 @@ export const sendSignInCode = async (type: ContactType, value: string): Promise<
   const reply = await ClientTokenManager.OTP_BY_QAR(body);
   return typeof reply === 'string' ? { success: false, error: reply } : reply;
 };
+
+/** A login that stands in for a record has no id. */
+export const sendRecordCode = (type: ContactType, value: string, { patient }: RecordHolder = {}) =>
+  LoginService.POST_OTP({ ...otpRequest(type, value), ...(patient?.id != null && { patient_id: patient.id }) });
 
 export const signInWithCode = async (
   type: ContactType,

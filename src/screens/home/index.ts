@@ -3,7 +3,7 @@ import { notBuilt } from '../notBuilt';
 
 export const Home = lazyScreen(() => import('./Home/Home'));
 export const Notification = notBuilt('Notification');
-export const HospitalSync = notBuilt('HospitalSync');
+export const HospitalSync = lazyScreen(() => import('./HospitalSync'));
 export const ContractHospital = notBuilt('ContractHospital');
 export const DetailsContractHospital = notBuilt('DetailsContractHospital');
 export const ForceUpdate = lazyScreen(() => import('./ForceUpdate/ForceUpdate'));

@@ -1,12 +1,8 @@
 import { useRef } from 'react';
-import {
-  type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  type ScrollView,
-  TextInput,
-  type View,
-} from 'react-native';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
+// Only to ask which field is in use.
+// eslint-disable-next-line no-restricted-imports
+import { TextInput } from 'react-native';
 
 /** Between the field and the footer. */
 const ROOM = 24;

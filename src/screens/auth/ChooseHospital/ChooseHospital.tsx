@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { Buttons } from '@/components/Buttons';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { FormScreen, TextLink } from '../components';
+import { HospitalTabs } from './HospitalTabs';
+import { useChooseHospital } from './useChooseHospital';
+
+/** Offers the hospitals that know the person. */
+const ChooseHospital = () => {
+  const screen = useChooseHospital();
+  const { accounts, selected } = screen;
+  return (
+    <FormScreen
+      isBack={screen.canGoBack}
+      titleContainerStyle={{ flex: 8 }}
+      title={
+        <Typography.Default
+          title="login.selectHospitalToConnect"
+          size={STYLES.SIZE.S24}
+          fontFamily={STYLES.FAMILY.BOLD}
+          color={STYLES.BLUE.CERULEAN}
+          textAlign="center"
+        />
+      }
+      detail={
+        <Typography.Default
+          title="login.selectHospitalToConnectSub"
+          color={STYLES.GRAY.MATTERHORN}
+          textAlign="center"
+        />
+      }
+      footer={
+        <View>
+          <Buttons.DefaultButton
+            title="common.button.confirm"
+            width="100%"
+            onPress={screen.handleNavigation}
+            disabled={!selected}
+          />
+          <TextLink title="login.skipConnection" onPress={screen.handlePathSkip} />
+        </View>
+      }
+    >
+      {screen.fromSearchData && <AndroidBackControl exit />}
+      {screen.hasFailed && (
+        <Buttons.OutlineButton title="login.searchAgain" width="100%" mt={24} onPress={screen.retry} />
+      )}
+      {!!accounts && <HospitalTabs accounts={accounts} selected={selected} onSelect={screen.select} />}
+    </FormScreen>
+  );
+};
+
+export default ChooseHospital;

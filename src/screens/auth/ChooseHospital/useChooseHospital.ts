@@ -1,0 +1,92 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { accountService } from '@/services/accountService';
+import type { HospitalAccount, Patient, User } from '@/services/types/core';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { getUserMe } from '@/store/loaders/getUserMe';
+import type { Loader } from '@/store/types';
+import { userState } from '@/store/user';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { useRequest } from '@/utils/useRequest';
+import { endHospitalLink, useWayBack } from '../flow';
+import type { RecordHolder } from '../params';
+
+const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;
+
+/** An account with the contact that proves whose record it holds. */
+export type OfferedAccount = HospitalAccount & Pick<RecordHolder, 'patient'>;
+
+/** The hospitals that know the person and whose records he or she has not linked yet. */
+export const offeredAccounts = (accounts: HospitalAccount[], patients: Patient[] = []): OfferedAccount[] => {
+  const linked = patients.map(({ account }) => account?.key);
+  return accounts.filter(({ key }) => !linked.includes(key));
+};
+
+type Offer = { success: true; user: User; accounts: OfferedAccount[] } | { success: false };
+
+const loadOffer = (): Loader<Offer> => async (dispatch) => {
+  const me = await dispatch(getUserMe());
+  if (!me.success) return me;
+  const reply = await accountService.GET_ACCOUNT_WITH_PATIENT({ with_recommend: true, with_mobile_no: true });
+  if (!reply.success) return reply;
+  return { success: true, user: me.data, accounts: offeredAccounts(reply.data, me.data.patients) };
+};
+
+export const useChooseHospital = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const { valueCidPass, valueEmailPhone, valueDob, fromSearchData } = useParams<'ChoseHospital'>();
+  const { user, isSyncHospital } = useAppSelector(userState);
+  const [accounts, setAccounts] = useState<OfferedAccount[]>();
+  const [hasFailed, setFailed] = useState(false);
+  const [selected, select] = useState<OfferedAccount>();
+  useWayBack(() => endHospitalLink(dispatch));
+
+  const getAccountWPatient = useCallback(async () => {
+    setAccounts(undefined);
+    select(undefined);
+    setFailed(false);
+    const reply = await request(() => dispatch(loadOffer()));
+    if (!reply) return;
+    if (reply.success) setAccounts(reply.accounts);
+    else setFailed(true);
+  }, [dispatch, request]);
+
+  useFocusEffect(
+    useCallback(() => {
+      void getAccountWPatient();
+    }, [getAccountWPatient]),
+  );
+
+  const identity = { valueCidPass, valueEmailPhone, valueDob };
+
+  const handleNavigation = () => {
+    // Nobody can prove a record for which the hospital has no phone number.
+    if (selected?.patient?.masked_mobile_no?.md5) {
+      navigation.navigate(AUTH_STACK.CONFIRM_INPUT_LOGIN, { type: 'phone', ...identity, hospital: selected });
+    } else navigation.navigate(AUTH_STACK.CONNECT_ERROR, { ...identity, valueUser: user });
+  };
+
+  const handlePathSkip = () => {
+    if (!isSyncHospital) {
+      navigation.navigate(AUTH_STACK.FORM_REGISTER, { ...identity, valueUser: user });
+      return;
+    }
+    endHospitalLink(dispatch);
+    navigation.reset(PRE_STACK);
+  };
+
+  return {
+    accounts,
+    hasFailed,
+    retry: getAccountWPatient,
+    selected,
+    select,
+    canGoBack: !isSyncHospital && !fromSearchData,
+    fromSearchData,
+    handleNavigation,
+    handlePathSkip,
+  };
+};

@@ -1,0 +1,63 @@
+import { Buttons } from '@/components/Buttons';
+import { Icons } from '@/components/icons';
+import { Inputs } from '@/components/Inputs';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { FormScreen, Intro } from './components';
+import { useConfirmInputLogin } from './useConfirmInputLogin';
+
+const TEXTS = {
+  phone: { title: 'login.confirmPhone', subtitle: 'login.plsConfirmPhoneNumber' },
+  email: { title: 'login.confirmEmail', subtitle: 'login.plsConfirmEmail' },
+};
+
+/** Asks for the whole of a contact of which the person is shown a part. */
+const ConfirmInputLogin = () => {
+  const { type, masked, value, change, leave, isValid, isOther, requestCode } = useConfirmInputLogin();
+  const field = {
+    value,
+    onChangeText: change,
+    onBlur: leave,
+    autoFocus: true,
+    onSubmitEditing: () => isValid && requestCode(),
+    error: isOther && TEXTS[type].subtitle,
+  };
+  return (
+    <FormScreen
+      footer={
+        <Buttons.DefaultButton title="common.button.confirm" width="100%" onPress={requestCode} disabled={!isValid} />
+      }
+    >
+      <Intro Icon={Icons.LoginPhoneEmail} {...TEXTS[type]}>
+        <Typography.Default
+          title={masked}
+          size={STYLES.SIZE.S24}
+          fontFamily={STYLES.FAMILY.BOLD}
+          color={STYLES.ORANGE.CARROT}
+          textAlign="center"
+        />
+      </Intro>
+      {type === 'phone' ? (
+        <Inputs.InputText
+          {...field}
+          label="login.phone"
+          placeholder="login.placeholderPhone"
+          keyboardType="number-pad"
+          autoComplete="tel-national"
+          maxLength={10}
+        />
+      ) : (
+        <Inputs.InputText
+          {...field}
+          placeholder="login.placeholderEmail"
+          keyboardType="email-address"
+          autoComplete="email"
+          autoCapitalize="none"
+          autoCorrect={false}
+        />
+      )}
+    </FormScreen>
+  );
+};
+
+export default ConfirmInputLogin;

@@ -1,0 +1,126 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { consentService } from '@/services/consentService';
+import { LoginService } from '@/services/LoginService';
+import { patientService } from '@/services/patientService';
+import type { ApiResult, HospitalAccount, Patient, User } from '@/services/types/core';
+import { useAppDispatch } from '@/store';
+import { getSteps, setSteps } from '@/store/appointment';
+import { getUserMe } from '@/store/loaders/getUserMe';
+import type { Loader, RootState } from '@/store/types';
+import { userState } from '@/store/user';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { settings } from '@/utils/settings';
+import { useRequest } from '@/utils/useRequest';
+import { isTermAccepted, rememberUser } from '../completeSignIn';
+import { useOneTimeCode } from '../components';
+import { endHospitalLink } from '../flow';
+import { settleMarketing } from '../marketingConsent';
+import { providerOf, sendRecordCode } from '../oneTimeCodes';
+import { openNewPin } from '../openNewPin';
+import type { RecordHolder } from '../params';
+import { leaveLink } from './leaveLink';
+import { refreshHospitals } from './refreshHospitals';
+
+const { APPOINTMENT_STACK, AUTH_STACK, MYPROFILE_STACK } = ROUTER_PATH;
+
+/** What the code is for: a new PIN, or a hospital record inside the app, for a booking or during the sign-up. */
+type Purpose = 'newPin' | 'inApp' | 'booking' | 'signUp';
+
+/** Only a login stands there without an id: somebody with a forgotten PIN may also be linking a first record. */
+export const purposeOf = (state: RootState, { patient }: RecordHolder = {}): Purpose => {
+  if (settings.forgetPin && patient?.id == null) return 'newPin';
+  if (userState(state).isSyncHospital) return 'inApp';
+  return settings.is_validate_appointment ? 'booking' : 'signUp';
+};
+
+/** The booking goes on for the patient whom the hospital now knows. */
+const bookFor =
+  (patient: Patient): Loader =>
+  async (dispatch, getState) => {
+    const steps = getSteps(getState());
+    dispatch(setSteps({ ...steps, item_2: { ...(steps.item_2 as HospitalAccount), patient } }));
+  };
+
+export const useConfirmOTPLogin = () => {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const toolkit = useNavigation();
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const params = useParams<'ConfirmOTPLogin'>();
+  const { type = 'phone', value = '', refCode, hospital, valueCidPass, valueEmailPhone, valueDob } = params;
+  const [purpose] = useState(() => purposeOf(store.getState(), hospital));
+  const code = useOneTimeCode({ refCode, request: () => request(() => sendRecordCode(type, value, hospital)) });
+
+  const spendCode = async (): Promise<ApiResult> => {
+    const proof = { ref_no: code.reference, password: code.code };
+    if (purpose === 'newPin') return LoginService.POST_LOGIN({ provider: providerOf(type), ...proof });
+    const linked = await patientService.ADD_MY_PATIENT(proof);
+    if (linked.success && purpose === 'booking') await dispatch(bookFor(linked.data));
+    return linked;
+  };
+
+  const next: Record<Purpose, (user: User) => Promise<{ success: boolean }>> = {
+    newPin: async (user) => {
+      settings.registerSuccess = true;
+      openNewPin(navigation, user, valueEmailPhone ?? '');
+      return { success: true };
+    },
+
+    inApp: async (user) => {
+      await rememberUser(user);
+      const [terms] = await Promise.all([consentService.GET_CONSENTS('term'), dispatch(refreshHospitals(user))]);
+      if (isTermAccepted(terms)) {
+        endHospitalLink(dispatch);
+        leaveLink(toolkit, [MYPROFILE_STACK.PROFILE_DETAILS]);
+      } else navigation.navigate(AUTH_STACK.CONSENT, { inputEmailPhone: '', hospital });
+      return { success: true };
+    },
+
+    booking: async (user) => {
+      const [marketing] = await Promise.all([
+        consentService.GET_CONSENTS('marketing'),
+        dispatch(refreshHospitals(user)),
+      ]);
+      const isAnswered = marketing.success && !!marketing.data?.document?.consented_at;
+      settings.is_validate_appointment = false;
+      leaveLink(toolkit, [APPOINTMENT_STACK.STEP_5, ...(isAnswered ? [] : [MYPROFILE_STACK.MARKETING_POLICY])]);
+      return { success: true };
+    },
+
+    signUp: async ({ profile }) => {
+      const marketing = await settleMarketing(profile?.birth_date);
+      if (!marketing.success) return marketing;
+      navigation.navigate(AUTH_STACK.CONNECT_HOSPITAL, {
+        hospital,
+        valueInput: value,
+        valueCidPass,
+        valueEmailPhone,
+        valueDob,
+      });
+      // Above the result: it goes back there once it is answered.
+      if (marketing.isToAsk) navigation.navigate(MYPROFILE_STACK.MARKETING_POLICY);
+      return marketing;
+    },
+  };
+
+  // A code serves once: if what follows it fails, only that is tried again.
+  const isSpent = useRef(false);
+
+  const handleConfirm = () =>
+    request(async () => {
+      if (!isSpent.current) {
+        const reply = await spendCode();
+        if (!reply.success) return reply;
+        isSpent.current = true;
+        code.stop();
+      }
+      const me = await dispatch(getUserMe());
+      return me.success ? next[purpose](me.data) : me;
+    });
+
+  return { type, value, code, handleConfirm };
+};

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { Buttons } from '@/components/Buttons';
+import { Icons } from '@/components/icons';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { userState } from '@/store/user';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { Intro, ResultScreen, TextLink } from './components';
+import { endHospitalLink } from './flow';
+
+/** Tells that a hospital has no phone number by which the person could prove the record. */
+const ConnectError = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { valueCidPass, valueEmailPhone, valueDob, valueUser } = useParams<'ConnectError'>();
+  const { isSyncHospital } = useAppSelector(userState);
+
+  const handleSkip = () => {
+    if (isSyncHospital) {
+      endHospitalLink(dispatch);
+      navigation.reset(ROUTER_PATH.PRE_STACK);
+    } else {
+      const identity = { valueCidPass, valueEmailPhone, valueDob };
+      navigation.navigate(ROUTER_PATH.AUTH_STACK.FORM_REGISTER, { ...identity, valueUser });
+    }
+  };
+
+  return (
+    <ResultScreen
+      footer={
+        <View>
+          <Buttons.DefaultButton
+            title="common.button.connectMoreHospitalAnther"
+            width="100%"
+            onPress={navigation.goBack}
+          />
+          <TextLink title="login.skipConnection" onPress={handleSkip} />
+        </View>
+      }
+    >
+      <Intro Icon={Icons.Cancel} size={0.33} title="home.plsContactHospital" subtitle="myProfile.serviceSavedFail" />
+    </ResultScreen>
+  );
+};
+
+export default ConnectError;

@@ -1,0 +1,39 @@
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { FormScreen } from '../components';
+import { ConfirmButton, PersonFields } from '../personForm';
+import { useFormRegister } from './useFormRegister';
+
+const ID_TEXTS = {
+  cid: { label: 'login.idCard', placeholder: 'login.plsEnterCid' },
+  passport: { label: 'login.enterPassport', placeholder: 'login.passportNumber' },
+};
+
+/** Completes the profile of somebody who has no hospital record, or does not want one linked. */
+const FormRegister = () => {
+  const { form, locked, isComplete, tellMissing, updateUserProfile } = useFormRegister();
+  return (
+    <FormScreen
+      scrollRef={form.scrollRef}
+      title={
+        <Typography.Default
+          title="login.register"
+          size={STYLES.SIZE.S28}
+          fontFamily={STYLES.FAMILY.BOLD}
+          color={STYLES.BLUE.CERULEAN}
+          textAlign="center"
+        />
+      }
+      footer={<ConfirmButton isComplete={isComplete} onPress={updateUserProfile} onMissing={tellMissing} />}
+    >
+      <PersonFields
+        form={form}
+        locked={locked}
+        idTexts={ID_TEXTS[form.person.idKind]}
+        phoneLabel="login.phoneContract"
+      />
+    </FormScreen>
+  );
+};
+
+export default FormRegister;

@@ -1,0 +1,115 @@
+import { useRef, useState } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { currentLanguage } from '@/lang';
+import type { Profile, User } from '@/services/types/core';
+import { userService } from '@/services/userService';
+import { useAppDispatch } from '@/store';
+import { setSyncID } from '@/store/user';
+import { formatDate } from '@/utils/date';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { regexCID, regexPassport, regexPhone } from '@/utils/patterns';
+import { type Settings, settings } from '@/utils/settings';
+import { useRequest } from '@/utils/useRequest';
+import { settleMarketing } from '../marketingConsent';
+import type { AuthParams, IdentityPerson } from '../params';
+import { type Field, type Gender, type Person, usePersonForm } from '../personForm';
+
+const { AUTH_STACK, MYPROFILE_STACK } = ROUTER_PATH;
+
+type Given = Partial<AuthParams['FormRegister']>;
+
+const GENDERS: Gender[] = ['male', 'female'];
+
+const isNumber = (text?: string | null): text is string => !!text && (regexCID.test(text) || regexPassport.test(text));
+
+/** What is known already, from the form before this one, from the profile or from the sign-in. */
+export const personFrom = ({ valueCidPass, valueEmailPhone, valueDob, valueUser = {} }: Given): Person => {
+  const { profile, ...entered } = valueUser as Partial<User> & IdentityPerson;
+  const id = [valueCidPass, profile?.cid, profile?.passport].find(isNumber) ?? '';
+  const isAddress = !!valueEmailPhone?.includes('@');
+  return {
+    idKind: !id || regexCID.test(id) ? 'cid' : 'passport',
+    id,
+    phone: entered.phone || profile?.mobile_no || (!isAddress && valueEmailPhone) || '',
+    email: entered.email || profile?.email || (isAddress && valueEmailPhone) || '',
+    gender: GENDERS.find((gender) => gender === entered.gender || gender === profile?.gender),
+    birthDate: valueDob ? formatDate(valueDob, 'YYYY-MM-DD', 'en') : (profile?.birth_date ?? ''),
+    firstname: profile?.firstname || entered.firstname || '',
+    lastname: profile?.lastname || entered.lastname || '',
+  };
+};
+
+/** Only what was received is certain enough to stay. What is empty is always open. */
+export const lockedFields = (
+  { id, phone, email, gender, birthDate, firstname, lastname }: Person,
+  { flow, skipCreate, previewOnly }: Pick<Given, 'skipCreate' | 'previewOnly'> & Pick<Settings, 'flow'>,
+): Partial<Record<Field, boolean>> => ({
+  id: !!id,
+  phone: flow === 'phone' && regexPhone.test(phone),
+  email: flow === 'email' && !!email,
+  birthDate: !skipCreate && !!birthDate,
+  gender: !!previewOnly && !!gender,
+  firstname: !!previewOnly && !!firstname,
+  lastname: !!previewOnly && !!lastname,
+});
+
+const bodyOf = ({ idKind, id, email, birthDate, phone, firstname, lastname, gender }: Person): Profile => ({
+  ...(id && { [idKind]: id }),
+  ...(email && { email }),
+  birth_date: birthDate,
+  mobile_no: phone,
+  firstname,
+  lastname,
+  gender,
+  preferred_language: currentLanguage(),
+});
+
+const NEEDED: Field[] = ['phone', 'gender', 'birthDate', 'firstname', 'lastname'];
+
+export const useFormRegister = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const given = useParams<'FormRegister'>();
+  const form = usePersonForm(() => personFrom(given));
+  const { person } = form;
+  const [locked] = useState(() => lockedFields(person, { ...given, flow: settings.flow }));
+  // Nobody has to have a number, but one that was begun must be whole.
+  const needed: Field[] = person.id && !locked.id ? ['id', ...NEEDED] : NEEDED;
+
+  const exists = useRef(!given.skipCreate);
+  const saved = useRef('');
+
+  /** What is saved stays saved: if a later step fails, only that is tried again. */
+  const save = async (): Promise<{ success: boolean }> => {
+    const body = bodyOf(person);
+    if (saved.current === JSON.stringify(body)) return { success: true };
+    const reply = await (exists.current ? userService.UPDATE_USER_PROFILE : userService.CREATE_USER_PROFILE)(body);
+    if (reply.success) {
+      exists.current = true;
+      saved.current = JSON.stringify(body);
+    }
+    return reply;
+  };
+
+  const updateUserProfile = async () => {
+    const { patients } = (given.valueUser ?? {}) as Partial<User>;
+    const reply = await request(async () => {
+      const profile = await save();
+      return profile.success && patients?.length ? settleMarketing(person.birthDate) : profile;
+    });
+    if (!reply?.success) return;
+    dispatch(setSyncID(false));
+    navigation.navigate(AUTH_STACK.SUCCESS_REGISTER);
+    // Above the result: it goes back there once it is answered.
+    if ('isToAsk' in reply && reply.isToAsk) navigation.navigate(MYPROFILE_STACK.MARKETING_POLICY, { isBack: false });
+  };
+
+  return {
+    form,
+    locked,
+    isComplete: form.isComplete(needed),
+    tellMissing: () => void form.tellMissing(needed),
+    updateUserProfile,
+  };
+};

@@ -1,0 +1,33 @@
+import { ActivityIndicator } from 'react-native';
+import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { Buttons } from '@/components/Buttons';
+import { Icons } from '@/components/icons';
+import { STYLES } from '@/constants/styles';
+import { Intro, ResultScreen } from './components';
+import { useSearchData } from './useSearchData';
+
+/** Looks for the hospitals that know the person. */
+const SearchData = () => {
+  const { state, getProfile, register } = useSearchData();
+  const ways = {
+    searching: undefined,
+    notFound: <Buttons.DefaultButton title="login.register" width="100%" onPress={register} />,
+    failed: <Buttons.DefaultButton title="login.searchAgain" width="100%" onPress={getProfile} />,
+  };
+  return (
+    <ResultScreen footer={ways[state]}>
+      <AndroidBackControl exit />
+      {state === 'searching' && (
+        <Intro Icon={Icons.SearchData} title="login.plsWaitMoment" subtitle="login.plsWaitMomentSub">
+          <ActivityIndicator size="large" color={STYLES.GREEN.PERSIAN} />
+        </Intro>
+      )}
+      {state === 'notFound' && <Intro Icon={Icons.SearchData} title="login.couldNotFindHospital" />}
+      {state === 'failed' && (
+        <Intro Icon={Icons.SearchData} title="common.error.exception" subtitle="common.error.tryAgain" />
+      )}
+    </ResultScreen>
+  );
+};
+
+export default SearchData;

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { settings } from '@/utils/settings';
+import { useRequest } from '@/utils/useRequest';
+import { useWayBack } from './flow';
+import { sendRecordCode } from './oneTimeCodes';
+import { contactOf, isProven } from './recordProof';
+
+const PHONE_LENGTH = 10;
+
+export const useConfirmInputLogin = () => {
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const { type = 'phone', hospital, valueCidPass, valueEmailPhone, valueDob } = useParams<'ConfirmInputLogin'>();
+  const [value, setValue] = useState('');
+  const [isLeft, setLeft] = useState(false);
+  // A booking begins its link here.
+  useWayBack(() => {
+    settings.is_validate_appointment = false;
+  });
+
+  const isValid = isProven(type, value, hospital);
+  const isWhole = type === 'phone' ? value.length === PHONE_LENGTH : isLeft && !!value;
+
+  const requestCode = async () => {
+    const reply = await request(() => sendRecordCode(type, value, hospital));
+    if (!reply?.success) return;
+    navigation.navigate(ROUTER_PATH.AUTH_STACK.CONFIRM_OTP_LOGIN, {
+      type,
+      value,
+      valueCidPass,
+      valueEmailPhone: valueEmailPhone || value,
+      valueDob,
+      refCode: reply.data?.ref_no,
+      hospital,
+    });
+    setValue('');
+  };
+
+  return {
+    type,
+    masked: contactOf(type, hospital)?.masked,
+    value,
+    change: (text: string) => {
+      setValue(type === 'phone' ? text.replace(/\D/g, '') : text);
+      setLeft(false);
+    },
+    leave: () => setLeft(true),
+    isValid,
+    /** The whole contact stands there, and it is another one. */
+    isOther: isWhole && !isValid,
+    requestCode,
+  };
+};

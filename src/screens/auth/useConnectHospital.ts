@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { getUserMe } from '@/store/loaders/getUserMe';
+import { setModalErrorText } from '@/store/modal';
+import { userState } from '@/store/user';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { endHospitalLink } from './flow';
+
+const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;
+
+export const useConnectHospital = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { hospital, valueDob } = useParams<'ConnectHospital'>();
+  const { user, isSyncHospital } = useAppSelector(userState);
+
+  useEffect(() => {
+    const getUser = async () => {
+      const reply = await dispatch(getUserMe());
+      if (reply.success) return;
+      dispatch(
+        setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
+      );
+    };
+    void getUser();
+  }, [dispatch]);
+
+  const connectAnother = () =>
+    navigation.navigate(AUTH_STACK.CHOOSE_HOSPITAL, {
+      valueCidPass: user.profile?.cid,
+      valueEmailPhone: user.profile?.mobile_no,
+      valueDob,
+      refresh: true,
+    });
+
+  const goHome = () => {
+    if (!isSyncHospital) {
+      navigation.replace(AUTH_STACK.PIN_CODE, { isFirstTime: true });
+      return;
+    }
+    endHospitalLink(dispatch);
+    navigation.reset(PRE_STACK);
+  };
+
+  return { hospital, connectAnother, goHome };
+};

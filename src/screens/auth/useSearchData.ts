@@ -1,0 +1,75 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { accountService } from '@/services/accountService';
+import type { User } from '@/services/types/core';
+import { useAppDispatch } from '@/store';
+import { getUserMe } from '@/store/loaders/getUserMe';
+import { setModalErrorText } from '@/store/modal';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+
+const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;
+
+/** Somebody who has just pressed a button sees where it has led before the next screen comes. */
+const SHOW_MS = 500;
+
+export const useSearchData = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { valueCidPass, valueEmailPhone, valueDob, valueUser } = useParams<'SearchData'>();
+  const [state, setState] = useState<'searching' | 'notFound' | 'failed'>('searching');
+  const user = useRef<User>(undefined);
+
+  const search = async (): Promise<'notFound' | 'failed' | 'left'> => {
+    const me = await dispatch(getUserMe());
+    if (!me.success) return 'failed';
+    user.current = me.data;
+    await new Promise((resolve) => setTimeout(resolve, SHOW_MS));
+
+    if (me.data.patients?.length && !Object.keys(me.data.profile ?? {}).length) {
+      navigation.reset(PRE_STACK);
+      return 'left';
+    }
+    const accounts = await accountService.GET_ACCOUNT_WITH_PATIENT({ with_recommend: true, with_mobile_no: true });
+    if (!accounts.success) return 'failed';
+    if (!accounts.data?.length) return 'notFound';
+    navigation.replace(AUTH_STACK.CHOOSE_HOSPITAL, {
+      valueCidPass,
+      valueEmailPhone,
+      valueDob,
+      valueUser,
+      fromSearchData: true,
+    });
+    return 'left';
+  };
+
+  const getProfile = async () => {
+    setState('searching');
+    const outcome = await search();
+    if (outcome === 'left') return;
+    setState(outcome);
+    if (outcome === 'failed') {
+      dispatch(
+        setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
+      );
+    }
+  };
+
+  const first = useRef(getProfile);
+  useEffect(() => {
+    void first.current();
+  }, []);
+
+  const register = useCallback(
+    () =>
+      navigation.navigate(AUTH_STACK.FORM_REGISTER, {
+        valueCidPass,
+        valueEmailPhone,
+        valueDob,
+        valueUser: user.current,
+        previewOnly: true,
+      }),
+    [navigation, valueCidPass, valueEmailPhone, valueDob],
+  );
+
+  return { state, getProfile, register };
+};

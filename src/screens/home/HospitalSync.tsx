@@ -1,0 +1,23 @@
+import { View } from 'react-native';
+import { Buttons } from '@/components/Buttons';
+import { Intro, ResultScreen, TextLink } from '@/screens/auth/components';
+import { useHospitalSync } from './useHospitalSync';
+
+/** Invites the person to link what a hospital of the group holds. */
+const HospitalSync = () => {
+  const { handleConnect, handleSkip } = useHospitalSync();
+  return (
+    <ResultScreen
+      footer={
+        <View>
+          <Buttons.DefaultButton title="common.button.connectNow" width="100%" onPress={handleConnect} />
+          <TextLink title="common.button.later" onPress={handleSkip} />
+        </View>
+      }
+    >
+      <Intro title="home.connectHealthInfo" subtitle="home.youNewHospital" />
+    </ResultScreen>
+  );
+};
+
+export default HospitalSync;
