@@ -45,6 +45,7 @@ export const ContactButton = ({ onPress, notShowText, customTitle, is_padding }:
           fontFamily={STYLES.FAMILY.REGULAR}
           size={STYLES.SIZE.S21}
           textAlign="center"
+          customStyle={{ marginHorizontal: 16 }}
         />
       )}
     </View>

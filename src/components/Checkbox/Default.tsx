@@ -18,7 +18,7 @@ export interface CheckboxProps extends MarkProps {
 }
 
 const styles = StyleSheet.create({
-  control: { flexDirection: 'row', alignItems: 'center' },
+  control: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   text: { flexShrink: 1, marginLeft: 10 },
 });
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { roleOf } from '@/components/Checkbox/Default';
 import type { MarkProps } from '@/components/Checkbox/Mark';
@@ -12,6 +13,11 @@ export interface ChoiceProps extends MarkProps {
   error?: string | null | false;
   testID?: string;
 }
+
+const styles = StyleSheet.create({
+  // In a browser a view may else become lower than what it holds.
+  area: { flex: 1, minHeight: 'auto' },
+});
 
 /** The pressable area of a choice card. The card is the control: its mark only shows the state. */
 export const ChoicePress = ({
@@ -28,7 +34,7 @@ export const ChoicePress = ({
       role={role}
       aria-checked={role === 'button' ? undefined : !!props.value}
       testID={props.testID}
-      style={{ flex: 1 }}
+      style={styles.area}
     >
       {children}
     </Press>

@@ -14,6 +14,7 @@ import { ClearButton } from './ClearButton';
 import { ErrorLine } from './ErrorLine';
 import { LabelRow, type LabelRowProps } from './LabelRow';
 import { fitToMask, type Mask } from './mask';
+import './placeholder';
 import { type FieldStyleProps, styles } from './style';
 import { useGrowingField } from './useGrowingField';
 

@@ -23,6 +23,8 @@ export interface InputTextDropdownProps
 }
 
 const WIDTH = STYLES.DIMENSIONS_WIDTH;
+/** The picture has room around the arrow, which itself takes some 3% of the window's width. */
+const ARROW = WIDTH * 0.04;
 
 /** Looks like a text field; the screen opens a picker when it is pressed. */
 export const InputTextDropdown = (props: InputTextDropdownProps) => {
@@ -49,7 +51,7 @@ export const InputTextDropdown = (props: InputTextDropdownProps) => {
           {value}
         </Text>
         <View style={Dropdown}>
-          <Icons.Arrow width={WIDTH * 0.0144} height={WIDTH * 0.0288} rotate={270} />
+          <Icons.Arrow width={ARROW} height={ARROW} rotate={270} />
         </View>
       </Press>
       <ErrorLine error={error} />

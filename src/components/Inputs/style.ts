@@ -1,4 +1,11 @@
-import { type DimensionValue, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  type DimensionValue,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { STYLES } from '@/constants/styles';
 
 export interface FieldStyleProps {
@@ -37,6 +44,8 @@ export const styles = (props: FieldStyleProps) => ({
     padding: 5,
     fontFamily: STYLES.FAMILY.MEDIUM,
     fontSize: STYLES.SIZE.S22,
+    // A browser cuts off what stands outside the line, and Thai stacks marks above and below it.
+    lineHeight: Platform.OS === 'web' ? STYLES.SIZE.S22 * 1.6 : undefined,
     color: props.color || STYLES.BLACK,
     textAlignVertical: props.multiline ? 'top' : 'center',
   } as TextStyle,

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import {
+  type GestureResponderEvent,
   type Insets,
   Platform,
   Pressable,
@@ -38,12 +39,26 @@ const Reach = ({ top = 0, bottom = 0, left = 0, right = 0 }: Insets) => (
   <View style={[StyleSheet.absoluteFill, { top: -top, bottom: -bottom, left: -left, right: -right }]} />
 );
 
+/** In a browser the space bar presses by itself only what is a button, not a check control or a switch. */
+const spaceBar = ({ role = 'button', disabled, onPress }: PressProps): object | undefined => {
+  if (Platform.OS !== 'web' || role === 'button' || role === 'link' || disabled) return undefined;
+  return {
+    onKeyDown: (event: KeyboardEvent & GestureResponderEvent) => {
+      if (event.key !== ' ') return;
+      // Else the page scrolls.
+      event.preventDefault();
+      if (!event.repeat) onPress?.(event);
+    },
+  };
+};
+
 /** The pressable area of the kit: dims at once, answers the keyboard, and is a button to a screen reader. */
 export const Press = ({ style, dim = 0.85, reach, children, ...props }: PressProps) => {
   const widened = reach !== undefined && !props.disabled ? sides(reach) : undefined;
   return (
     <Pressable
       role="button"
+      {...spaceBar(props)}
       {...props}
       hitSlop={widened}
       style={({ pressed }) => [
