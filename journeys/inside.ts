@@ -63,7 +63,7 @@ export const currentRoute = async (page: Page): Promise<string | undefined> => {
 };
 
 const until = async (holds: () => boolean | Promise<boolean>, milliseconds: number): Promise<boolean> => {
-  for (const end = Date.now() + milliseconds; Date.now() < end; ) {
+  for (const end = Date.now() + milliseconds; Date.now() < end;) {
     if (await holds()) return true;
     await new Promise((resolve) => setTimeout(resolve, 100));
   }
@@ -93,7 +93,9 @@ export const becomeSignedIn = async (page: Page, sandbox: Sandbox): Promise<void
   const token = [...sandbox.world().sessions.values()].at(-1)?.token;
   if (!remembers || !token) return;
   const ask = async (path: string) => {
-    const reply = await fetch(`${sandbox.url}/health/user-api${path}`, { headers: { authorization: `Bearer ${token}` } });
+    const reply = await fetch(`${sandbox.url}/health/user-api${path}`, {
+      headers: { authorization: `Bearer ${token}` },
+    });
     return (await reply.json()).data;
   };
   const [user, hospitals, config, points] = await Promise.all([

@@ -45,7 +45,11 @@ export interface Look {
 
 const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
-const isRunning = () => fetch(`${BUNDLER}/status`).then(({ ok }) => ok, () => false);
+const isRunning = () =>
+  fetch(`${BUNDLER}/status`).then(
+    ({ ok }) => ok,
+    () => false,
+  );
 
 /** One bundler serves everybody on this machine and keeps running: a picture then takes seconds. */
 const startBundler = async (): Promise<void> => {
@@ -74,7 +78,8 @@ const entryFor = (file: string): string => {
   writeFileSync(
     join(folder, `${name}.tsx`),
     `import '@/lang';
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { SheetHost } from '@/components/modals/BottomSheet';
+import { WindowHost } from '@/components/modals/Window';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
@@ -99,13 +104,13 @@ const Stage = () => {
     <Provider store={store}>
       <SafeAreaProvider>
         <GestureHandlerRootView style={{ flex: 1 }}>
-          <BottomSheetModalProvider>
             <NavigationContainer>
               <Stack.Navigator screenOptions={{ headerShown: false, contentStyle: { backgroundColor: '#fff' } }}>
                 <Stack.Screen name="Shown" component={Shown as never} />
               </Stack.Navigator>
             </NavigationContainer>
-          </BottomSheetModalProvider>
+            <SheetHost />
+            <WindowHost />
         </GestureHandlerRootView>
       </SafeAreaProvider>
     </Provider>
@@ -127,7 +132,9 @@ const forget = (entry: string): void => {
 /** The bundler's watcher misses a new file now and then; a touch makes it look again. */
 const showToBundler = (message: string): boolean => {
   const missing = /\* (\S+?)\(/.exec(message)?.[1];
-  const file = ['.ts', '.tsx', '.web.ts', '.web.tsx', '/index.ts', ''].map((end) => join(ROOT, missing + end)).find(existsSync);
+  const file = ['.ts', '.tsx', '.web.ts', '.web.tsx', '/index.ts', '']
+    .map((end) => join(ROOT, missing + end))
+    .find(existsSync);
   if (!missing || !file) return false;
   utimesSync(file, new Date(), new Date());
   return true;
@@ -165,7 +172,8 @@ const look = async (app: string, language: Look['language'], html?: string): Pro
     await page.routeWebSocket(/\/(hot|message)/, () => undefined);
     page.on('pageerror', (error) => console.error(`[${language}] ${error.message}`));
     page.on('console', (message) => {
-      if (message.type() === 'error' && !message.text().startsWith('WebSocket')) console.error(`[${language}] ${message.text().slice(0, 600)}`);
+      if (message.type() === 'error' && !message.text().startsWith('WebSocket'))
+        console.error(`[${language}] ${message.text().slice(0, 600)}`);
     });
     const shot: Look['shot'] = async (name) => {
       const file = join(OUT, `${name}-${language}.png`);
@@ -175,7 +183,8 @@ const look = async (app: string, language: Look['language'], html?: string): Pro
 
     await page.goto(`/sandbox/start?next=&language=${language}${route || view ? '&signed-in' : ''}`);
     await page.getByText('Ready').waitFor();
-    if (view) await page.route(`${sandbox.url}/`, (request) => request.fulfill({ contentType: 'text/html', body: html }));
+    if (view)
+      await page.route(`${sandbox.url}/`, (request) => request.fulfill({ contentType: 'text/html', body: html }));
     await page.goto('/');
     await page.locator('#root > *').first().waitFor({ state: 'attached', timeout: 20_000 });
 

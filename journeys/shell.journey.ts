@@ -17,7 +17,12 @@ const startAtTabs = async (page: Page, sandbox: Sandbox) => {
 
 test('the tabs lead to their screens, and a guest is asked to sign in', async ({ page, sandbox }) => {
   await startAtTabs(page, sandbox);
-  for (const [tab, route] of [[1, 'MyHealthStack'], [3, 'MyCoinsStack'], [4, 'MyProfileStack'], [0, 'HomeStack']] as const) {
+  for (const [tab, route] of [
+    [1, 'MyHealthStack'],
+    [3, 'MyCoinsStack'],
+    [4, 'MyProfileStack'],
+    [0, 'HomeStack'],
+  ] as const) {
     await page.getByRole('tab', { name: tabs[tab] }).click();
     await expect.poll(() => currentRoute(page)).toBe(route);
   }

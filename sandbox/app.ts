@@ -60,7 +60,9 @@ const fromFolder = (folder: string): AppSource => {
       }
       const index = join(root, 'index.html');
       if (!existsSync(index)) {
-        response.writeHead(404, { 'content-type': 'text/plain' }).end(`There is no web build in ${root}. Make one: npm run web\n`);
+        response
+          .writeHead(404, { 'content-type': 'text/plain' })
+          .end(`There is no web build in ${root}. Make one: npm run web\n`);
         return;
       }
       sendPage(response, named(readFileSync(index, 'utf8'), application));

@@ -71,7 +71,8 @@ export const controls =
       },
     };
     const action = actions[`${request.method} ${path.replace(/(.)\/$/, '$1')}`];
-    if (!action) return send(response, { success: false, error_message: `There are: ${Object.keys(actions).join(', ')}` }, 404);
+    if (!action)
+      return send(response, { success: false, error_message: `There are: ${Object.keys(actions).join(', ')}` }, 404);
     try {
       await action();
     } catch (error) {

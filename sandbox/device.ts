@@ -53,7 +53,11 @@ export const devicePage = (sandbox: Sandbox, { signedIn, next, language }: Devic
   const entries: Record<string, string> = language ? { userPreferredLanguage: language } : {};
   const secrets: Record<string, string> = {};
   if (person) {
-    const userPersist = { userHapPin: String(!!person.pin), current_patient_id: person.defaultPatient ?? false, announcementTimeStamp: '' };
+    const userPersist = {
+      userHapPin: String(!!person.pin),
+      current_patient_id: person.defaultPatient ?? false,
+      announcementTimeStamp: '',
+    };
     if (language) person.profile = { ...person.profile, preferred_language: language };
     entries.user_uuid = person.uuid;
     entries.userPreferredLanguage = person.profile?.preferred_language ?? 'th';

@@ -115,10 +115,18 @@ export const startSandbox = async (options: SandboxOptions = {}) => {
     const text = typeof body === 'string' ? body : JSON.stringify(body);
     response.writeHead(status, { 'content-type': 'application/json; charset=utf-8', 'cache-control': 'no-store' });
     // Records name this server's own pages without knowing under which address somebody reaches it.
-    response.end(text.replaceAll('sandbox://', `${origin}/`).replaceAll('sandbox-ws://', `${origin.replace(/^http/, 'ws')}/`));
+    response.end(
+      text.replaceAll('sandbox://', `${origin}/`).replaceAll('sandbox-ws://', `${origin.replace(/^http/, 'ws')}/`),
+    );
   };
 
-  const answer = async (service: Service, path: string, url: URL, request: IncomingMessage, response: ServerResponse) => {
+  const answer = async (
+    service: Service,
+    path: string,
+    url: URL,
+    request: IncomingMessage,
+    response: ServerResponse,
+  ) => {
     const entry: Received = {
       service,
       method: request.method ?? 'GET',
@@ -140,7 +148,8 @@ export const startSandbox = async (options: SandboxOptions = {}) => {
     if (rule?.cut) return void response.socket?.destroy();
     if (rule && isAnswer(rule)) {
       entry.status = rule.status ?? (rule.error_code ? 400 : 200);
-      const body = rule.body ?? failure({ code: rule.error_code ?? 'REFUSED', message: rule.error_message ?? 'Refused' });
+      const body =
+        rule.body ?? failure({ code: rule.error_code ?? 'REFUSED', message: rule.error_message ?? 'Refused' });
       return send(response, entry.status, body, url.origin);
     }
     if (service === 'files') return picture(path, response);
@@ -180,7 +189,9 @@ export const startSandbox = async (options: SandboxOptions = {}) => {
 
   await new Promise<void>((resolve, reject) => {
     server.once('error', (error: NodeJS.ErrnoException) =>
-      reject(error.code === 'EADDRINUSE' ? new Error(`Port ${options.port} is taken. Choose another with --port.`) : error),
+      reject(
+        error.code === 'EADDRINUSE' ? new Error(`Port ${options.port} is taken. Choose another with --port.`) : error,
+      ),
     );
     server.listen(options.port ?? 0, '127.0.0.1', resolve);
   });

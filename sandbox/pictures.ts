@@ -111,12 +111,12 @@ const banner = (name: string): Drawing | undefined => {
   const strong = theme.colours[2];
   return {
     width: 1200,
-    height: 600,
+    height: 675,
     svg:
-      ground(1200, 600, theme.colours) +
-      medallion(theme.icon, 960, 290, 170, strong) +
-      text(60, 270, 54, 700, strong, lines[0]) +
-      text(60, 340, 38, 400, '#3B4A54', lines[1]),
+      ground(1200, 675, theme.colours) +
+      medallion(theme.icon, 960, 325, 170, strong) +
+      text(60, 305, 54, 700, strong, lines[0]) +
+      text(60, 375, 38, 400, '#3B4A54', lines[1]),
   };
 };
 
@@ -141,8 +141,19 @@ const hospital = (key: string): Drawing | undefined => {
   if (!found) return undefined;
   const [colour, mark] =
     found.group === 'sv'
-      ? [BLUE, ['0', '90', '180', '270'].map((turn) => `<path transform="rotate(${turn})" d="M0-4C-12-9-14-21-9-28c2-3 16-3 18 0 5 7 3 19-9 24Z" fill="${BLUE}"/>`).join('') + '<circle r="6.5" fill="#FFA840" stroke="#fff" stroke-width="2.5"/>']
-      : [GREEN, `<g fill="none" stroke-linecap="round"><path d="M-26 26a26 26 0 0 1 52 0" stroke="${GREEN}" stroke-width="8"/><path d="M-12 26a12 12 0 0 1 24 0" stroke="#80C9C4" stroke-width="8"/></g><path d="M0-7c-8-3-11-10-9-21 6 2 8 5 9 9 1-4 3-7 9-9 2 11-1 18-9 21Z" fill="#FFA840"/>`];
+      ? [
+          BLUE,
+          ['0', '90', '180', '270']
+            .map(
+              (turn) =>
+                `<path transform="rotate(${turn})" d="M0-4C-12-9-14-21-9-28c2-3 16-3 18 0 5 7 3 19-9 24Z" fill="${BLUE}"/>`,
+            )
+            .join('') + '<circle r="6.5" fill="#FFA840" stroke="#fff" stroke-width="2.5"/>',
+        ]
+      : [
+          GREEN,
+          `<g fill="none" stroke-linecap="round"><path d="M-26 26a26 26 0 0 1 52 0" stroke="${GREEN}" stroke-width="8"/><path d="M-12 26a12 12 0 0 1 24 0" stroke="#80C9C4" stroke-width="8"/></g><path d="M0-7c-8-3-11-10-9-21 6 2 8 5 9 9 1-4 3-7 9-9 2 11-1 18-9 21Z" fill="#FFA840"/>`,
+        ];
   const [brand, ...place] = found.nickname_en.split(' ');
   return {
     width: 420,

@@ -16,7 +16,14 @@ const answer = answerer(health, ({ headers }) => world.sessions.get(headers.auth
 
 const ask = (request: string, body: object = {}, token = 'null'): any => {
   const [method, path] = request.split(' ');
-  const call: Omit<Call, 'params'> = { world, method, path, body, query: {}, headers: { authorization: `Bearer ${token}` } };
+  const call: Omit<Call, 'params'> = {
+    world,
+    method,
+    path,
+    body,
+    query: {},
+    headers: { authorization: `Bearer ${token}` },
+  };
   try {
     return answer(call);
   } catch (error) {
@@ -63,7 +70,9 @@ test('a signature counts only with the key of that device and for a fresh nonce'
   expect(login(signed(nonce)).token).toBeTruthy();
   const stranger = generateKeyPairSync('rsa', { modulusLength: 2048 }).privateKey;
   expect(login(signed(nonce, stranger))).toMatchObject({ code: 'SIGNATURE_INVALID' });
-  expect(login({ ...signed(nonce), nounce: `${uuid}|${DEVICE}|${now + 1}` })).toMatchObject({ code: 'SIGNATURE_INVALID' });
+  expect(login({ ...signed(nonce), nounce: `${uuid}|${DEVICE}|${now + 1}` })).toMatchObject({
+    code: 'SIGNATURE_INVALID',
+  });
   expect(login(signed(`${uuid}|other|${now}`))).toMatchObject({ code: 'SIGNATURE_INVALID' });
   expect(login(signed(`${uuid}|${DEVICE}|${now - 3600}`))).toMatchObject({ code: 'NOUNCE_INVALID' });
 });

@@ -21,7 +21,10 @@ export const scenarios = {
       `A new person: sign in with ${NEWCOMER.mobile_no} and fill in the citizen id ${NEWCOMER.cid}, ` +
       'which two hospitals know; they know no other number',
   },
-  adult: { about: 'A patient of both brands with a bill, a place in a queue and visits today and tomorrow', remembers: 'adult' },
+  adult: {
+    about: 'A patient of both brands with a bill, a place in a queue and visits today and tomorrow',
+    remembers: 'adult',
+  },
   'nothing-open': {
     about: 'The same patient on a day without bills, queues or visits',
     remembers: 'adult',

@@ -40,8 +40,14 @@ const drafts: Draft[] = [
     highlight: true,
     title: ['นอนหลับให้ดีขึ้นใน 2 สัปดาห์', 'Sleep better in two weeks'],
     paragraphs: [
-      ['เข้านอนและตื่นนอนเวลาเดิมทุกวัน งดหน้าจอหนึ่งชั่วโมงก่อนนอน และให้ห้องนอนมืด เงียบ และเย็น', 'หากยังนอนไม่หลับเกินสามคืนต่อสัปดาห์ แพทย์ช่วยหาสาเหตุได้'],
-      ['Go to bed and get up at the same time every day, put screens away an hour before, and keep the room dark, quiet and cool.', 'If you still lie awake more than three nights a week, a doctor can look for the cause.'],
+      [
+        'เข้านอนและตื่นนอนเวลาเดิมทุกวัน งดหน้าจอหนึ่งชั่วโมงก่อนนอน และให้ห้องนอนมืด เงียบ และเย็น',
+        'หากยังนอนไม่หลับเกินสามคืนต่อสัปดาห์ แพทย์ช่วยหาสาเหตุได้',
+      ],
+      [
+        'Go to bed and get up at the same time every day, put screens away an hour before, and keep the room dark, quiet and cool.',
+        'If you still lie awake more than three nights a week, a doctor can look for the cause.',
+      ],
     ],
   },
   {
@@ -52,7 +58,9 @@ const drafts: Draft[] = [
     title: ['จานสุขภาพ 2:1:1 กินอิ่มโดยน้ำตาลไม่พุ่ง', 'The 2:1:1 plate: eat your fill without a sugar peak'],
     paragraphs: [
       ['แบ่งจานเป็นสี่ส่วน ผักสองส่วน ข้าวหนึ่งส่วน และโปรตีนหนึ่งส่วน เริ่มรับประทานจากผักก่อนเสมอ'],
-      ['Divide your plate into four: two parts vegetables, one part rice and one part protein. Always start with the vegetables.'],
+      [
+        'Divide your plate into four: two parts vegetables, one part rice and one part protein. Always start with the vegetables.',
+      ],
     ],
   },
   {
@@ -60,10 +68,15 @@ const drafts: Draft[] = [
     hospital: 'sv3',
     picture: 'child',
     highlight: true,
-    title: ['ลูกมีไข้ เมื่อไรควรพามาโรงพยาบาล และเมื่อไรดูแลที่บ้านได้อย่างปลอดภัย', 'Your child has a fever: when to come to the hospital, and when home is the better place'],
+    title: [
+      'ลูกมีไข้ เมื่อไรควรพามาโรงพยาบาล และเมื่อไรดูแลที่บ้านได้อย่างปลอดภัย',
+      'Your child has a fever: when to come to the hospital, and when home is the better place',
+    ],
     paragraphs: [
       ['เช็ดตัวด้วยน้ำอุ่นและให้ดื่มน้ำบ่อยๆ พามาพบแพทย์ทันทีเมื่อเด็กซึม หายใจเร็ว ชัก หรืออายุต่ำกว่า 3 เดือน'],
-      ['Cool the skin with lukewarm water and offer drinks often. Come at once if the child is drowsy, breathes fast, has a fit, or is younger than three months.'],
+      [
+        'Cool the skin with lukewarm water and offer drinks often. Come at once if the child is drowsy, breathes fast, has a fit, or is younger than three months.',
+      ],
     ],
   },
   {
@@ -83,7 +96,9 @@ const drafts: Draft[] = [
     title: ['ฝุ่น PM2.5 กับปอดของเรา', 'Fine dust and your lungs'],
     paragraphs: [
       ['ตรวจค่าฝุ่นก่อนออกกำลังกายกลางแจ้ง สวมหน้ากากที่แนบใบหน้า และใช้เครื่องฟอกอากาศในห้องนอน'],
-      ['Look at the dust values before you exercise outside, wear a mask that fits closely, and clean the air in your bedroom.'],
+      [
+        'Look at the dust values before you exercise outside, wear a mask that fits closely, and clean the air in your bedroom.',
+      ],
     ],
   },
   {
@@ -94,7 +109,9 @@ const drafts: Draft[] = [
     title: ['เบาหวานขึ้นตา ตรวจปีละครั้งป้องกันการมองเห็นได้', 'Diabetes and your eyes: one check a year protects your sight'],
     paragraphs: [
       ['ผู้ป่วยเบาหวานควรตรวจจอประสาทตาปีละครั้ง แม้ยังมองเห็นชัดเจน เพราะระยะแรกไม่มีอาการ'],
-      ['People with diabetes should have their retina checked every year, even while they see well: the first stage gives no sign.'],
+      [
+        'People with diabetes should have their retina checked every year, even while they see well: the first stage gives no sign.',
+      ],
     ],
   },
 ];

@@ -4,7 +4,11 @@ import { hospitals, type Hospital } from './hospitals';
 type Names = [th: string, en: string];
 
 const CLINICS: { names: Names; specialty: Names; picture: string }[] = [
-  { names: ['คลินิกอายุรกรรม', 'Internal Medicine Clinic'], specialty: ['อายุรศาสตร์', 'Internal medicine'], picture: 'checkup' },
+  {
+    names: ['คลินิกอายุรกรรม', 'Internal Medicine Clinic'],
+    specialty: ['อายุรศาสตร์', 'Internal medicine'],
+    picture: 'checkup',
+  },
   { names: ['คลินิกหัวใจและหลอดเลือด', 'Heart Clinic'], specialty: ['อายุรศาสตร์โรคหัวใจ', 'Cardiology'], picture: 'heart' },
   { names: ['คลินิกกุมารเวชกรรม', 'Children’s Clinic'], specialty: ['กุมารเวชศาสตร์', 'Paediatrics'], picture: 'child' },
   { names: ['คลินิกกระดูกและข้อ', 'Bone and Joint Clinic'], specialty: ['ออร์โธปิดิกส์', 'Orthopaedics'], picture: 'bone' },
@@ -26,7 +30,12 @@ const MEN: Names[] = [
 
 const doctorsOf = (hospital: Hospital, clinicId: number, index: number): Doctor[] => {
   const { names, specialty, picture } = CLINICS[index];
-  const clinic = { id: clinicId, name_th: names[0], name_en: names[1], image_uri: `sandbox://files/cover/${picture}.png?width=360` };
+  const clinic = {
+    id: clinicId,
+    name_th: names[0],
+    name_en: names[1],
+    image_uri: `sandbox://files/cover/${picture}.png?width=360`,
+  };
   return [WOMEN, MEN].map((people, place) => {
     const id = clinicId * 10 + place;
     const [name_th, name_en] = people[(hospital.id + index) % people.length];

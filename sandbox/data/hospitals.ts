@@ -29,13 +29,23 @@ const hospital = (
 export type Hospital = ReturnType<typeof hospital>;
 
 export const hospitals: Hospital[] = [
-  hospital('sv1', 101, ['โรงพยาบาลซอร์วานา สุขุมวิท', 'ซอร์วานา สุขุมวิท'], ['Sorvana Hospital Sukhumvit', 'Sorvana Sukhumvit']),
-  hospital('sv2', 102, ['โรงพยาบาลซอร์วานา เชียงใหม่', 'ซอร์วานา เชียงใหม่'], ['Sorvana Hospital Chiang Mai', 'Sorvana Chiang Mai']),
+  hospital(
+    'sv1',
+    101,
+    ['โรงพยาบาลซอร์วานา สุขุมวิท', 'ซอร์วานา สุขุมวิท'],
+    ['Sorvana Hospital Sukhumvit', 'Sorvana Sukhumvit'],
+  ),
+  hospital(
+    'sv2',
+    102,
+    ['โรงพยาบาลซอร์วานา เชียงใหม่', 'ซอร์วานา เชียงใหม่'],
+    ['Sorvana Hospital Chiang Mai', 'Sorvana Chiang Mai'],
+  ),
   hospital(
     'sv3',
     103,
     ['โรงพยาบาลเด็กและสตรีซอร์วานา พระราม ๙', 'ซอร์วานา เด็กและสตรี'],
-    ["Sorvana Women's and Children's Hospital Rama IX", "Sorvana Women & Children"],
+    ["Sorvana Women's and Children's Hospital Rama IX", 'Sorvana Women & Children'],
   ),
   hospital('bm1', 201, ['โรงพยาบาลเบลโมรา รัชดา', 'เบลโมรา รัชดา'], ['Belmora Hospital Ratchada', 'Belmora Ratchada']),
   hospital('bm2', 202, ['โรงพยาบาลเบลโมรา ภูเก็ต', 'เบลโมรา ภูเก็ต'], ['Belmora Hospital Phuket', 'Belmora Phuket']),

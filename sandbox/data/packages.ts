@@ -45,7 +45,10 @@ const drafts: Draft[] = [
     title: ['วัคซีนไข้หวัดใหญ่ 4 สายพันธุ์', 'Influenza vaccine, 4 strains'],
     price: 690,
     usual: 890,
-    items: [['1 เข็ม สำหรับผู้ใหญ่', 'One dose, adult'], ['1 เข็ม สำหรับเด็กอายุ 6 เดือนขึ้นไป', 'One dose, child from 6 months']],
+    items: [
+      ['1 เข็ม สำหรับผู้ใหญ่', 'One dose, adult'],
+      ['1 เข็ม สำหรับเด็กอายุ 6 เดือนขึ้นไป', 'One dose, child from 6 months'],
+    ],
   },
   {
     id: 404,

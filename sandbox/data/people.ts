@@ -6,7 +6,8 @@ import type { ConsentKey, HospitalRecord, Login, Person } from '../world';
 export const PIN = '123456';
 
 /** The names that stand for the people in scenarios and in the control interface. */
-export type PersonName = 'adult' | 'longNames' | 'nineteen' | 'parent' | 'noHospital' | 'noPin' | 'suspended' | 'stranger';
+export type PersonName =
+  'adult' | 'longNames' | 'nineteen' | 'parent' | 'noHospital' | 'noPin' | 'suspended' | 'stranger';
 
 interface Draft {
   name: PersonName;
@@ -24,7 +25,13 @@ const person = ({ name, profile, linked = [], pin = PIN, active = true, logins =
   name,
   active,
   pin: pin || undefined,
-  profile: { gender: 'male', preferred_language: 'th', is_setting_biometric: false, profile_picture_uri: null, ...profile },
+  profile: {
+    gender: 'male',
+    preferred_language: 'th',
+    is_setting_biometric: false,
+    profile_picture_uri: null,
+    ...profile,
+  },
   patients: linked,
   defaultPatient: linked[0],
   keys: {},
@@ -183,12 +190,61 @@ export const records = (): HospitalRecord[] => {
     record(9004, 'bm2', '1100500123451', nattaporn, born(42, '03-09'), undefined, undefined, false),
     record(9011, 'bm3', '1100500123469', pimpisa, born(67, '11-30'), '0823456789', undefined),
     record(9012, 'sv3', '1100500123469', pimpisa, born(67, '11-30'), '0823456789', undefined),
-    record(9021, 'sv2', '1100500123477', ['ธนกฤต', 'ใจดี', 'Thanakrit', 'Jaidee'], born(19, '06-02'), '0834567890', undefined),
-    record(9022, 'bm1', '1100500123477', ['ธนกฤต', 'ใจดี', 'Thanakrit', 'Jaidee'], born(19, '06-02'), '0834567890', undefined, false),
-    record(9031, 'sv3', '1100500123485', ['กัญญา', 'พงษ์ประเสริฐ', 'Kanya', 'Phongprasert'], born(36, '08-21'), '0845678901', 'kanya@example.com'),
-    record(9032, 'sv3', '1100500999991', ['ภูผา', 'พงษ์ประเสริฐ', 'Phupha', 'Phongprasert'], born(6, '05-12'), '0845678901', 'kanya@example.com'),
-    record(9041, 'bm1', '1100500123493', ['วีระ', 'แซ่ลิ้ม', 'Weera', 'Saelim'], born(58, '04-17'), '0867890123', undefined),
-    record(9051, 'bm2', '1100500123507', ['อรทัย', 'บุญมา', 'Orathai', 'Boonma'], born(33, '02-25'), '0889012345', undefined),
+    record(
+      9021,
+      'sv2',
+      '1100500123477',
+      ['ธนกฤต', 'ใจดี', 'Thanakrit', 'Jaidee'],
+      born(19, '06-02'),
+      '0834567890',
+      undefined,
+    ),
+    record(
+      9022,
+      'bm1',
+      '1100500123477',
+      ['ธนกฤต', 'ใจดี', 'Thanakrit', 'Jaidee'],
+      born(19, '06-02'),
+      '0834567890',
+      undefined,
+      false,
+    ),
+    record(
+      9031,
+      'sv3',
+      '1100500123485',
+      ['กัญญา', 'พงษ์ประเสริฐ', 'Kanya', 'Phongprasert'],
+      born(36, '08-21'),
+      '0845678901',
+      'kanya@example.com',
+    ),
+    record(
+      9032,
+      'sv3',
+      '1100500999991',
+      ['ภูผา', 'พงษ์ประเสริฐ', 'Phupha', 'Phongprasert'],
+      born(6, '05-12'),
+      '0845678901',
+      'kanya@example.com',
+    ),
+    record(
+      9041,
+      'bm1',
+      '1100500123493',
+      ['วีระ', 'แซ่ลิ้ม', 'Weera', 'Saelim'],
+      born(58, '04-17'),
+      '0867890123',
+      undefined,
+    ),
+    record(
+      9051,
+      'bm2',
+      '1100500123507',
+      ['อรทัย', 'บุญมา', 'Orathai', 'Boonma'],
+      born(33, '02-25'),
+      '0889012345',
+      undefined,
+    ),
     record(9061, 'sv1', NEWCOMER.cid, newcomer, born(29, '10-08'), NEWCOMER.mobile_no, 'mana@example.com', false),
     record(9062, 'bm2', NEWCOMER.cid, newcomer, born(29, '10-08'), undefined, undefined, false),
   ];

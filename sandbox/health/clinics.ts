@@ -15,8 +15,16 @@ import { mark } from './content';
 
 const timeTable = () => ok<TimeTable>({ times_list: [] });
 
-const clinicOf = (id: string) => found(all.find((clinic) => String(clinic.id) === id), 'CLINIC_NOT_FOUND');
-const doctorOf = (id: string) => found(doctors.find((doctor) => String(doctor.id) === id), 'DOCTOR_NOT_FOUND');
+const clinicOf = (id: string) =>
+  found(
+    all.find((clinic) => String(clinic.id) === id),
+    'CLINIC_NOT_FOUND',
+  );
+const doctorOf = (id: string) =>
+  found(
+    doctors.find((doctor) => String(doctor.id) === id),
+    'DOCTOR_NOT_FOUND',
+  );
 
 export const clinics: Routes = {
   'GET /user-api/accounts/{accountKey}/clinics': ({ params, query }) =>
@@ -61,7 +69,10 @@ export const clinics: Routes = {
   'GET /user-api/accounts/{accountKey}/sso_doctor/timetables/{date}': timeTable,
 
   'GET /user-api/accounts/{accountKey}/contact': ({ params }) => {
-    const account = found(hospitals.find(({ key }) => key === params.accountKey), 'ACCOUNT_NOT_FOUND');
+    const account = found(
+      hospitals.find(({ key }) => key === params.accountKey),
+      'ACCOUNT_NOT_FOUND',
+    );
     return ok<HospitalContact>({ account, contact_number: '02-000-0000' });
   },
 

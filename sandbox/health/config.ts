@@ -21,16 +21,21 @@ const vitals = [
 ];
 
 export const config: Routes = {
-  'GET /user-api/config': open(({ world: { config: { buildVersion, csat, googleSignIn } } }) =>
-    ok<ServerConfig>({
-      app_versions: {
-        ios: { build_version: buildVersion, store_uri: 'sandbox://pages/store' },
-        android: { build_version: buildVersion, store_uri: 'sandbox://pages/store' },
+  'GET /user-api/config': open(
+    ({
+      world: {
+        config: { buildVersion, csat, googleSignIn },
       },
-      features: { google_signin: googleSignIn, csat, vaccine_suggestion: true, image_request: true },
-      line_oa: { uri: 'sandbox://pages/line' },
-      ombrix: { base_uri: 'sandbox://pages/ombrix' },
-      metadata: { vital: vitals },
-    }),
+    }) =>
+      ok<ServerConfig>({
+        app_versions: {
+          ios: { build_version: buildVersion, store_uri: 'sandbox://pages/store' },
+          android: { build_version: buildVersion, store_uri: 'sandbox://pages/store' },
+        },
+        features: { google_signin: googleSignIn, csat, vaccine_suggestion: true, image_request: true },
+        line_oa: { uri: 'sandbox://pages/line' },
+        ombrix: { base_uri: 'sandbox://pages/ombrix' },
+        metadata: { vital: vitals },
+      }),
   ),
 };

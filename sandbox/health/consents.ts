@@ -3,7 +3,8 @@ import { consentTexts } from '../data/consents';
 import { found, ok, Refusal, type Routes } from '../routes';
 import type { ConsentKey, Person } from '../world';
 
-const keyOf = (text: string): ConsentKey => found((Object.keys(consentTexts) as ConsentKey[]).find((key) => key === text));
+const keyOf = (text: string): ConsentKey =>
+  found((Object.keys(consentTexts) as ConsentKey[]).find((key) => key === text));
 
 export const consentOf = (person: Person, key: ConsentKey): ConsentRecord => {
   const { name, body, codes } = consentTexts[key];
@@ -34,7 +35,8 @@ export const consentOf = (person: Person, key: ConsentKey): ConsentRecord => {
 };
 
 export const consents: Routes = {
-  'GET /user-api/users/me/consents/{key}': ({ person, params }) => ok<ConsentRecord>(consentOf(person, keyOf(params.key))),
+  'GET /user-api/users/me/consents/{key}': ({ person, params }) =>
+    ok<ConsentRecord>(consentOf(person, keyOf(params.key))),
 
   'PUT /user-api/users/me/consents/{key}': ({ person, params, body }) => {
     const key = keyOf(params.key);

@@ -26,8 +26,7 @@ const announcement = {
   type: 'text',
   announcement_title_th: 'เปิดให้บริการวันหยุดยาว',
   announcement_title_en: 'Open over the long weekend',
-  announcement_text_th:
-    'คลินิกอายุรกรรมและคลินิกเด็กเปิดทุกวันในช่วงวันหยุดยาว 08:00–20:00 น.\n\nแผนกฉุกเฉินเปิดตลอด 24 ชั่วโมงทุกสาขา',
+  announcement_text_th: 'คลินิกอายุรกรรมและคลินิกเด็กเปิดทุกวันในช่วงวันหยุดยาว 08:00–20:00 น.\n\nแผนกฉุกเฉินเปิดตลอด 24 ชั่วโมงทุกสาขา',
   announcement_text_en:
     'The clinics for internal medicine and for children are open every day of the long weekend, 08:00 to 20:00.\n\nThe emergency rooms never close.',
   link_uri: '',
@@ -80,7 +79,12 @@ const exercises: FitVideoCategory[] = [
     name_en: 'Morning stretches',
     videos_count: 2,
     videos: [
-      { id: 8011, name_th: 'ปลุกร่างกายใน 5 นาที', name_en: 'Awake in five minutes', link_uri: 'sandbox://pages/video/8011' },
+      {
+        id: 8011,
+        name_th: 'ปลุกร่างกายใน 5 นาที',
+        name_en: 'Awake in five minutes',
+        link_uri: 'sandbox://pages/video/8011',
+      },
       { id: 8012, name_th: 'คลายหลังและสะโพก', name_en: 'Loosen back and hips', link_uri: 'sandbox://pages/video/8012' },
     ].map((video) => ({
       ...video,
@@ -101,17 +105,23 @@ export const content: Routes = {
   }),
 
   'GET /user-api/packages': open((call) =>
-    paged<Package>(chosen(packages, highlightedPackages, call).map((item) => withMark(call, 'package', item)), {
-      per_page: '50',
-      ...call.query,
-    }),
+    paged<Package>(
+      chosen(packages, highlightedPackages, call).map((item) => withMark(call, 'package', item)),
+      {
+        per_page: '50',
+        ...call.query,
+      },
+    ),
   ),
   'GET /user-api/packages/{packageId}': open((call) =>
     ok<Package>(withMark(call, 'package', found(packages.find(({ id }) => String(id) === call.params.packageId)))),
   ),
 
   'GET /user-api/articles': open((call) =>
-    paged<Article>(chosen(articles, highlightedArticles, call).map((item) => withMark(call, 'article', item)), call.query),
+    paged<Article>(
+      chosen(articles, highlightedArticles, call).map((item) => withMark(call, 'article', item)),
+      call.query,
+    ),
   ),
   'GET /user-api/articles/{articleId}': open((call) =>
     ok<Article>(withMark(call, 'article', found(articles.find(({ id }) => String(id) === call.params.articleId)))),

@@ -21,7 +21,9 @@ const members = kept((world: World) => {
   lists.set(personNamed(world, 'parent').uuid, [
     {
       id: 501,
-      member_user: { profile: { firstname: son.firstname, lastname: son.lastname, gender: 'male', birth_date: son.birth_date } },
+      member_user: {
+        profile: { firstname: son.firstname, lastname: son.lastname, gender: 'male', birth_date: son.birth_date },
+      },
       relation: relations[2],
       patient: {
         id: son.id,
@@ -55,7 +57,10 @@ export const family: Routes = {
     throw new Refusal(400, 'CODE_INVALID');
   },
   'DELETE /user-api/users/me/members/{memberId}': ({ world, person, params }) => {
-    members(world).set(person.uuid, membersOf(world, person).filter(({ id }) => String(id) !== params.memberId));
+    members(world).set(
+      person.uuid,
+      membersOf(world, person).filter(({ id }) => String(id) !== params.memberId),
+    );
     return ok({});
   },
 

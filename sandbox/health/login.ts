@@ -9,7 +9,8 @@ const CONTACTS = ['mobile_no', 'email'];
 const refused = (code = 'LOGIN_FAILED') => new Refusal(401, code);
 
 /** The first sign-in with a phone number, an address or an account makes a new user. */
-const personOf = (world: World, login: Login): Person => personWith(world, login.provider, login.id) ?? register(world, login);
+const personOf = (world: World, login: Login): Person =>
+  personWith(world, login.provider, login.id) ?? register(world, login);
 
 const withKey = (world: World, { nounce, signature }: Call['body']): Person => {
   const { user, device } = readNonce(nounce);

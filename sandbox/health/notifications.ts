@@ -94,7 +94,8 @@ export const notifications: Routes = {
     const items = listOf(world, person);
     if (query.mark_as_read === 'all') items.forEach(read);
     const counts: NotificationCounts = { health: 0, finance: 0, queue: 0, other: 0 };
-    for (const { acknowledged_at, notification_type = 'other' } of items) if (!acknowledged_at) counts[notification_type] += 1;
+    for (const { acknowledged_at, notification_type = 'other' } of items)
+      if (!acknowledged_at) counts[notification_type] += 1;
     return ok<NotificationCounts>(counts);
   },
 };

@@ -46,7 +46,10 @@ export const maskedMobile = (number?: string) =>
 export const maskedEmail = (email?: string) => {
   if (!email) return null;
   const [name, host] = email.split('@');
-  return { masked: `${name.slice(0, 2)}${'*'.repeat(Math.max(name.length - 2, 3))}@${host}`, md5: digest(email.toLowerCase()) };
+  return {
+    masked: `${name.slice(0, 2)}${'*'.repeat(Math.max(name.length - 2, 3))}@${host}`,
+    md5: digest(email.toLowerCase()),
+  };
 };
 
 const accountOf = (record: HospitalRecord, withContact: boolean) => ({

@@ -60,7 +60,10 @@ export const users: Routes = {
   'GET /user-api/users/me': ({ world, person }) => ok<User>(userOf(world, person)),
 
   'GET /user-api/users/{uuid}': open(({ world, params }) => {
-    const person = found(world.people.find(({ uuid }) => uuid === params.uuid), 'USER_NOT_FOUND');
+    const person = found(
+      world.people.find(({ uuid }) => uuid === params.uuid),
+      'USER_NOT_FOUND',
+    );
     return ok<KnownUser>({ is_active: person.active, has_pin: !!person.pin, logins: person.logins.map(maskedLogin) });
   }),
 

@@ -3,7 +3,17 @@ import type { QarProfile } from '@/services/types/home';
 import type { AuthorisationCode, OtpReference, SignInTokens } from '@/services/types/signIn';
 import { ok, open, Refusal, type Routes } from '../routes';
 import { socialLogin } from '../social';
-import { kept, personWith, register, sendCode, spendCode, type Login, type Person, type Session, type World } from '../world';
+import {
+  kept,
+  personWith,
+  register,
+  sendCode,
+  spendCode,
+  type Login,
+  type Person,
+  type Session,
+  type World,
+} from '../world';
 import { authorise } from './authorisations';
 
 /** The telemedicine brand's sign-in service keeps sessions of its own. */
@@ -15,14 +25,18 @@ export const signinSession = (world: World, token: string): Session | undefined 
 export const expireAccess = (world: World): void => state(world).sessions.clear();
 
 const issue = (world: World, uuid: Person['uuid'], provider: string): SignInTokens => {
-  const tokens = { access_token: randomBytes(24).toString('base64url'), refresh_token: randomBytes(24).toString('base64url') };
+  const tokens = {
+    access_token: randomBytes(24).toString('base64url'),
+    refresh_token: randomBytes(24).toString('base64url'),
+  };
   state(world).sessions.set(tokens.access_token, { token: tokens.access_token, person: uuid, provider });
   state(world).refreshes.set(tokens.refresh_token, uuid);
   return tokens;
 };
 
 const loginOf = (world: World, body: Record<string, any>): Login => {
-  if (body.provider === 'apple' || body.provider === 'google') return socialLogin(world, body.provider, body.access_token);
+  if (body.provider === 'apple' || body.provider === 'google')
+    return socialLogin(world, body.provider, body.access_token);
   const code = spendCode(world, body.ref_no, body.password);
   return { provider: code.provider as 'mobile_no' | 'email', id: code.to };
 };
