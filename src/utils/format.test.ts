@@ -19,6 +19,7 @@ test('writes a number, and nothing for none', () => {
 
 test.each([
   ['https://www.youtube.com/watch?v=abcdefghijk&t=3', 'abcdefghijk'],
+  ['https://m.youtube.com/watch?app=desktop&v=abcdefghijk', 'abcdefghijk'],
   ['https://youtu.be/abcdefghijk?si=x', 'abcdefghijk'],
   ['https://www.youtube.com/embed/abcdefghijk', 'abcdefghijk'],
   ['https://www.youtube.com/watch?v=short', null],

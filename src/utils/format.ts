@@ -13,6 +13,8 @@ export const formatNum = (value?: number | null): string => value?.toLocaleStrin
 export const getAge = (birthDate: DateValue): number => dayjs().year() - dayjs(birthDate).year();
 
 const VIDEO_LINKS = [
+  // Links from a phone name other things first.
+  /[?&]v=([^#&?]*)/,
   /^.*(?:youtu.be\/|v\/|\/u\/\w\/|embed\/|watch\?)\??v?=?([^#&?]*).*/,
   /^.*(?:youtu.be\/|v\/|u\/\w\/|embed\/|watch\?v=)([^#&?]*).*/,
 ];

@@ -1,3 +1,4 @@
+export { useNotification } from '@/app/controls/useNotification';
 export { useBiometrics } from './biometrics';
 export {
   handleDisplayAge,

@@ -23,6 +23,22 @@ const FORGET_PRESSES_MS = 1000;
 /** Presses count together on whatever screen they fall. */
 let presses = 0;
 
+/** Further presses must not lay a second question over the first. */
+let asking = false;
+
+const ask = (title: string, no: string, yes: string, action?: () => void): void => {
+  if (asking) return;
+  asking = true;
+  const answer = (run?: () => void) => () => {
+    asking = false;
+    run?.();
+  };
+  showAlert(title, '', [
+    { text: no, style: 'cancel', onPress: answer() },
+    { text: yes, onPress: answer(action) },
+  ]);
+};
+
 /** Decides what the system's back button does while the screen that places this has the focus. */
 export const AndroidBackControl = (props: AndroidBackControlProps) => {
   const navigation = useAppNavigation();
@@ -36,21 +52,12 @@ export const AndroidBackControl = (props: AndroidBackControlProps) => {
     if (route) navigation.replace(route);
     else if (exit) {
       presses += 1;
-      if (presses >= clickCount) {
-        showAlert('ออกจากแอปพลิเคชัน', '', [
-          { text: 'ยกเลิก', style: 'cancel' },
-          { text: 'ตกลง', onPress: backButton.leaveApp },
-        ]);
-      }
+      if (presses >= clickCount) ask('ออกจากแอปพลิเคชัน', 'ยกเลิก', 'ตกลง', backButton.leaveApp);
       setTimeout(() => {
         presses = 0;
       }, FORGET_PRESSES_MS);
-    } else if (alert) {
-      showAlert(alertTitle, '', [
-        { text: 'ไม่ใช่', style: 'cancel' },
-        { text: 'ใช่', onPress: alertAction },
-      ]);
-    } else if (action) action();
+    } else if (alert) ask(alertTitle, 'ไม่ใช่', 'ใช่', alertAction);
+    else if (action) action();
     else if (!do_nothing) navigation.goBack();
     return true;
   }, [navigation]);

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { showAlert } from '@/platform/alert';
 import { useAppDispatch } from '@/store';
@@ -30,19 +30,24 @@ export const isSessionEnded = ({ error, payload }: HttpErrorEvent): boolean =>
 export const HttpErrorControl = ({ navigation }: { navigation: AppNavigation }) => {
   const dispatch = useAppDispatch();
   const { deleteBiometricsKeys } = useBiometrics();
-  const latest = useRef({ deleteBiometricsKeys });
-  useEffect(() => {
-    latest.current = { deleteBiometricsKeys };
-  });
 
   useEffect(() => {
     let alerting = false;
 
-    const handleLogout = async () => {
+    const endSession = async () => {
       dispatch(openModalLoading());
-      await logout(dispatch, latest.current.deleteBiometricsKeys);
+      await logout(dispatch, deleteBiometricsKeys);
       navigation.reset(ROUTER_PATH.STARTER);
       dispatch(closeModalLoading());
+    };
+
+    // A second logout could end after the next sign-in, and would undo it.
+    let running: Promise<void> | undefined;
+    const handleLogout = (): Promise<void> => {
+      running ??= endSession().finally(() => {
+        running = undefined;
+      });
+      return running;
     };
 
     const checkFailure = (event: HttpErrorEvent) => {
@@ -66,13 +71,15 @@ export const HttpErrorControl = ({ navigation }: { navigation: AppNavigation }) 
       );
     };
 
+    const forceLogout = () => void handleLogout();
+
     Event.on('NEW_HTTP_ERROR', checkFailure);
-    Event.on('FORCE_LOGOUT', handleLogout);
+    Event.on('FORCE_LOGOUT', forceLogout);
     return () => {
       Event.off('NEW_HTTP_ERROR', checkFailure);
-      Event.off('FORCE_LOGOUT', handleLogout);
+      Event.off('FORCE_LOGOUT', forceLogout);
     };
-  }, [dispatch, navigation]);
+  }, [dispatch, navigation, deleteBiometricsKeys]);
 
   return null;
 };

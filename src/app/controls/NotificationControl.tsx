@@ -2,14 +2,14 @@ import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { links } from '@/platform/links';
-import { push } from '@/platform/push';
-import { storage } from '@/platform/storage';
+import { push, type PushData } from '@/platform/push';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { Event } from '@/utils/Event';
 import { useAppNavigation } from '@/utils/navigation';
+import { settings } from '@/utils/settings';
 import { handleDisplayNotification } from './displayNotification';
-import { holdLink, useNotification } from './useNotification';
+import { holdLaunchLink, holdLink, useNotification } from './useNotification';
 
 push.setBackgroundHandler(handleDisplayNotification);
 
@@ -29,15 +29,16 @@ export const NotificationControl = () => {
 
   // Renewed with the person; the message listeners themselves stay attached through it.
   useEffect(() => {
+    // The logout of the telemedicine build leaves the listeners attached.
+    const openIfSignedIn = ({ data }: { data?: PushData }) => {
+      if (settings.api_token) handleRouteNotification({ data });
+    };
     const subscribe = () => {
       if (detach.current.length) return;
       detach.current = [
         push.onMessage(handleDisplayNotification),
-        push.onOpened(handleRouteNotification),
-        push.onPress(async (pressed) => {
-          if (await storage.getItem('user_uuid'))
-            handleRouteNotification({ data: pressed.data, notification: pressed });
-        }),
+        push.onOpened(openIfSignedIn),
+        push.onPress(openIfSignedIn),
       ];
     };
     Event.on('SUBSCRIBE_MESSAGING', subscribe);
@@ -47,6 +48,8 @@ export const NotificationControl = () => {
       Event.off('UNSUBSCRIBE_MESSAGING', unsubscribe);
     };
   }, [user, handleRouteNotification, unsubscribe]);
+
+  useEffect(() => void holdLaunchLink(), []);
 
   useEffect(
     () =>

@@ -1,11 +1,14 @@
-import { render } from '@testing-library/react-native';
+import { render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import * as alerts from '@/platform/alert';
+import { push } from '@/platform/push';
 import { store } from '@/store';
 import { Event } from '@/utils/Event';
 import type { AppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
+import { handleDisplayNotification } from './displayNotification';
 import { HttpErrorControl } from './HttpErrorControl';
+import * as logouts from './logout';
 import { routeDeepLink, routeNotification } from './useNotification';
 
 const navigation = { navigate: jest.fn(), reset: jest.fn() } as unknown as jest.Mocked<AppNavigation>;
@@ -45,6 +48,15 @@ describe('an ended session', () => {
   ])('is not what %s means', (_, url, status, code) => {
     refuse(url, status, code);
     expect(alert).not.toHaveBeenCalled();
+  });
+
+  it('ends once, though the app also asks for the logout itself', async () => {
+    const logout = jest.spyOn(logouts, 'logout').mockResolvedValue(undefined);
+    refuse('/user-api/users/me', 401, 'TOKEN_INVALID');
+    alert.mock.calls[0][2][0].onPress();
+    Event.emit('FORCE_LOGOUT');
+    await waitFor(() => expect(navigation.reset).toHaveBeenCalledWith('StarterStack'));
+    expect(logout).toHaveBeenCalledTimes(1);
   });
 
   it('concerns nobody who is not signed in', () => {
@@ -91,4 +103,11 @@ it('reads from a link only how the payment ended', () => {
     is_dozedave: '12',
     is_payment: true,
   });
+});
+
+it('shows a message once that arrives on two ways at the same time', async () => {
+  const show = jest.spyOn(push, 'show').mockResolvedValue('done');
+  const message = { messageId: 'm-1', notification: { title: 'New appointment' }, data: { click_id: '5' } };
+  await Promise.all([handleDisplayNotification(message), handleDisplayNotification(message)]);
+  expect(show.mock.calls).toEqual([[{ title: 'New appointment', body: undefined, data: { click_id: '5' } }]]);
 });

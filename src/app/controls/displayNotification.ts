@@ -4,15 +4,23 @@ import { Event } from '@/utils/Event';
 
 const LAST_SHOWN = 'messageId';
 
+/** The store answers too late for a message that arrives on two ways at once. */
+let latest: string | undefined;
+
+const isNew = async (messageId: string): Promise<boolean> => {
+  if (messageId === latest) return false;
+  latest = messageId;
+  if ((await storage.getItem(LAST_SHOWN)) === messageId) return false;
+  await storage.setItem(LAST_SHOWN, messageId);
+  return true;
+};
+
 /** Shows a message once, however often and on whatever way it arrives. */
 export const handleDisplayNotification = async ({ messageId, notification, data }: PushMessage): Promise<void> => {
   try {
     Event.emit('GET_SMARTNAVIGATE');
     Event.emit('GET_COUNT_NOTIFICATION');
-    if (messageId) {
-      if ((await storage.getItem(LAST_SHOWN)) === String(messageId)) return;
-      await storage.setItem(LAST_SHOWN, String(messageId));
-    }
+    if (messageId && !(await isNew(String(messageId)))) return;
     await push.show({ title: notification?.title, body: notification?.body, data });
   } catch (error) {
     console.warn('A message could not be shown.', error);

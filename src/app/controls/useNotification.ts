@@ -59,23 +59,28 @@ export const routeDeepLink = (navigation: AppNavigation, url?: string | null): v
   });
 };
 
-/** A link that came while nobody had unlocked the app. It waits for the sign-in. */
+/** The link that launched the app, or that came while nobody had unlocked it. It waits for the sign-in. */
 let heldLink: string | null = null;
-let launchLinkRead = false;
 
 export const holdLink = (url: string): void => {
   heldLink = url;
 };
 
-const pendingLink = async (): Promise<string | null> => {
-  const held = heldLink;
-  heldLink = null;
-  if (held) return held;
-  // The device tells the launching link again and again; it counts once.
-  if (launchLinkRead) return null;
-  launchLinkRead = true;
-  return links.initial();
+/** To be called once for each start: the device tells of the launching link as often as it is asked. */
+export const holdLaunchLink = async (): Promise<void> => {
+  const launching = await links.initial().catch(() => null);
+  heldLink ??= launching;
 };
+
+const takeHeldLink = (): string | null => {
+  const link = heldLink;
+  heldLink = null;
+  return link;
+};
+
+/** What a message points to belongs to a person: a guest's visit leaves it to the next sign-in. */
+const launchingNotification = async (): Promise<PushMessage | LocalNotification | null> =>
+  settings.api_token ? ((await push.initialMessage()) ?? (await push.initialPress())) : null;
 
 export const useNotification = ({ navigation }: { navigation: AppNavigation }) =>
   useMemo(
@@ -91,9 +96,8 @@ export const useNotification = ({ navigation }: { navigation: AppNavigation }) =
       /** Opens what launched the app, or what came while it was locked. */
       handleCheckInitRoute: async (): Promise<void> => {
         try {
-          const pressed: PushMessage | LocalNotification | null =
-            (await push.initialMessage()) ?? (await push.initialPress());
-          const link = await pendingLink();
+          const link = takeHeldLink();
+          const pressed = await launchingNotification();
           if (pressed) routeNotification(navigation, pressed.data);
           else routeDeepLink(navigation, link);
         } catch (error) {

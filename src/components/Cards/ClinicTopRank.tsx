@@ -19,7 +19,14 @@ const ICON = STYLES.DIMENSIONS_WIDTH * 0.11;
 const BACKGROUND = require('@/assets/images/mock/BgClinicTopRank.png');
 const NO_ICON = require('@/assets/images/icons/stethoscope.png');
 
-export const ClinicTopRank = ({ title, image_uri, onPressClinic, disabled, customStyle, typeKey }: ClinicTopRankProps) => {
+export const ClinicTopRank = ({
+  title,
+  image_uri,
+  onPressClinic,
+  disabled,
+  customStyle,
+  typeKey,
+}: ClinicTopRankProps) => {
   const tele = typeKey === 'TELE';
   return (
     <Press onPress={onPressClinic} disabled={disabled} style={[styles.tile, !tele && { width: 246 }, customStyle]}>

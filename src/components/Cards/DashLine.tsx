@@ -27,6 +27,7 @@ export interface DashLineProps {
 }
 
 const { FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;
+const NO_LOGO = require('@/assets/images/icons/hospitalFamily.png');
 
 const DateColumn = ({ date }: { date: DateValue }) => {
   const { language } = useText();
@@ -74,11 +75,12 @@ export const DashLine = (props: DashLineProps) => {
             size={SIZE.S24}
             fontFamily={FAMILY.BOLD}
             color={color}
-            customStyle={{ flex: 1 }}
+            customStyle={{ flex: 1, minWidth: 0 }}
           />
           {!props.disabledImage && !!props.image_uri && (
             <Images.Default
               src={props.image_uri}
+              srcError={NO_LOGO}
               resizeMode="contain"
               width={STYLES.DIMENSIONS_WIDTH * 0.15}
               height={32}
@@ -96,7 +98,7 @@ export const DashLine = (props: DashLineProps) => {
               size={SIZE.S20}
               fontFamily={FAMILY.BOLD}
               color={GRAY.DARK_SHADE}
-              customStyle={{ flexShrink: 1 }}
+              customStyle={{ flexShrink: 1, minWidth: 0 }}
             />
           </View>
         ))}

@@ -57,7 +57,17 @@ const HeartButton = (props: Favourite) => {
   );
 };
 
-const Field = ({ icon, label, value, size }: { icon?: string | null; label: string; value?: string | null; size?: number }) => (
+const Field = ({
+  icon,
+  label,
+  value,
+  size,
+}: {
+  icon?: string | null;
+  label: string;
+  value?: string | null;
+  size?: number;
+}) => (
   <View style={styles.field}>
     <View style={styles.icon}>
       <Images.Default src={icon} srcError={NO_ICON} width={WIDTH * 0.065} height={WIDTH * 0.065} />
@@ -91,7 +101,7 @@ export const Doctor = (props: DoctorProps) => (
             fontFamily={FAMILY.BOLD}
             fontWeight="700"
             color={STYLES.BLUE.CERULEAN}
-            customStyle={{ flex: 1 }}
+            customStyle={{ flex: 1, minWidth: 0 }}
           />
           <Icons.Arrow width={15} height={15} rotate={180} />
         </View>

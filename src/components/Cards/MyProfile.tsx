@@ -40,8 +40,9 @@ const BACKGROUND = require('@/assets/images/mock/profileBG.png');
 const PICTURE = STYLES.DIMENSIONS_WIDTH * 0.12;
 const GENDERS = ['male', 'female', 'unspecified'];
 
-/** Keeps the gender clear of the coloured corner when the age is long. */
-const WIDEST_FACT = STYLES.DIMENSIONS_WIDTH * 0.38;
+/** The facts stay clear of the coloured corner: a long one takes a line of its own. */
+const WIDEST_FACT = STYLES.DIMENSIONS_WIDTH * 0.36;
+const WIDEST_FACTS = STYLES.DIMENSIONS_WIDTH * 0.55;
 
 const Fact = ({ label, value }: { label: string; value: string }) => (
   <View style={{ maxWidth: WIDEST_FACT }}>
@@ -52,15 +53,18 @@ const Fact = ({ label, value }: { label: string; value: string }) => (
   </View>
 );
 
+/** A number stays on the line of its unit. */
+const together = (age: string) => age.replace(/([\d-]) /g, '$1\u00a0');
+
 const AgeAndGender = ({ age, sex }: Pick<MyProfileProps, 'age' | 'sex'>) => {
   const { t } = useText();
   const { year, month, day } = age ?? {};
   const known = [year, month, day].some((part) => part !== undefined && part !== null);
   return (
-    <View style={{ flexDirection: 'row', gap: 10 }}>
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, maxWidth: WIDEST_FACTS }}>
       <Fact
         label="common.profileCard.age"
-        value={known ? t('common.age', { year: year ?? '-', month: month ?? '-', day: day ?? '-' }) : '-'}
+        value={known ? together(t('common.age', { year: year ?? '-', month: month ?? '-', day: day ?? '-' })) : '-'}
       />
       <Fact
         label="common.profileCard.gender"

@@ -53,8 +53,8 @@ const TrackingNumber = ({ code }: { code?: string | null }) => {
   const { language } = useText();
   const dispatch = useAppDispatch();
   const copy = async (text: string) => {
-    await setStringAsync(text);
-    dispatch(setModalAlert({ isOpen: true, text: 'common.copy' }));
+    const copied = await setStringAsync(text).catch(() => false);
+    dispatch(setModalAlert({ isOpen: true, text: copied ? 'common.copy' : 'common.error.exception' }));
   };
   return (
     <View style={styles.number}>

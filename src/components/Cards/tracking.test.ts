@@ -8,6 +8,7 @@ test.each([
   [record(), 'cd', 'allocate_at'],
   [record('allocate_at'), 'cd', 'pickup_at'],
   [record('allocate_at', 'pickup_at'), 'cd', 'pickup_at'],
+  [record('pickup_at'), 'cd', 'pickup_at'],
   [record('allocate_at', 'pickup_at', 'success_at'), 'cd', 'success_at_cd'],
   [record('success_at'), 'email', 'success_at_email'],
   [record('success_at', 'fail_at'), 'email', 'success_at_email'],

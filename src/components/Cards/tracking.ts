@@ -17,12 +17,12 @@ export type Tracked = TrackedRequest | false | null;
 const STATUS = 'myhealth.myImage.deliveryCard.status.';
 
 export const statusKey = (request: Tracked | undefined, type?: string | null): string => {
-  const { allocate_at, success_at, fail_at, cancelled_at } = request || {};
+  const { allocate_at, pickup_at, success_at, fail_at, cancelled_at } = request || {};
   const byPost = type === 'cd';
   if (cancelled_at) return `${STATUS}cancelled_at`;
   if (success_at) return STATUS + (byPost ? 'success_at_cd' : 'success_at_email');
   if (fail_at) return STATUS + (byPost ? 'fail_at' : 'fail_at_email');
-  return STATUS + (allocate_at ? 'pickup_at' : 'allocate_at');
+  return STATUS + (allocate_at || pickup_at ? 'pickup_at' : 'allocate_at');
 };
 
 export interface Step {

@@ -54,6 +54,15 @@ export const usePreHome = () => {
     if (profile?.is_setting_biometric && !keysExist) createBiometricKeyPair();
   };
 
+  // A logout may take the person back to the sign-in while this still loads.
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
   const start = async () => {
     dispatch(getSmartNavigations());
     const [account] = await Promise.allSettled([
@@ -65,6 +74,7 @@ export const usePreHome = () => {
     const patientId = account.status === 'fulfilled' ? account.value : undefined;
     dispatch(getDozEdave({ patientId, lang: currentLanguage() }));
     await new Promise((resolve) => setTimeout(resolve, SHOW_PICTURE_MS));
+    if (!isOpen.current) return;
     setLoading(false);
     navigation.reset(ROUTER_PATH.TAB_STACK, { onAnnoucement: () => Event.emit('OPEN_ANNOUNCEMENT') });
     handleCheckInitRoute();

@@ -1,0 +1,64 @@
+import { render } from '@testing-library/react-native';
+import * as alerts from '@/platform/alert';
+import { backButton } from '@/platform/backButton';
+import { AndroidBackControl, type AndroidBackControlProps } from './AndroidBackControl';
+
+const mockNavigation = { replace: jest.fn(), goBack: jest.fn() };
+jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation }));
+jest.mock('@react-navigation/native', () => ({ useFocusEffect: jest.requireActual('react').useEffect }));
+
+const alert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
+const answer = (button: string) =>
+  alert.mock.calls
+    .at(-1)?.[2]
+    ?.find(({ text }) => text === button)
+    ?.onPress?.();
+
+const place = (props: AndroidBackControlProps) => {
+  const listen = jest.spyOn(backButton, 'listen').mockReturnValue(() => undefined);
+  render(<AndroidBackControl {...props} />);
+  return listen.mock.calls.at(-1)![0];
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+afterEach(() => {
+  jest.runAllTimers();
+  jest.useRealTimers();
+});
+
+test('two quick presses ask once whether to leave the app, two slow ones do not', () => {
+  const press = place({ exit: true });
+  press();
+  jest.advanceTimersByTime(1001);
+  press();
+  expect(alert).not.toHaveBeenCalled();
+  press();
+  press();
+  expect(alert).toHaveBeenCalledTimes(1);
+
+  answer('ยกเลิก');
+  press();
+  expect(alert).toHaveBeenCalledTimes(2);
+  answer('ยกเลิก');
+});
+
+test('a question comes before the action, and runs its own on yes', () => {
+  const [action, alertAction] = [jest.fn(), jest.fn()];
+  place({ alert: true, alertTitle: 'ออกหรือไม่', action, alertAction })();
+  answer('ใช่');
+  expect(alertAction).toHaveBeenCalledTimes(1);
+  expect(action).not.toHaveBeenCalled();
+});
+
+test.each<[string, AndroidBackControlProps, number, number]>([
+  ['goes back', {}, 0, 1],
+  ['does nothing where it shall not', { do_nothing: true }, 0, 0],
+  ['opens the named screen before anything else', { route: 'Login', exit: true, do_nothing: true }, 1, 0],
+])('%s', (_, props, replaced, wentBack) => {
+  expect(place(props)()).toBe(true);
+  expect(mockNavigation.replace).toHaveBeenCalledTimes(replaced);
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(wentBack);
+});
