@@ -1,6 +1,8 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Header } from '@/components/Header';
+import { ToggleSwitch } from '@/components/ToggleSwitch';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
@@ -8,6 +10,7 @@ import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { handleDisplayName } from '@/utils/display';
 import { useAppNavigation } from '@/utils/navigation';
+import { settings } from '@/utils/settings';
 import { DozEdave } from './DozEdave';
 import { HotMenu } from './HotMenu';
 import { NotificationBell } from './NotificationBell';
@@ -16,23 +19,35 @@ import { SelectCurrentHospital } from './SelectCurrentHospital';
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 20, paddingTop: 12, paddingBottom: 20, gap: 16 },
-  top: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  greeting: { flex: 1, minHeight: 44, justifyContent: 'center' },
+  content: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 20, gap: 14 },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  greeting: { flex: 1 },
+  name: { marginTop: -8, lineHeight: Math.round(SIZE.S30 * 1.4) },
   choice: { flexDirection: 'row', alignItems: 'stretch', gap: 10 },
   hospital: { flex: 1 },
   menu: { marginHorizontal: -12, paddingTop: 4 },
 });
 
-const Greeting = () => {
+const LARGE = { size: SIZE.S30, fontFamily: FAMILY.BOLD, color: BLUE.CERULEAN };
+
+/** The name has a line of its own, as long as it may be. */
+const Greeting = ({ children }: { children: ReactNode }) => {
   const { user } = useAppSelector(userState);
   const name = handleDisplayName(user);
   const greeting = user.patients?.length ? 'home.hi' : 'home.welcome';
-  const large = { size: SIZE.S30, fontFamily: FAMILY.BOLD, color: BLUE.CERULEAN };
   return (
-    <View style={styles.greeting} role="heading">
-      <Typography.Default title={greeting} {...(name ? { size: SIZE.S21, color: GRAY.DARK_SHADE } : large)} />
-      {!!name && <Typography.Default {...large} customStyle={{ lineHeight: Math.round(SIZE.S30 * 1.4) }}>{name}</Typography.Default>}
+    <View role="heading">
+      <View style={styles.top}>
+        <View style={styles.greeting}>
+          <Typography.Default title={greeting} {...(name ? { size: SIZE.S21, color: GRAY.DARK_SHADE } : LARGE)} />
+        </View>
+        {children}
+      </View>
+      {!!name && (
+        <Typography.Default {...LARGE} customStyle={styles.name}>
+          {name}
+        </Typography.Default>
+      )}
     </View>
   );
 };
@@ -44,10 +59,10 @@ export const HomeHeader = () => {
   return (
     <Header.Home>
       <View style={styles.content}>
-        <View style={styles.top}>
-          <Greeting />
+        <Greeting>
+          {settings.env === 'dev' && <ToggleSwitch.QAR width="auto" />}
           {!isGuest && <NotificationBell onPress={() => navigate(ROUTER_PATH.HOME_STACK.NOTIFICATION)} />}
-        </View>
+        </Greeting>
         <View style={styles.choice}>
           <View style={styles.hospital}>
             <SelectCurrentHospital enableText={false} />

@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Cards } from '@/components/Cards';
 import { Pagination } from '@/components/Images';
 import { STYLES } from '@/constants/styles';
@@ -7,6 +7,7 @@ import { useText } from '@/lang';
 import type { SmartNavigation } from '@/services/types/home';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
+import { MouseDrag } from './MouseDrag';
 import { usePressSmartNavigate } from './usePressSmartNavigate';
 
 const WIDTH = STYLES.DIMENSIONS_WIDTH;
@@ -15,10 +16,20 @@ const MARGIN = 20;
 const PEEK = 12;
 const STEP = WIDTH - MARGIN - PEEK;
 
+/** What `disableIntervalMomentum` is to a phone: a quick finger must not skip a card. */
+const ONE_AT_A_TIME = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle;
+
 const styles = StyleSheet.create({
   section: { gap: 4 },
   // Every card becomes as high as the highest one.
-  slide: { width: STEP, maxWidth: STEP, flexGrow: 1, paddingLeft: MARGIN, paddingVertical: 12 },
+  slide: {
+    ...ONE_AT_A_TIME,
+    width: STEP,
+    maxWidth: STEP,
+    flexGrow: 1,
+    paddingLeft: MARGIN,
+    paddingVertical: 12,
+  },
   only: { width: WIDTH, maxWidth: WIDTH, paddingRight: MARGIN },
   end: { paddingRight: WIDTH - STEP },
 });
@@ -57,22 +68,28 @@ export const OpenBusiness = () => {
 
   return (
     <View style={styles.section}>
-      <ScrollView
-        horizontal
-        pagingEnabled
-        snapToInterval={STEP}
-        decelerationRate="fast"
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={64}
-        onScroll={follow}
-        contentContainerStyle={count > 1 && styles.end}
-      >
-        {smartNavigation.map((item) => (
-          <View key={`${item.cardKey} ${item.id ?? item.appointment_id}`} style={[styles.slide, count === 1 && styles.only]}>
-            <Card item={item} />
-          </View>
-        ))}
-      </ScrollView>
+      <MouseDrag>
+        <ScrollView
+          horizontal
+          pagingEnabled
+          snapToInterval={STEP}
+          decelerationRate="fast"
+          disableIntervalMomentum
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={64}
+          onScroll={follow}
+          contentContainerStyle={count > 1 && styles.end}
+        >
+          {smartNavigation.map((item) => (
+            <View
+              key={`${item.cardKey} ${item.id ?? item.appointment_id}`}
+              style={[styles.slide, count === 1 && styles.only]}
+            >
+              <Card item={item} />
+            </View>
+          ))}
+        </ScrollView>
+      </MouseDrag>
       <Pagination index={count} currentIndex={Math.min(currentIndex, count - 1)} />
     </View>
   );

@@ -6,6 +6,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Package } from '@/services/types/package';
 import { useAppNavigation } from '@/utils/navigation';
+import { MouseDrag } from './MouseDrag';
 import { Place, SectionTitle } from './Section';
 
 const WIDTH = 150;
@@ -53,24 +54,26 @@ export const Packages = memo(function Packages({ items, isLoading, isGuest }: Pa
       />
       {isWaiting && <Waiting />}
       {!isEmpty && (
-        <FlatList
-          horizontal
-          data={items}
-          keyExtractor={({ id }) => `${id}`}
-          initialNumToRender={3}
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.list}
-          renderItem={({ item }) => (
-            <Cards.PackageCard
-              width={WIDTH}
-              height={PICTURE}
-              title={item[`title_${language}`]}
-              price={item.real_price == null ? undefined : `${item.real_price}`}
-              image={item.cover_image_uri}
-              onPress={() => navigate(ROUTER_PATH.HOME_STACK.PACKAGE.DETAILS, { itemSelected: item })}
-            />
-          )}
-        />
+        <MouseDrag>
+          <FlatList
+            horizontal
+            data={items}
+            keyExtractor={({ id }) => `${id}`}
+            initialNumToRender={3}
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.list}
+            renderItem={({ item }) => (
+              <Cards.PackageCard
+                width={WIDTH}
+                height={PICTURE}
+                title={item[`title_${language}`]}
+                price={item.real_price == null ? undefined : `${item.real_price}`}
+                image={item.cover_image_uri}
+                onPress={() => navigate(ROUTER_PATH.HOME_STACK.PACKAGE.DETAILS, { itemSelected: item })}
+              />
+            )}
+          />
+        </MouseDrag>
       )}
     </View>
   );

@@ -50,6 +50,12 @@ export const PullToRefresh = ({ refreshing, onRefresh, style, children }: Props)
     const node = area.current as unknown as HTMLElement;
     const list = node.firstElementChild as HTMLElement;
     list.style.overscrollBehaviorY = 'contain';
+    /** At its top the list leaves a downward finger to this view; every other one still scrolls. */
+    const share = () => {
+      const action = list.scrollTop <= 0 ? 'pan-x pan-down pinch-zoom' : '';
+      if (list.style.touchAction !== action) list.style.touchAction = action;
+    };
+    share();
     let start: { x: number; y: number } | undefined;
     let pulled = 0;
 
@@ -76,11 +82,13 @@ export const PullToRefresh = ({ refreshing, onRefresh, style, children }: Props)
       else place(0, true);
     };
 
+    list.addEventListener('scroll', share, { passive: true });
     node.addEventListener('touchstart', begin, { passive: true });
     node.addEventListener('touchmove', move, { passive: true });
     node.addEventListener('touchend', end);
     node.addEventListener('touchcancel', end);
     return () => {
+      list.removeEventListener('scroll', share);
       node.removeEventListener('touchstart', begin);
       node.removeEventListener('touchmove', move);
       node.removeEventListener('touchend', end);

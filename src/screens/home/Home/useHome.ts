@@ -1,5 +1,4 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { ROUTER_PATH } from '@/constants/routerPath';
 import { currentLanguage } from '@/lang';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -21,18 +20,16 @@ const keychain = createKeychainStorage();
 const INTRODUCE_AFTER_MS = 1500;
 const COVER_AFTER_MS = 500;
 
-/** Asks for an opinion whenever the person's record says that one is due. */
+/** Asks for an opinion, anew with each record of the person that says that one is due. */
 const useSurvey = () => {
   const { user } = useAppSelector(userState);
   const isWanted = useAppSelector(listConfig).features?.csat === true;
-  const [surveyOpen, setSurveyOpen] = useState(false);
-  const isDue = !!user.survey && isWanted;
-
-  useEffect(() => {
-    if (isDue) setSurveyOpen(true);
-  }, [user, isDue]);
-
-  return { survey: isDue ? user.survey : undefined, surveyOpen, closeSurvey: () => setSurveyOpen(false) };
+  const [closedFor, setClosedFor] = useState<typeof user>();
+  return {
+    survey: isWanted ? user.survey : undefined,
+    surveyOpen: closedFor !== user,
+    closeSurvey: () => setClosedFor(user),
+  };
 };
 
 /** Leads whoever is new to the telemedicine service to its promotion, then introduces the service once. */

@@ -1,0 +1,178 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
+import { openBusiness } from '../sandbox/health/navigations';
+import { expect, test } from './fixtures';
+import { enter, press, putAway, shows, th } from './steps';
+
+test.use({ scenario: 'adult' });
+
+const PACKAGE = 'ตรวจสุขภาพประจำปี อายุ 30–49 ปี';
+const ARTICLE = 'ความดันโลหิตสูง ภัยเงียบที่วัดได้ที่บ้าน';
+const DETAILS = 'ดูรายละเอียด';
+
+const typePin = async (page: Page) => {
+  await page.goto('/');
+  for (const digit of '123456') {
+    await page.getByRole('button', { name: digit, exact: true }).filter({ visible: true }).tap();
+  }
+};
+
+const unlock = async (page: Page) => {
+  await typePin(page);
+  await enter(page);
+};
+
+const drag = async (page: Page, from: { x: number; y: number }, by: { x?: number; y?: number }) => {
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', from);
+  for (let part = 0.05; part <= 1; part += 0.05) {
+    await touch('touchMove', { x: from.x + (by.x ?? 0) * part, y: from.y + (by.y ?? 0) * part });
+  }
+  await touch('touchEnd');
+};
+
+const nextCard = (page: Page) => drag(page, { x: 350, y: 420 }, { x: -250 });
+const pullDown = (page: Page) => drag(page, { x: 200, y: 250 }, { y: 250 });
+
+const asked = (sandbox: Sandbox) =>
+  sandbox
+    .received()
+    .filter(({ service }) => service === 'health')
+    .map(({ method, path, query }) => `${method} ${path} ${JSON.stringify(query)}`);
+
+const inView = (page: Page, text: string | RegExp) => expect(page.getByText(text).first()).toBeInViewport({ ratio: 1 });
+
+/** The details of the card in front. */
+const openCard = async (page: Page, route: string) => {
+  const cards = page.getByRole('button', { name: DETAILS });
+  for (const card of await cards.all()) {
+    const box = await card.boundingBox();
+    if (box && box.x >= 0 && box.x < 100) {
+      await card.tap();
+      return shows(page, route);
+    }
+  }
+  throw new Error('No card with details is in front');
+};
+
+test('a patient finds what is open today, and nothing is asked for twice', async ({ page, sandbox }) => {
+  await unlock(page);
+  await inView(page, 'ณัฐพร ศรีสุวรรณ');
+  await inView(page, 'ซอร์วานา สุขุมวิท');
+  await expect(page.getByText(ARTICLE)).toBeAttached();
+  const requests = asked(sandbox);
+  expect(requests.filter((request, at) => requests.indexOf(request) !== at)).toEqual([]);
+
+  await inView(page, '3,450.50 ฿');
+  await nextCard(page);
+  await inView(page, 'A027');
+  await nextCard(page);
+  await inView(page, /09:00$/);
+  await nextCard(page);
+  await inView(page, /14:30$/);
+  await nextCard(page);
+  await inView(page, /10:15$/);
+  await openCard(page, 'YourAppointment');
+});
+
+test('the invoice in front opens its details', async ({ page }) => {
+  await unlock(page);
+  await openCard(page, 'PaymentDetails');
+});
+
+test('another hospital brings its own content; a pull brings news of the person alone', async ({ page, sandbox }) => {
+  await unlock(page);
+  await expect(page.getByText(PACKAGE)).toBeVisible();
+  await press(page, 'ซอร์วานา สุขุมวิท');
+  await press(page, 'เบลโมรา รัชดา');
+  await expect(page.getByText('ขูดหินปูนและขัดฟัน')).toBeVisible();
+  await expect(page.getByText(PACKAGE)).toHaveCount(0);
+  // The list of hospitals still goes down.
+  await page.waitForTimeout(1000);
+
+  const before = asked(sandbox);
+  openBusiness(sandbox.world()).clear();
+  await pullDown(page);
+  await expect(page.getByText('A027')).toHaveCount(0);
+  expect(
+    asked(sandbox)
+      .slice(before.length)
+      .map((request) => request.split(' ')[1])
+      .sort(),
+  ).toEqual([
+    '/user-api/patients/9002/dozedave',
+    '/user-api/users/me',
+    '/user-api/users/me/navigations',
+    '/user-api/users/me/notification_count',
+  ]);
+});
+
+test.describe('a mother', () => {
+  test.use({ scenario: 'parent' });
+
+  test('sees the bill of her son, and confirms the medicine that she has received', async ({ page, sandbox }) => {
+    await unlock(page);
+    await inView(page, 'ภูผา พงษ์ประเสริฐ');
+    await nextCard(page);
+    await press(page, 'ยืนยันการรับยา');
+    await expect(page.getByText('รับยาสำเร็จ')).toBeVisible();
+    await expect(page.getByText('D114')).toHaveCount(0);
+    expect(sandbox.received('PATCH /user-api/invoices/70003').map(({ body }) => body)).toEqual([
+      { is_receive_medicine: true },
+    ]);
+  });
+});
+
+test('a guest reads, and is asked to sign in for the rest', async ({ page, sandbox }) => {
+  await page.goto('/sandbox/start?scenario=signed-out&next=');
+  await page.getByText('Ready').waitFor();
+  await page.goto('/');
+  await page.getByText(th.skip).click();
+  await enter(page);
+  await inView(page, 'ยินดีต้อนรับ');
+  await expect(page.getByText('ดูเพิ่มเติม')).toHaveCount(0);
+  await expect(page.getByText('FIT')).toHaveCount(0);
+
+  expect(sandbox.received('/user-api/packages').map(({ query }) => query)).toEqual([{ is_highlight: 'true' }]);
+
+  await press(page, 'Line OA');
+  await expect(page.getByRole('button', { name: th.signIn })).toBeInViewport();
+  await page.mouse.click(195, 100);
+  await expect(page.getByRole('button', { name: th.signIn })).not.toBeInViewport();
+  await page.getByText(PACKAGE).tap();
+  await shows(page, 'PackageDetails');
+});
+
+test.describe('somebody without records', () => {
+  test.use({ scenario: 'no-hospital' });
+
+  test('is led to the first one', async ({ page }) => {
+    await typePin(page);
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+    await putAway(page);
+    await inView(page, 'James Whitfield');
+    await press(page, 'Connect patient');
+    await shows(page, 'ChoseHospital');
+  });
+});
+
+for (const [path, missing, others] of [
+  ['/user-api/packages', PACKAGE, [ARTICLE]],
+  ['/user-api/articles', ARTICLE, [PACKAGE]],
+  ['/user-api/banners', '1 / 3', [ARTICLE, PACKAGE]],
+] as const) {
+  test(`without ${path} the rest is there, and a pull brings it back`, async ({ page, sandbox }) => {
+    sandbox.refuse({ path, status: 500 });
+    await unlock(page);
+    const found = (name: string) => page.getByRole('button', { name });
+    for (const other of others) await expect(found(other)).toBeAttached();
+    await expect(found(missing)).toHaveCount(0);
+    await expect(page.getByTestId('loading')).toHaveCount(0);
+
+    sandbox.accept();
+    await pullDown(page);
+    await expect(found(missing)).toBeAttached();
+  });
+}

@@ -1,0 +1,140 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { changeLanguage } from '@/lang';
+import { paymentService } from '@/services/paymentService';
+import type { SmartNavigation } from '@/services/types/home';
+import { userService } from '@/services/userService';
+import { store } from '@/store';
+import { getCurrentAppointment } from '@/store/appointment';
+import { resetAllStates } from '@/store/loaders/resetAllStates';
+import { modalGuest, modalResult, selectModal } from '@/store/modal';
+import { setGuest, setNotificationCount, setUser, userState } from '@/store/user';
+import { setCurrentHospital } from '@/store/userHospitals';
+import { NotificationBell } from './NotificationBell';
+import { SelectCurrentHospital } from './SelectCurrentHospital';
+import { SmartNavigations } from './SmartNavigations';
+import { usePressSmartNavigate } from './usePressSmartNavigate';
+
+const mockNavigate = jest.fn();
+jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
+jest.mock('@/services/paymentService', () => ({ paymentService: { UPDATE_INVOICE_BY_ID: jest.fn() } }));
+jest.mock('@/services/userService', () => ({ userService: { GET_NAVIGATIONS: jest.fn() } }));
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'warn').mockImplementation();
+  store.dispatch(resetAllStates());
+  await changeLanguage('en');
+});
+
+describe('the box of the current hospital', () => {
+  const patients = [{ id: 1 }];
+  const profile = { cid: '11', mobile_no: '08', birth_date: '1980-01-01' };
+  const hospital = { key: 'sv1', group: 'sv' as const, shortname_en: 'Sorvana', shortname_th: 'ซอร์วานา' };
+  const press = (name: string) => {
+    render(<SelectCurrentHospital />, { wrapper });
+    fireEvent.press(screen.getByRole('button', { name }));
+    return { guest: modalGuest(store.getState()), hospitals: selectModal(store.getState()) };
+  };
+
+  test('asks a guest to sign in', () => {
+    store.dispatch(setGuest(true));
+    expect(press('Sign in')).toEqual({ guest: true, hospitals: false });
+    expect(mockNavigate).not.toHaveBeenCalled();
+  });
+
+  test('leads somebody without records to the first one', () => {
+    store.dispatch(setUser({ uuid: 'u', profile, patients: [] }));
+    expect(press('Connect patient')).toEqual({ guest: false, hospitals: false });
+    expect(userState(store.getState()).isSyncHospital).toBe(true);
+    expect(mockNavigate).toHaveBeenCalledWith('ChoseHospital', {
+      valueCidPass: '11',
+      valueEmailPhone: '08',
+      valueDob: '1980-01-01',
+      refresh: true,
+    });
+  });
+
+  test.each([
+    ['Sorvana', hospital],
+    ['Please select hospital', { ...hospital, shortname_en: '' }],
+    ['Please select hospital', '' as const],
+  ])('says "%s" and opens the list', (name, current) => {
+    store.dispatch(setUser({ uuid: 'u', profile, patients }));
+    store.dispatch(setCurrentHospital(current));
+    expect(press(name)).toEqual({ guest: false, hospitals: true });
+  });
+});
+
+test.each([
+  [0, null],
+  [99, '99'],
+  [100, '99+'],
+])('%i unread notifications', (count, badge) => {
+  store.dispatch(setNotificationCount(count));
+  render(<NotificationBell onPress={jest.fn()} />, { wrapper });
+  expect(screen.queryByText(/\d/)?.props.children[0] ?? null).toBe(badge);
+});
+
+test.each<[SmartNavigation, unknown[] | undefined]>([
+  [
+    { cardKey: 'appointments', appointment_id: 7 },
+    ['YourAppointment', { appointment_id: 7, isCurrentAppointment: true }],
+  ],
+  [
+    { cardKey: 'today_visits', appointment_id: 7 },
+    ['YourAppointment', { appointment_id: 7, isCurrentAppointment: true, isCardSmartNavigation: true }],
+  ],
+  [{ cardKey: 'payments', id: 5 }, ['PaymentDetails', { invoice_id: 5, isHistory: false }]],
+  [
+    { cardKey: 'payments', id: 5, member_id: 9 },
+    ['PaymentDetails', { invoice_id: 5, isHistory: false, member_id: 9 }],
+  ],
+  [{ cardKey: 'doctor_queues', id: 5 }, undefined],
+])('the card %j opens %j', (item, opened) => {
+  renderHook(usePressSmartNavigate, { wrapper }).result.current(item);
+  expect(mockNavigate.mock.calls).toEqual(opened ? [opened] : []);
+  if (item.appointment_id) expect(getCurrentAppointment(store.getState())).toEqual(item);
+});
+
+describe('medicine', () => {
+  const queue: SmartNavigation = { cardKey: 'doctor_queues', event: 'CALL', queue_no: 'A1' };
+  const show = (invoice?: number) =>
+    render(<SmartNavigations data={queue} cardKey="doctor_queues" isReceiveMedicine={invoice} invoiceId={invoice} />, {
+      wrapper,
+    });
+  const update = jest.mocked(paymentService.UPDATE_INVOICE_BY_ID);
+  const navigations = jest.mocked(userService.GET_NAVIGATIONS);
+
+  test('is confirmed only where there is an invoice for it, whatever the queue says', () => {
+    show();
+    expect(screen.queryByRole('button')).toBeNull();
+    show(3);
+    expect(screen.getByRole('button')).toBeEnabled();
+  });
+
+  test('is confirmed once, and the cards come anew before the button answers again', async () => {
+    let answer = (_: unknown) => {};
+    update.mockResolvedValue({ success: true, data: {} as never });
+    navigations.mockReturnValue(new Promise((resolve) => (answer = resolve)) as never);
+    show(3);
+    await act(async () => void fireEvent.press(screen.getByRole('button')));
+    expect(update.mock.calls).toEqual([[3, { is_receive_medicine: true }]]);
+    expect(modalResult(store.getState())).toMatchObject({ isOpen: true, type: 'success' });
+    expect(screen.getByRole('button')).toBeDisabled();
+    await act(async () => answer({ success: true, data: {} }));
+    expect(screen.getByRole('button')).toBeEnabled();
+  });
+
+  test('a refusal is told, and the cards stay', async () => {
+    update.mockResolvedValue({ success: false, status: 500 });
+    show(3);
+    await act(async () => void fireEvent.press(screen.getByRole('button')));
+    expect(modalResult(store.getState())).toMatchObject({ isOpen: true, type: 'fail' });
+    expect(navigations).not.toHaveBeenCalled();
+    expect(screen.getByRole('button')).toBeEnabled();
+  });
+});

@@ -1,0 +1,134 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { store } from '@/store';
+import { getDozEdave } from '@/store/loaders/getDozEdave';
+import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
+import { getUserMe } from '@/store/loaders/getUserMe';
+import { resetAllStates } from '@/store/loaders/resetAllStates';
+import { modalLoading } from '@/store/modal';
+import { setGuest, setQarUuid, setUser } from '@/store/user';
+import { setCurrentHospital } from '@/store/userHospitals';
+import { setListConfig } from '@/store/vitals';
+import { Event } from '@/utils/Event';
+import { useHome } from './useHome';
+
+const mockNavigate = jest.fn();
+jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
+
+const mockStored = jest.fn();
+jest.mock('@/services/createKeychainStorage', () => ({
+  ENTRY: { FIRST_TIME_LOGIN: 'firstTimeLogin' },
+  createKeychainStorage: () => ({ getItem: (entry: string) => mockStored(entry) }),
+}));
+
+const mockLoad = jest.fn();
+jest.mock('./useContent', () => ({
+  useContent: (key?: string) => {
+    const { useCallback } = jest.requireActual('react');
+    return { load: useCallback(() => mockLoad(key), [key]), loadMissing: async () => [] };
+  },
+}));
+
+jest.mock('@/store/loaders/getUserMe', () => ({ getUserMe: jest.fn(() => async () => {}) }));
+jest.mock('@/store/loaders/getDozEdave', () => ({ getDozEdave: jest.fn(() => async () => {}) }));
+jest.mock('@/store/loaders/getSmartNavigations', () => ({ getSmartNavigations: jest.fn(() => async () => {}) }));
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+const open = async () => {
+  const { result } = renderHook(useHome, { wrapper });
+  await act(async () => {});
+  return result;
+};
+const isCovered = () => modalLoading(store.getState());
+const hospital = (key: string) => ({ key, group: 'sv' as const, patient: { id: `${key} patient` } });
+
+const count = jest.fn();
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+  store.dispatch(resetAllStates());
+  mockLoad.mockResolvedValue([]);
+  mockStored.mockResolvedValue(null);
+  Event.on('GET_COUNT_NOTIFICATION', count);
+});
+afterEach(() => {
+  Event.off('GET_COUNT_NOTIFICATION');
+  jest.useRealTimers();
+});
+
+test('another hospital covers the screen until its own content is there, the same one changes nothing', async () => {
+  store.dispatch(setCurrentHospital(hospital('sv1')));
+  await open();
+  expect(isCovered()).toBe(false);
+
+  const ends: (() => void)[] = [];
+  mockLoad.mockImplementation(() => new Promise<void>((resolve) => ends.push(resolve)));
+  await act(async () => void store.dispatch(setCurrentHospital(hospital('sv2'))));
+  await act(async () => void store.dispatch(setCurrentHospital(hospital('sv3'))));
+  await act(async () => ends[0]());
+  expect(isCovered()).toBe(true);
+  await act(async () => ends[1]());
+  expect(isCovered()).toBe(false);
+
+  await act(async () => void store.dispatch(setCurrentHospital(hospital('sv3'))));
+  expect(mockLoad.mock.calls).toEqual([['sv1'], ['sv2'], ['sv3']]);
+  expect(count).toHaveBeenCalledTimes(2);
+});
+
+test('a slow first load is covered too', async () => {
+  mockLoad.mockReturnValue(new Promise(() => {}));
+  await open();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(isCovered()).toBe(true);
+});
+
+test('a pull asks for what belongs to the person, and for nothing of a guest', async () => {
+  store.dispatch(setCurrentHospital(hospital('sv1')));
+  const home = await open();
+  await act(() => home.current.refresh());
+  expect(getUserMe).toHaveBeenCalledTimes(1);
+  expect(getDozEdave).toHaveBeenCalledWith({ patientId: 'sv1 patient', lang: 'th' });
+  expect(getSmartNavigations).toHaveBeenCalledTimes(1);
+  expect(mockLoad).toHaveBeenCalledTimes(1);
+  expect(home.current.refreshing).toBe(false);
+
+  jest.clearAllMocks();
+  await act(async () => void store.dispatch(setGuest(true)));
+  await act(() => home.current.refresh());
+  expect(getUserMe).not.toHaveBeenCalled();
+  expect(getSmartNavigations).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['new to the service', 'q-1', null, 1],
+  ['who has seen the promotion', 'q-1', 'true', 0],
+  ['without the service', undefined, null, 0],
+])('somebody %s', async (_, uuid, stored, times) => {
+  mockStored.mockResolvedValue(stored);
+  if (uuid) store.dispatch(setQarUuid({ uuid }));
+  const home = await open();
+  expect(mockNavigate.mock.calls).toEqual(times ? [['Promote']] : []);
+  act(() => jest.advanceTimersByTime(1500));
+  expect(home.current.entranceVisible).toBe(!!times);
+
+  // The same person's record comes anew with each refresh.
+  if (uuid) await act(async () => void store.dispatch(setQarUuid({ uuid })));
+  expect(mockNavigate).toHaveBeenCalledTimes(times);
+});
+
+test('a survey that is due opens only where surveys are wanted, and again with the next record', async () => {
+  const person = () => setUser({ uuid: 'u', survey: { uuid: 's' } });
+  store.dispatch(setListConfig({ features: { csat: false } }));
+  store.dispatch(person());
+  const home = await open();
+  expect(home.current.survey).toBeUndefined();
+
+  act(() => void store.dispatch(setListConfig({ features: { csat: true } })));
+  expect(home.current).toMatchObject({ survey: { uuid: 's' }, surveyOpen: true });
+  act(() => home.current.closeSurvey());
+  expect(home.current.surveyOpen).toBe(false);
+  act(() => void store.dispatch(person()));
+  expect(home.current.surveyOpen).toBe(true);
+});
