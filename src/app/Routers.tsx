@@ -19,7 +19,7 @@ import { ModalsInside, ModalsOutside } from '@/components/modals/GlobalModals';
 import { allRoutes } from './allRoutes';
 import { AuthStack } from './AuthStack';
 import { EventControl, HttpErrorControl, NotificationControl } from './controls';
-import { fontsReady } from './fonts';
+import { AFTER_FIRST_SCREEN_MS, fontsReady } from './firstLook';
 import { PreStack } from './PreStack';
 import { QarStack } from './QarStack';
 import { NO_SWIPE, route, type RouteEntry } from './RouteEntry';
@@ -38,8 +38,6 @@ const rootRoutes: RouteEntry[] = [
   route(ROUTER_PATH.QAR_STACK, QarStack, NO_SWIPE),
   ...allRoutes,
 ];
-
-const AFTER_FIRST_SCREEN_MS = 800;
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: STYLES.WHITE.WHITE } };
 

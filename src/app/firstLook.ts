@@ -1,4 +1,4 @@
-import { loadFonts } from '@/platform/fonts';
+import { assets } from '@/platform/assets';
 
 /**
  * The faces stand behind the family names that the styles use. Those that nearly every screen needs
@@ -23,12 +23,20 @@ const LATER = {
 /** A face that fails or dawdles must not keep a patient out: the device's own face stands in. */
 const LONGEST_WAIT_MS = 3000;
 
+/** What the first screen can do without comes once it stands. */
+export const AFTER_FIRST_SCREEN_MS = 800;
+
 const load = async () => {
-  await loadFonts(FIRST).catch(() => undefined);
-  loadFonts(LATER).catch(() => undefined);
+  await assets.loadFonts(FIRST).catch(() => undefined);
+  setTimeout(() => assets.loadFonts(LATER).catch(() => undefined), AFTER_FIRST_SCREEN_MS);
 };
 
 const loading = load();
+
+assets.fetchPictures([
+  require('@/assets/images/mock/BgSplashScreen.png'),
+  require('@/assets/images/icons/VitaroLogo.png'),
+]);
 
 export const fontsReady = (): Promise<void> =>
   Promise.race([loading, new Promise<void>((resolve) => setTimeout(resolve, LONGEST_WAIT_MS))]);

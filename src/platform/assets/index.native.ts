@@ -1,0 +1,8 @@
+import { loadAsync } from 'expo-font';
+import type { Assets } from './types';
+
+export const assets: Assets = {
+  loadFonts: loadAsync,
+  // They lie on the phone already.
+  fetchPictures: () => undefined,
+};

@@ -1,6 +1,0 @@
-import { loadAsync } from 'expo-font';
-import type { LoadFonts } from './types';
-
-export type { Faces } from './types';
-
-export const loadFonts: LoadFonts = loadAsync;

@@ -1,5 +1,0 @@
-/** Faces by the family name under which the styles ask for them. */
-export type Faces = Record<string, number>;
-
-/** Resolves when texts can be drawn in the faces; rejects when one of them can't be had. */
-export type LoadFonts = (faces: Faces) => Promise<void>;
