@@ -1,12 +1,4 @@
-import type {
-  Clinic,
-  CompanyPackage,
-  ContractCompany,
-  DateTable,
-  Doctor,
-  SymptomGroup,
-  TimeTable,
-} from '@/services/types/appointment';
+import type { Clinic, DateTable, Doctor, SymptomGroup, TimeTable } from '@/services/types/appointment';
 import type { HospitalContact } from '@/services/types/home';
 import { clinics as all, doctors } from '../data/clinics';
 import { hospitals } from '../data/hospitals';
@@ -75,10 +67,6 @@ export const clinics: Routes = {
     );
     return ok<HospitalContact>({ account, contact_number: '02-000-0000' });
   },
-
-  'GET /user-api/accounts/{accountKey}/contract_companies': () => ok<ContractCompany[]>([]),
-  'GET /user-api/patients/{patientId}/contract_companies': () => ok<ContractCompany[]>([]),
-  'GET /user-api/patients/{patientId}/contract_companies/{companyId}': () => ok<CompanyPackage>({}),
 
   'GET /user-api/patients/{patientId}/ombrix': () => {
     throw new Refusal(404, 'OMBRIX_NOT_AVAILABLE');

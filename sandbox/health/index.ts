@@ -2,6 +2,7 @@ import type { Routes } from '../routes';
 import { appointments } from './appointments';
 import { assessments } from './assessments';
 import { clinics } from './clinics';
+import { contractCompanies } from './companies';
 import { config } from './config';
 import { consents } from './consents';
 import { content } from './content';
@@ -30,6 +31,7 @@ export const health: Routes = {
   ...content,
   ...survey,
   ...clinics,
+  ...contractCompanies,
   ...appointments,
   ...assessments,
   ...records,
