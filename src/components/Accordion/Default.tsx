@@ -14,12 +14,7 @@ const styles = StyleSheet.create({ list: { flexGrow: 1, paddingVertical: 16 } })
 export const DefaultAccordion = ({ data, customStyleTitle, customStyleBody }: DefaultAccordionProps) => (
   <View style={styles.list}>
     {(data ?? []).map(({ id, title, body }, i) => (
-      <Section
-        key={id ?? i}
-        chevron="disc"
-        angles={{ open: 90, closed: 0 }}
-        title={<SectionTitle title={title} customStyle={customStyleTitle} />}
-      >
+      <Section key={id ?? i} chevron="disc" title={<SectionTitle title={title} customStyle={customStyleTitle} />}>
         <Typography.Default title={body} customStyle={customStyleBody} />
       </Section>
     ))}

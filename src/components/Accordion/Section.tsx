@@ -33,19 +33,11 @@ export interface SectionProps {
   startsOpen?: boolean;
   /** A small chevron on a disc, or a large one without. */
   chevron?: 'disc' | 'plain';
-  /** How far the upward chevron is turned. */
-  angles?: { open: number; closed: number };
   children: ReactNode;
 }
 
 /** A header that unfolds what belongs to it. */
-export const Section = ({
-  title,
-  startsOpen = false,
-  chevron = 'plain',
-  angles = { open: 270, closed: 180 },
-  children,
-}: SectionProps) => {
+export const Section = ({ title, startsOpen = false, chevron = 'plain', children }: SectionProps) => {
   const [open, setOpen] = useState(startsOpen);
   const [unfolded] = useState(() => new Animated.Value(startsOpen ? 1 : 0));
 
@@ -59,10 +51,7 @@ export const Section = ({
     setOpen(!open);
   };
 
-  const rotate = unfolded.interpolate({
-    inputRange: [0, 1],
-    outputRange: [`${angles.closed}deg`, `${angles.open}deg`],
-  });
+  const rotate = unfolded.interpolate({ inputRange: [0, 1], outputRange: ['180deg', '360deg'] });
   return (
     <View style={styles.section}>
       <Press style={styles.header} onPress={press} aria-expanded={open}>

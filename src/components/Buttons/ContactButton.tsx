@@ -35,6 +35,7 @@ export const ContactButton = ({ onPress, notShowText, customTitle, is_padding }:
         ml={16}
         mr={16}
         ph={10}
+        pv={8}
         leftIcon={phone}
         customStyleText={{ flex: 1, color: STYLES.GRAY.DARK_SHADE, fontSize: STYLES.SIZE.S22, textAlign: 'left' }}
       />

@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     minHeight: STYLES.DIMENSIONS_WIDTH / 5.5,
     paddingHorizontal: 15,
   },
-  left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  left: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 5, alignItems: 'center', justifyContent: 'center' },
   right: { flex: 1, alignItems: 'flex-end' },
 });

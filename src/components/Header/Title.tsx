@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     width: '100%',
-    minHeight: STYLES.DIMENSIONS_HEIGHT * 0.05,
+    minHeight: STYLES.DIMENSIONS_WIDTH * 0.05,
     marginTop: 15,
   },
   left: { flex: 1, paddingLeft: 15, alignItems: 'flex-start' },

@@ -63,7 +63,7 @@ export const CheckBox = (props: CheckBoxProps) => {
               <View style={styles.texts}>
                 <Typography.Default
                   title={title}
-                  color={props.color || (disabled ? GRAY.VERY_LIGHT : STYLES.BLACK)}
+                  color={props.color || (disabled ? GRAY.DIM_GRAY : STYLES.BLACK)}
                   size={props.fontSize || (subTitle ? SIZE.S20 : SIZE.S22)}
                   fontFamily={props.fontFamily}
                   fontWeight={props.fontWeight}

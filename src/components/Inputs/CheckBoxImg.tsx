@@ -41,7 +41,7 @@ export const CheckBoxImg = (props: CheckBoxImgProps) => {
   const title = !!props.title && (
     <Typography.Default
       title={props.title}
-      color={props.color || (disabled ? STYLES.GRAY.VERY_LIGHT : STYLES.BLACK)}
+      color={props.color || (disabled ? STYLES.GRAY.DIM_GRAY : STYLES.BLACK)}
       size={props.fontSize || STYLES.SIZE.S22}
       fontFamily={props.fontFamily}
       customStyle={[{ marginHorizontal: 10, flexShrink: 1 }, props.customStyleTitle]}

@@ -15,7 +15,7 @@ import { ErrorLine } from './ErrorLine';
 import { LabelRow, type LabelRowProps } from './LabelRow';
 import { fitToMask, type Mask } from './mask';
 import './placeholder';
-import { type FieldStyleProps, styles } from './style';
+import { type FieldStyleProps, HINT, styles } from './style';
 import { useGrowingField } from './useGrowingField';
 
 export interface InputHandle {
@@ -56,7 +56,7 @@ export const InputText = ({
   value,
   onChangeText,
   placeholder = 'Placeholder',
-  placeholderTextColor = STYLES.GRAY.GAINSBORO_PASTEL,
+  placeholderTextColor = HINT,
   label,
   mandatory,
   customlabel,
@@ -102,6 +102,7 @@ export const InputText = ({
     backgroundColor,
     height,
     color,
+    empty: !text,
     multiline,
     removeShadow,
     customArea,

@@ -7,7 +7,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { ErrorLine } from './ErrorLine';
 import { LabelRow, type LabelRowProps } from './LabelRow';
-import { type FieldStyleProps, styles } from './style';
+import { type FieldStyleProps, HINT, styles } from './style';
 
 export interface InputTextDropdownProps
   extends
@@ -34,7 +34,8 @@ export const InputTextDropdown = (props: InputTextDropdownProps) => {
     error,
     backgroundColor: props.backgroundColor,
     height: props.height,
-    color: placeholder ? STYLES.GRAY.GAINSBORO_PASTEL : STYLES.GRAY.GRAY20,
+    color: placeholder ? HINT : STYLES.GRAY.GRAY20,
+    empty: placeholder,
     customArea: [{ paddingRight: WIDTH * 0.02 }, props.customArea],
   });
   return (

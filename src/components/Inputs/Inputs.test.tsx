@@ -5,6 +5,7 @@ import { STYLES } from '@/constants/styles';
 import { changeLanguage } from '@/lang';
 import { Inputs } from '.';
 import { fitToMask } from './mask';
+import { HINT } from './style';
 
 const EXPIRY = [/\d/, /\d/, '/', /\d/, /\d/];
 
@@ -64,7 +65,7 @@ test('a press anywhere on a dropdown field opens the picker', () => {
   render(<Inputs.InputTextDropdown label="Vaccine" value="Choose a vaccine" placeholder onPress={onPress} />);
   fireEvent.press(screen.getByText('Choose a vaccine'));
   expect(onPress).toHaveBeenCalledTimes(1);
-  expect(screen.getByText('Choose a vaccine')).toHaveStyle({ color: '#DADADA' });
+  expect(screen.getByText('Choose a vaccine')).toHaveStyle({ color: HINT });
 });
 
 test('a choice card reports presses, and shows only what it is given', () => {

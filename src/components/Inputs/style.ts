@@ -15,12 +15,17 @@ export interface FieldStyleProps {
   /** The least height: the field grows with its text. */
   height?: DimensionValue;
   color?: string;
+  /** The field shows a hint and no text of its own. */
+  empty?: boolean;
   multiline?: boolean;
   removeShadow?: boolean;
   customArea?: StyleProp<ViewStyle>;
 }
 
 const WIDTH = STYLES.DIMENSIONS_WIDTH;
+
+/** Light enough to tell a hint from a text, dark enough to read it. */
+export const HINT = STYLES.GRAY.DIM_GRAY;
 
 export const styles = (props: FieldStyleProps) => ({
   area: StyleSheet.flatten([
@@ -42,7 +47,7 @@ export const styles = (props: FieldStyleProps) => ({
   input: {
     flexGrow: 1,
     padding: 5,
-    fontFamily: STYLES.FAMILY.MEDIUM,
+    fontFamily: props.empty ? STYLES.FAMILY.REGULAR : STYLES.FAMILY.MEDIUM,
     fontSize: STYLES.SIZE.S22,
     // A browser cuts off what stands outside the line, and Thai stacks marks above and below it.
     lineHeight: Platform.OS === 'web' ? STYLES.SIZE.S22 * 1.6 : undefined,

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
 import { Press } from '../base/Press';
 import { Text } from '../base/Text';
 import { Icons } from '../icons';
 import { type Direction, sortTable } from './sortTable';
 
-const COLUMNS = ['Name', 'Gender', 'Breed', 'Weight', 'Age', 'Edit', 'TEST'];
 const CELLS = ['Name', 'Gender', 'Breed', 'Weight', 'Age', 'Edit'] as const;
+const COLUMNS = [...CELLS, 'TEST'];
 
 const pet = (Name: string, Gender: string, Breed: string, Weight: number, Age: number) => ({
   Name,
@@ -33,9 +33,11 @@ const PETS = [
   pet('Yim', 'Female', 'Dog', 12, 7),
 ];
 
+const CELL = 100;
+
 const styles = StyleSheet.create({
-  area: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: 80, backgroundColor: '#fff' },
-  list: { width: '95%' },
+  area: { flex: 1, alignItems: 'center', paddingTop: 80, backgroundColor: '#fff' },
+  table: { width: '95%', flexGrow: 0 },
   header: {
     flexDirection: 'row',
     height: 50,
@@ -43,10 +45,10 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
   },
-  head: { width: '20%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  head: { width: CELL, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   title: { color: 'white', fontFamily: STYLES.FAMILY.BOLD, fontSize: STYLES.SIZE.S18 },
-  row: { height: 40, flexGrow: 1, alignItems: 'center' },
-  cell: { width: 100, textAlign: 'center', fontFamily: STYLES.FAMILY.REGULAR, fontSize: STYLES.SIZE.S18 },
+  row: { flexDirection: 'row', height: 40, alignItems: 'center' },
+  cell: { width: CELL, textAlign: 'center', fontFamily: STYLES.FAMILY.REGULAR, fontSize: STYLES.SIZE.S18 },
   name: { fontFamily: STYLES.FAMILY.BOLD },
 });
 
@@ -54,22 +56,6 @@ interface Order {
   column?: string;
   direction?: Direction;
 }
-
-const Header = ({ order, onPress }: { order: Order; onPress: (column: string) => void }) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    style={styles.header}
-    contentContainerStyle={{ width: '100%' }}
-  >
-    {COLUMNS.map((column) => (
-      <Press key={column} style={styles.head} onPress={() => onPress(column)}>
-        <Text style={styles.title}>{`${column} `}</Text>
-        {order.column === column && <Icons.Arrow width={15} height={15} rotate={270} />}
-      </Press>
-    ))}
-  </ScrollView>
-);
 
 /** Shows how a table can look: its heads stay in sight and sort the rows. */
 const Default = () => {
@@ -84,27 +70,28 @@ const Default = () => {
 
   return (
     <View style={styles.area}>
-      <FlatList
-        data={rows}
-        keyExtractor={({ Name }) => Name}
-        style={styles.list}
-        stickyHeaderIndices={[0]}
-        ListHeaderComponent={<Header order={order} onPress={sortBy} />}
-        renderItem={({ item, index }) => (
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            style={{ backgroundColor: index % 2 ? STYLES.GRAY.BLACK_HAZE : 'white' }}
-            contentContainerStyle={styles.row}
-          >
-            {CELLS.map((cell) => (
-              <Text key={cell} style={[styles.cell, cell === 'Name' && styles.name]}>
-                {item[cell]}
-              </Text>
+      {/* Heads and rows move sideways together, so that each column stays under its head. */}
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.table}>
+        <ScrollView stickyHeaderIndices={[0]} nestedScrollEnabled>
+          <View style={styles.header}>
+            {COLUMNS.map((column) => (
+              <Press key={column} style={styles.head} onPress={() => sortBy(column)}>
+                <Text style={styles.title}>{`${column} `}</Text>
+                {order.column === column && <Icons.Arrow width={15} height={15} rotate={270} />}
+              </Press>
             ))}
-          </ScrollView>
-        )}
-      />
+          </View>
+          {rows.map((row, at) => (
+            <View key={row.Name} style={[styles.row, { backgroundColor: at % 2 ? STYLES.GRAY.BLACK_HAZE : 'white' }]}>
+              {CELLS.map((cell) => (
+                <Text key={cell} style={[styles.cell, cell === 'Name' && styles.name]}>
+                  {row[cell]}
+                </Text>
+              ))}
+            </View>
+          ))}
+        </ScrollView>
+      </ScrollView>
     </View>
   );
 };

@@ -8,6 +8,7 @@ import { changeLanguage, useText } from '@/lang';
 import { Accordions } from './accordions';
 import { Basics } from './basics';
 import { CardSection } from './cards';
+import { ProgressSection, SwitchSection, TableSection } from './controls';
 import { Dates } from './dates';
 import { CheckSection, InputSection } from './inputs';
 import { IconSection, Pictures } from './pictures';
@@ -39,8 +40,11 @@ const UI = () => {
           <IconSection />
           <CheckSection />
           <InputSection />
+          <ProgressSection />
           <ModalSection />
           <Accordions />
+          <SwitchSection />
+          <TableSection />
         </ScrollView>
       </SafeAreaView>
     </View>

@@ -2,9 +2,6 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type IconName, type IconProps, Icons } from '@/components/icons';
 import { Images, Pagination } from '@/components/Images';
-import { QarBgHome } from '@/components/Images/QarBgHome';
-import { QarDoctorCard } from '@/components/Images/QarDoctorCard';
-import { SwiperImage } from '@/components/Images/SwiperImage';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { PACKAGE_PICTURE, qarAppointments } from './samples';
@@ -59,16 +56,16 @@ export const Pictures = () => (
       <Row>
         <Images.Default isLocal src={PACKAGE_PICTURE} width={100} height={100} />
         <Images.Default width={100} height={100} />
-        <Images.UploadProfile />
+        <Images.UploadProfile isUpload />
       </Row>
       <Pagination index={4} currentIndex={1} />
     </Section>
-    <SwiperImage data={[{}, {}, {}]} lengthData={3} />
+    <Images.SwiperImage data={[{}, {}, {}]} lengthData={3} />
     <Section>
-      <QarDoctorCard data={qarAppointments} lengthData={2} />
+      <Images.QarDoctorCard data={qarAppointments} lengthData={2} />
     </Section>
-    <QarDoctorCard type="test" data={qarAppointments.slice(0, 1)} />
-    <QarBgHome data={[{ image: require('@/assets/images/mock/qarHome.png') }]} lengthData={1} />
+    <Images.QarDoctorCard type="test" data={qarAppointments.slice(0, 1)} />
+    <Images.QarBgHome data={[{ image: require('@/assets/images/mock/qarHome.png') }]} lengthData={1} />
   </>
 );
 

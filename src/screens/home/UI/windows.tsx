@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
@@ -30,7 +31,9 @@ export const HeaderSection = () => (
       {title}
     </Header.Default>
     <Header.Title isBack title={title} />
-    <Header.Home>{title}</Header.Home>
+    <Header.Home>
+      <View style={{ padding: 24 }}>{title}</View>
+    </Header.Home>
   </Section>
 );
 
