@@ -1,0 +1,123 @@
+import type { Page } from '@playwright/test';
+import { NEWCOMER } from '../sandbox/data/people';
+import { expect, test } from './fixtures';
+import { askForCode, enter, enterCode, press, putAway, shows, th } from './steps';
+
+test.use({ scenario: 'new' });
+
+const TEN_YEARS = 10;
+const BUDDHIST_ERA = 543;
+
+const visible = (page: Page, name: string) =>
+  page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
+
+const acceptTerms = async (page: Page) => {
+  await shows(page, 'ConSent');
+  const accept = page.getByRole('button', { name: 'รับทราบและยินยอม' });
+  await page.mouse.move(195, 420);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(accept).toBeEnabled({ timeout: 200 });
+  }).toPass({ timeout: 10_000 });
+  await accept.click();
+};
+
+/** Chooses the first of January, by ten years, year, month and day. */
+const chooseBirthYear = async (page: Page, year: number) => {
+  await press(page, 'วันเกิด, เลือกวันเกิด');
+  const shown = year + BUDDHIST_ERA;
+  const decade = shown - (shown % TEN_YEARS);
+  await press(page, `${decade}–${decade + TEN_YEARS - 1}`);
+  await press(page, String(shown));
+  await press(page, 'มกราคม');
+  await page.getByRole('button', { name: /\b1\b/ }).filter({ visible: true }).first().click();
+  await page.getByRole('alert').getByRole('button', { name: th.confirm }).click();
+};
+
+const introduceOneself = async (page: Page, cid: string, birthYear: number) => {
+  await shows(page, 'InputCidPassport');
+  await visible(page, 'เลขบัตรประชาชน').fill(cid);
+  await page.getByRole('radio', { name: 'ชาย', exact: true }).filter({ visible: true }).click();
+  await chooseBirthYear(page, birthYear);
+  await visible(page, 'ชื่อ').fill('มานะ');
+  await visible(page, 'นามสกุล').fill('รักเรียน');
+  await press(page, th.confirm);
+};
+
+const setPin = async (page: Page) => {
+  await shows(page, 'PinCode');
+  for (const digit of '654321654321') {
+    await page.getByRole('button', { name: digit, exact: true }).filter({ visible: true }).tap();
+  }
+  await page.getByRole('button', { name: 'Don’t Allow' }).click();
+  await expect(page.getByText('ตั้งค่ารหัส PIN สำเร็จ')).toBeVisible();
+  await press(page, th.confirm);
+};
+
+const thisYear = new Date().getFullYear();
+
+test('a new person links a hospital record, sets a PIN and enters', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await askForCode(page, NEWCOMER.mobile_no);
+  await enterCode(page, '123456');
+  await acceptTerms(page);
+
+  sandbox.refuse({ method: 'PUT', path: '/user-api/users/me/profile', status: 500, times: 1 });
+  await introduceOneself(page, NEWCOMER.cid, thisYear - 29);
+  await putAway(page);
+  await expect(visible(page, 'นามสกุล')).toHaveValue('รักเรียน');
+  await press(page, th.confirm);
+
+  await shows(page, 'ChoseHospital');
+  await press(page, 'ซอร์วานา สุขุมวิท');
+  await press(page, th.confirm);
+  await visible(page, 'เบอร์โทรศัพท์').fill('0890123450');
+  await expect(page.getByRole('alert')).toContainText('ที่ให้ไว้กับโรงพยาบาล');
+  await visible(page, 'เบอร์โทรศัพท์').fill(NEWCOMER.mobile_no);
+  await press(page, th.confirm);
+  await shows(page, 'ConfirmOTPLogin');
+
+  // The question about advertising has a screen of its own.
+  const newcomer = sandbox.world().people.at(-1)!;
+  newcomer.consents.marketing = { consented_at: new Date().toISOString(), approved: [] };
+
+  // A code serves once: when the record cannot be loaded, only that is asked for again.
+  sandbox.refuse({ method: 'GET', path: '/user-api/users/me', status: 500, times: 1 });
+  await page.getByRole('textbox', { name: th.code }).filter({ visible: true }).fill('123456');
+  await press(page, th.confirm);
+  await putAway(page);
+  await press(page, th.confirm);
+  await shows(page, 'ConnectHospital');
+  expect(sandbox.received('POST /user-api/users/me/patients')).toHaveLength(1);
+
+  await page.getByText('กลับสู่หน้าหลัก').click();
+  await setPin(page);
+  await enter(page);
+  await expect(page.getByText('มานะ').first()).toBeVisible();
+  expect(newcomer).toMatchObject({ pin: '654321', patients: [expect.any(Number)] });
+});
+
+test('a person aged 19 whom no hospital knows completes the profile, sets a PIN and enters', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/');
+  await askForCode(page, '0890000019');
+  await enterCode(page, '123456');
+  await acceptTerms(page);
+  await introduceOneself(page, '1100500999019', thisYear - 19);
+
+  await shows(page, 'SearchData');
+  await press(page, 'สมัครสมาชิก');
+  await shows(page, 'FormRegister');
+  await visible(page, 'อีเมล').fill('mana@example.com');
+  await press(page, th.confirm);
+  await shows(page, 'SuccessRegister');
+  await press(page, th.confirm);
+  await setPin(page);
+  await enter(page);
+  expect(sandbox.world().people.at(-1)).toMatchObject({
+    pin: '654321',
+    profile: { cid: '1100500999019', birth_date: `${thisYear - 19}-01-01`, email: 'mana@example.com' },
+  });
+});
