@@ -21,6 +21,10 @@ import { settings } from '@/utils/settings';
 const { AUTH_STACK, HOME_STACK } = ROUTER_PATH;
 
 const SHOW_LOGO_MS = 1000;
+/** The logo is drawn before the work begins that it bridges. */
+const DRAW_LOGO_MS = 50;
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 const copyEnvironment = async (): Promise<void> => {
   const { env = '', api_url = '' } = settings;
@@ -37,13 +41,14 @@ const loadConfig = (): Loader<ServerConfig | undefined> => async (dispatch) => {
 
 /** Nothing that fails here keeps the person out. */
 const prepare = (): Loader<ServerConfig | undefined> => async (dispatch) => {
+  await pause(DRAW_LOGO_MS);
   const [config] = await Promise.allSettled([
     dispatch(loadConfig()),
     copyEnvironment(),
     getFcmToken(),
     getDeviceCode(),
   ]);
-  await new Promise((resolve) => setTimeout(resolve, SHOW_LOGO_MS));
+  await pause(SHOW_LOGO_MS);
   return config.status === 'fulfilled' ? config.value : undefined;
 };
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ImageBackground, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Icons } from '@/components/icons';
+import { picture } from '@/components/icons/pictures';
 import { STYLES } from '@/constants/styles';
 
 const styles = StyleSheet.create({
@@ -18,4 +18,7 @@ export const PictureGround = ({ style, children }: { style?: StyleProp<ViewStyle
   </ImageBackground>
 );
 
-export const Logo = () => <Icons.Vitaro width={STYLES.DIMENSIONS_WIDTH / 2} height={STYLES.DIMENSIONS_HEIGHT / 5} />;
+/** Taken by itself: the first screen need not wait for every icon of the app. */
+const Vitaro = picture(require('@/assets/images/icons/VitaroLogo.png'));
+
+export const Logo = () => <Vitaro width={STYLES.DIMENSIONS_WIDTH / 2} height={STYLES.DIMENSIONS_HEIGHT / 5} />;
