@@ -26,15 +26,15 @@ const styles = StyleSheet.create({
   badge: { position: 'absolute', right: -5, bottom: -5 },
 });
 
-const Picture = ({ width = SIZE, height = SIZE, customStyle }: UploadImageProfileProps) => {
+const Picture = ({ width, height, customStyle }: UploadImageProfileProps) => {
   const { profile } = useAppSelector(userState).user;
   const label = useLabel();
   return (
     <Default
       src={profile?.profile_picture_uri}
       srcError={require('@/assets/images/mock/mockUser.png')}
-      width={width}
-      height={height}
+      width={width || SIZE}
+      height={height || SIZE}
       customStyle={[styles.frame, customStyle]}
       accessibilityLabel={label('profilePicture')}
     />

@@ -30,6 +30,9 @@ const STATES: Partial<Record<IconName, object[]>> = {
   QarIcon: [{ image: PACKAGE_PICTURE }],
 };
 
+/** A long name breaks between its words. */
+const breakable = (name: string) => name.replace(/([a-z])([A-Z])/g, '$1\u200b$2');
+
 const AllIcons = () => (
   <Row>
     {(Object.keys(Icons) as IconName[]).map((name) => {
@@ -43,7 +46,7 @@ const AllIcons = () => (
               ))}
             </Row>
           </View>
-          <Typography.Default title={name} size={STYLES.SIZE.S10} textAlign="center" />
+          <Typography.Default title={breakable(name)} size={STYLES.SIZE.S10} textAlign="center" />
         </View>
       );
     })}
