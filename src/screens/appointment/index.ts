@@ -1,3 +1,4 @@
+import { lazyScreen } from '../lazyScreen';
 import { notBuilt } from '../notBuilt';
 
 export const AppointmentStep1 = notBuilt('AppointmentStep1');
@@ -12,7 +13,7 @@ export const AppointmentStep9 = notBuilt('AppointmentStep9');
 export const ConfirmHospitalAppointment = notBuilt('ConfirmHospitalAppointment');
 export const SearchAppointment = notBuilt('SearchAppointment');
 export const SearchClinicAppointment = notBuilt('SearchClinicAppointment');
-export const YourAppointment = notBuilt('YourAppointment');
+export const YourAppointment = lazyScreen(() => import('./YourAppointment/YourAppointment'));
 export const AppointmentContractCompany = notBuilt('AppointmentContractCompany');
 export const AppointmentOther = notBuilt('AppointmentOther');
 export const AppointmentOtherChooseHospital = notBuilt('AppointmentOtherChooseHospital');

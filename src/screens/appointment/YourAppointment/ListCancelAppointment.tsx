@@ -1,0 +1,93 @@
+import { type Ref, useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/Buttons';
+import { Checkbox } from '@/components/Checkbox';
+import { Inputs } from '@/components/Inputs';
+import { BottomSheet, type SheetHandle } from '@/components/modals/BottomSheet';
+import { SheetBody, SheetTitle } from '@/components/modals/Notice';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { CancelledAppointmentBody, CancelReason } from '@/services/types/appointment';
+
+/** The one reason that the person words. */
+const OTHER = 'USER_OTHER';
+const RESTING = ['60%', '80%'];
+const TYPING = ['80%', '100%'];
+
+const styles = StyleSheet.create({
+  whole: { width: '100%' },
+  row: { minHeight: 56, justifyContent: 'center', paddingVertical: 8, gap: 12 },
+  divided: { borderBottomWidth: 1, borderBottomColor: STYLES.GRAY.GAINSBORO },
+});
+
+interface ReasonsProps {
+  reasons: CancelReason[];
+  cancel: (reason: CancelledAppointmentBody) => void;
+}
+
+const Reasons = ({ reasons, cancel, setIsTyping }: ReasonsProps & { setIsTyping: (isTyping: boolean) => void }) => {
+  const { language } = useText();
+  const [chosen, setChosen] = useState<CancelReason>();
+  const [text, setText] = useState('');
+  const isOther = chosen?.key === OTHER;
+  const remark = isOther ? text.trim() : chosen?.[`name_${language}`];
+
+  return (
+    <SheetBody>
+      <SheetTitle title="appointment.cancelThisAppointment.title" />
+      <View role="radiogroup">
+        {reasons.map((reason, index) => {
+          const isChosen = reason.key === chosen?.key;
+          return (
+            <View key={reason.id} style={[styles.row, index < reasons.length - 1 && styles.divided]}>
+              <Checkbox.Default
+                type="radio"
+                text={reason[`name_${language}`]}
+                value={isChosen}
+                onPress={() => setChosen(reason)}
+                fontFamilyText={isChosen ? STYLES.FAMILY.BOLD : STYLES.FAMILY.MEDIUM}
+                colorText={isChosen ? STYLES.BLACK : STYLES.GRAY.DARK_SHADE}
+              />
+              {reason.key === OTHER && (
+                <Inputs.InputText
+                  multiline
+                  height={STYLES.DIMENSIONS_WIDTH * 0.3}
+                  placeholder="common.pleaseSpecify"
+                  value={text}
+                  onChangeText={setText}
+                  onFocus={() => setIsTyping(true)}
+                  onBlur={() => setIsTyping(false)}
+                  editable={isChosen}
+                  customArea={!isChosen && { backgroundColor: STYLES.GRAY.BLACK_HAZE }}
+                />
+              )}
+            </View>
+          );
+        })}
+      </View>
+      <Buttons.DefaultButton
+        title="appointment.status.CANCELLED"
+        disabled={!chosen || (isOther && !remark)}
+        onPress={() => cancel({ cancel_reason_key: chosen?.key, cancel_reason_remark: remark ?? '' })}
+      />
+    </SheetBody>
+  );
+};
+
+interface ListCancelAppointmentProps extends ReasonsProps {
+  sheetRef: Ref<SheetHandle>;
+}
+
+/** Asks why the person does not come. New reasons start a new choice. */
+export const ListCancelAppointment = ({ sheetRef, reasons, cancel }: ListCancelAppointmentProps) => {
+  const [isTyping, setIsTyping] = useState(false);
+  const [shown, setShown] = useState({ reasons, round: 0 });
+  if (shown.reasons !== reasons) setShown({ reasons, round: shown.round + 1 });
+  return (
+    <BottomSheet sheetRef={sheetRef} snapPoints={isTyping ? TYPING : RESTING}>
+      <Pressable onPress={Keyboard.dismiss} accessible={false} style={styles.whole}>
+        <Reasons key={shown.round} reasons={reasons} cancel={cancel} setIsTyping={setIsTyping} />
+      </Pressable>
+    </BottomSheet>
+  );
+};

@@ -1,0 +1,115 @@
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Buttons } from '@/components/Buttons';
+import { Header } from '@/components/Header';
+import { Icons, selectTheme } from '@/components/icons';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { TextLink } from '@/screens/auth/components';
+import { AppointmentCard } from './AppointmentCard';
+import { ListCancelAppointment } from './ListCancelAppointment';
+import { SlipAppointment } from './SlipAppointment';
+import { useYourAppointment } from './useYourAppointment';
+
+const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
+const KNOWN = ['WAITING', 'APPROVED', 'CONFIRMED', 'CANCELLED'];
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: STYLES.GREEN.ALICE_BLUE },
+  // Covers the slip that lies behind.
+  front: { flex: 1, backgroundColor: STYLES.GREEN.ALICE_BLUE },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  content: { padding: 16, gap: 16 },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1 },
+  actions: { gap: 8 },
+  bar: { paddingHorizontal: 24, paddingTop: 12, backgroundColor: WHITE.WHITE, ...STYLES.SHADOW_HEADER },
+});
+
+const Status = ({ status }: { status?: string }) => (
+  <View style={styles.status}>
+    <Icons.YourAppointmentStatus statusKey={status} />
+    {!!status && KNOWN.includes(status) && (
+      <View style={styles.texts}>
+        <Typography.Default
+          title={`appointment.status.${status}`}
+          size={SIZE.S25}
+          fontFamily={FAMILY.BOLD}
+          color={selectTheme(status)}
+        />
+        <Typography.Default title={`appointment.statusTitle.${status}`} size={SIZE.S20} color={GRAY.DARK_SHADE} />
+      </View>
+    )}
+  </View>
+);
+
+const YourAppointment = () => {
+  const { record, loading, actions, ...appointment } = useYourAppointment();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      {!loading && <SlipAppointment />}
+      <View style={styles.front}>
+        <Header.Default
+          isImage
+          transparent
+          isBack={appointment.isBack}
+          onPress={appointment.leave}
+          title={
+            <Typography.Default
+              title="appointment.yourAppointment"
+              size={SIZE.S28}
+              fontFamily={FAMILY.BOLD}
+              color={BLUE.CERULEAN}
+            />
+          }
+        />
+        {loading ? (
+          <View style={styles.waiting}>
+            <ActivityIndicator color={BLUE.CERULEAN} testID="waiting" />
+          </View>
+        ) : (
+          !!record && (
+            <ScrollView contentContainerStyle={styles.content}>
+              <Status status={record.status?.key} />
+              <AppointmentCard
+                record={record}
+                keep={actions?.keep}
+                saveCalendar={appointment.handleSaveCalendar}
+                savePicture={appointment.savePicture}
+              />
+              <View style={styles.actions}>
+                {actions?.main === 'change' && (
+                  <Buttons.OutlineButton title="appointment.edit" onPress={appointment.handleEdit} />
+                )}
+                {actions?.main === 'history' && (
+                  <Buttons.OutlineButton title="appointment.Appointment_history" onPress={appointment.openHistory} />
+                )}
+                {actions?.link === 'home' && <TextLink title="common.backHome" onPress={appointment.goHome} />}
+                {actions?.link === 'cancel' && (
+                  <TextLink title="appointment.cancel" onPress={appointment.handleCancel} />
+                )}
+              </View>
+            </ScrollView>
+          )
+        )}
+        {actions?.confirm && (
+          <View style={[styles.bar, { paddingBottom: Math.max(bottom, 16) }]}>
+            <Buttons.DefaultButton
+              title="appointment.status.CONFIRMED"
+              disabled={appointment.isConfirmDisabled}
+              onPress={appointment.handleConfirm}
+            />
+          </View>
+        )}
+      </View>
+      <ListCancelAppointment
+        sheetRef={appointment.cancelSheet}
+        reasons={appointment.cancelReasons}
+        cancel={appointment.cancelAppointment}
+      />
+    </View>
+  );
+};
+
+export default YourAppointment;

@@ -1,0 +1,48 @@
+import type { Language } from '@/constants/languages';
+import type { Appointment } from '@/services/types/appointment';
+import type { Localised } from '@/services/types/core';
+import { formatDate } from '@/utils/date';
+
+export const nameOf = (item: Localised<'name'> | null | undefined, language: Language): string =>
+  item?.[`name_${language}`] || '-';
+
+export const timeOf = ({ appointment_at }: Appointment, language: Language): string =>
+  formatDate(appointment_at, language === 'th' ? 'DD MMM BBBB HH:mm' : 'DD MMM YYYY HH:mm', language);
+
+export const phoneOf = ({ mobile_phone, telephone_no }: Appointment): string => mobile_phone || telephone_no || '-';
+
+export const patientOf = (record: Appointment, language: Language): string => {
+  const { patient } = record;
+  const [first, last] =
+    language === 'th' ? [patient?.firstname, patient?.lastname] : [patient?.firstname_en, patient?.lastname_en];
+  return record[`patient_name_${language}`] || record.patient_name || [first, last].filter(Boolean).join(' ') || '-';
+};
+
+/** What the person has to do before a blood test or an x-ray. An empty remark must not hide the next one. */
+const preparation = (record: Appointment, language: Language): string =>
+  [record.appmnt_procedure_remark, record.appmnt_remark_memo, record.appmnt_name_remarks]
+    .map((remark) => remark?.[language])
+    .find(Boolean) ?? '-';
+
+/** Rows of the appointment slip; one without a label goes with the row above it. */
+export const detailRows = (record: Appointment, language: Language): [label: string, value: string][] => [
+  ['appointment.clinic2', nameOf(record.clinic, language)],
+  ...(record.contract_company
+    ? []
+    : [['appointment.medRight', nameOf(record.med_right, language)] as [string, string]]),
+  ...(record.med_right?.key === 'SSO'
+    ? []
+    : [['appointment.contractCompany', record.contract_company?.name || '-'] as [string, string]]),
+  ['appointment.patientName', patientOf(record, language)],
+  ['appointment.phone', phoneOf(record)],
+  ['appointment.procedure', record.procedure || '-'],
+  ...(record.status?.key === 'CANCELLED' ? (record.logs ?? []) : [])
+    .filter(({ type, change_reason_remark }) => type === 'cancel' && change_reason_remark)
+    .map(({ change_reason_remark }): [string, string] => ['', change_reason_remark!]),
+  ['appointment.instructions', record.appmnt_procedure?.[language] || '-'],
+  ['appointment.labxray', preparation(record, language)],
+];
+
+/** Where a test has been prepared, the hospital alone moves or cancels the appointment. */
+export const isPrepared = ({ appmnt_procedure_remark, appmnt_remark_memo }: Appointment): boolean =>
+  [appmnt_procedure_remark, appmnt_remark_memo].some((remark) => !!(remark?.th || remark?.en));

@@ -1,0 +1,193 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { SheetHandle } from '@/components/modals/BottomSheet';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { useText } from '@/lang';
+import { showAlert } from '@/platform/alert';
+import { deviceCalendar } from '@/platform/calendar';
+import { appointmentService } from '@/services/appointmentService';
+import type { Appointment, CancelledAppointmentBody, CancelReason } from '@/services/types/appointment';
+import { useAppDispatch, useAppSelector } from '@/store';
+import {
+  type AppointmentSteps,
+  type ClinicChoice,
+  type DoctorChoice,
+  getSteps,
+  setCurrentAppointment,
+  setIsForceAppointment,
+  setIsSavePictureAppointment,
+  setSteps,
+} from '@/store/appointment';
+import { setModalErrorText, setModalResult } from '@/store/modal';
+import { Event } from '@/utils/Event';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { useRequest } from '@/utils/useRequest';
+import { actionsFor, isConfirmOver } from './rules';
+import { storable, useRecord } from './useRecord';
+
+const { APPOINTMENT_STACK, MYPROFILE_STACK, TAB_STACK } = ROUTER_PATH;
+const CHECK_MS = 1500;
+
+/** Closes the confirmation while the person looks at it. */
+const useConfirmOver = (record: Appointment | false) => {
+  const [isOver, setIsOver] = useState(false);
+  useEffect(() => {
+    if (!record) return undefined;
+    const timer = setInterval(() => setIsOver((before) => isConfirmOver(record) ?? before), CHECK_MS);
+    return () => clearInterval(timer);
+  }, [record]);
+  return isOver;
+};
+
+/** What the wizard's last step needs to move this appointment. */
+export const stepsFor = (record: Appointment, steps: AppointmentSteps): AppointmentSteps => ({
+  ...steps,
+  item_2: record.account ? { ...record.account, patient: { id: record.patient_id ?? '' } } : '',
+  item_4: record.med_right?.key ?? '',
+  item_5: (record.clinic as ClinicChoice) ?? '',
+  item_6: (record.clinic as ClinicChoice) ?? '',
+  item_7: record.doctor?.id ? (record.doctor as DoctorChoice) : 'NoneDoctor',
+  appointmentID: record.appointment_id ?? '',
+  appointmentAt: record.appointment_at ?? '',
+  patientID: record.patient_id ?? '',
+  contract_company_id: record.contract_company?.id ?? '',
+});
+
+/**
+ * Moving an appointment borrows the booking record. Somebody who came here from a message in the middle of a
+ * booking finds that booking as it was.
+ */
+const useBorrowedSteps = () => {
+  const dispatch = useAppDispatch();
+  const steps = useAppSelector(getSteps);
+  const before = useRef<AppointmentSteps>(undefined);
+  useEffect(
+    () => () => {
+      if (before.current) dispatch(setSteps(before.current));
+    },
+    [dispatch],
+  );
+  return (record: Appointment) => {
+    before.current ??= steps;
+    dispatch(setSteps(stepsFor(record, before.current)));
+  };
+};
+
+export const useYourAppointment = () => {
+  const params = useParams<'YourAppointment'>();
+  const { member_id, isMemberAppointment, detailsMember } = params;
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const { language } = useText();
+  const cancelSheet = useRef<SheetHandle>(null);
+  const [cancelReasons, setCancelReasons] = useState<CancelReason[]>([]);
+
+  const goHome = useCallback(() => navigation.reset(TAB_STACK), [navigation]);
+  const leave = useCallback(() => (navigation.canGoBack() ? navigation.goBack() : goHome()), [navigation, goHome]);
+  const { record, loading } = useRecord(leave);
+  const isConfirmDisabled = useConfirmOver(record);
+  const borrowSteps = useBorrowedSteps();
+
+  useEffect(() => {
+    void deviceCalendar.prepare();
+  }, []);
+
+  const ids = (shown: Appointment) => [shown.patient_id ?? '', shown.appointment_id ?? shown.id ?? ''] as const;
+  const byMember = member_id ? { member_id } : {};
+
+  const listsAreStale = () => {
+    dispatch(setIsForceAppointment(true));
+    Event.emit('GET_SMARTNAVIGATE');
+  };
+
+  const handleConfirm = async () => {
+    if (!record) return;
+    const reply = await request(() => appointmentService.CONFIRM_APPOINTMENT(...ids(record), byMember));
+    if (!reply) return;
+    if (!reply.success) {
+      if (reply.data?.error_code === 'CONFIRM_APPOINTMENT_FAIL') leave();
+      return;
+    }
+    listsAreStale();
+    const { status = record.status, vn = record.vn } = reply.data ?? {};
+    dispatch(
+      setCurrentAppointment(
+        storable({ ...record, status, vn, is_can_cancel: true, is_can_confirm: false, is_can_change: false }),
+      ),
+    );
+  };
+
+  const handleCancel = async () => {
+    const reply = await request(() => appointmentService.GET_CANCEL_REASONS());
+    if (!reply?.success) return;
+    setCancelReasons(reply.data ?? []);
+    cancelSheet.current?.present();
+  };
+
+  const cancelAppointment = async (reason: CancelledAppointmentBody) => {
+    if (!record) return;
+    const reply = await request(
+      () => appointmentService.CANCEL_APPOINTMENT(...ids(record), { ...reason, ...byMember }),
+      { silent: true },
+    );
+    if (!reply) return;
+    if (reply.success) listsAreStale();
+    cancelSheet.current?.close();
+    leave();
+    const texts = 'appointment.cancelThisAppointment.status';
+    dispatch(
+      setModalResult(
+        reply.success
+          ? { isOpen: true, type: 'success', title: `${texts}.success`, des: `${texts}.descSuccess` }
+          : { isOpen: true, type: 'fail', title: `${texts}.fail`, des: `${texts}.descFail` },
+      ),
+    );
+  };
+
+  const handleEdit = () => {
+    if (!record) return;
+    borrowSteps(record);
+    // Not back to a booking that may lie below.
+    navigation.push(APPOINTMENT_STACK.STEP_8, { ...byMember, is_edit_appointment: true });
+  };
+
+  const openHistory = () => {
+    if (params.isCurrentAppointment && !params.isCardSmartNavigation) leave();
+    else navigation.navigate(MYPROFILE_STACK.HISTORY_APPOINTMENT, { isMemberAppointment, detailsMember });
+  };
+
+  const handleSaveCalendar = async () => {
+    if (!record || !record.appointment_at) return;
+    const at = new Date(record.appointment_at).toISOString();
+    const outcome = await deviceCalendar.add({
+      title: `นัดหมายพบแพทย์ที่ ${record.account?.[`name_${language}`] ?? ''}`.trim(),
+      start: at,
+      end: at,
+    });
+    if (outcome === 'done') showAlert('Event has been added to calendar', '');
+    else if (outcome === 'unavailable') {
+      dispatch(
+        setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
+      );
+    }
+  };
+
+  return {
+    record,
+    loading,
+    actions: record ? actionsFor(record, params) : undefined,
+    isBack: !!(params.isHistoryAppointment || params.isCurrentAppointment || params.isNotificationAppointment),
+    isConfirmDisabled,
+    cancelSheet,
+    cancelReasons,
+    leave,
+    goHome,
+    handleConfirm,
+    handleCancel,
+    cancelAppointment,
+    handleEdit,
+    openHistory,
+    handleSaveCalendar,
+    savePicture: () => dispatch(setIsSavePictureAppointment(true)),
+  };
+};
