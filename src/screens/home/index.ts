@@ -2,7 +2,7 @@ import { lazyScreen } from '../lazyScreen';
 import { notBuilt } from '../notBuilt';
 
 export const Home = lazyScreen(() => import('./Home/Home'));
-export const Notification = notBuilt('Notification');
+export const Notification = lazyScreen(() => import('./Notification/Notification'));
 export const HospitalSync = lazyScreen(() => import('./HospitalSync'));
 export const ContractHospital = notBuilt('ContractHospital');
 export const DetailsContractHospital = notBuilt('DetailsContractHospital');

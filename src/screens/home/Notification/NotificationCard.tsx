@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/base/Press';
+import { Icons } from '@/components/icons';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { NotificationItem } from '@/services/types/home';
+import { readDate } from '@/utils/date';
+
+const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'flex-start', gap: 14, paddingHorizontal: 20, paddingVertical: 16 },
+  texts: { flex: 1, gap: 2 },
+});
+
+interface NotificationCardProps {
+  item: NotificationItem;
+  onPress: (item: NotificationItem) => void;
+}
+
+export const NotificationCard = ({ item, onPress }: NotificationCardProps) => {
+  const { language } = useText();
+  const isRead = !!item.acknowledged_at;
+  const moment = readDate(item.notified_at || item.created_at);
+  return (
+    <Press onPress={() => onPress(item)} style={[styles.card, { backgroundColor: isRead ? WHITE.WHITE : WHITE.AZURE }]}>
+      <Icons.Notification type={item.notification_type} />
+      <View style={styles.texts}>
+        <Typography.Default
+          title={item[`alert_title_${language}`]}
+          size={SIZE.S22}
+          fontFamily={FAMILY.BOLD}
+          color={BLUE.CERULEAN}
+        />
+        <Typography.Default title={item[`alert_body_${language}`]} size={SIZE.S21} color={GRAY.DARK_SHADE} />
+        {!!moment && (
+          <Typography.Default title={moment.locale(language).fromNow()} size={SIZE.S18} color={GRAY.DIM_GRAY} />
+        )}
+      </View>
+    </Press>
+  );
+};

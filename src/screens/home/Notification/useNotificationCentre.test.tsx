@@ -1,0 +1,131 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { notificationService } from '@/services/notificationService';
+import type { NotificationItem } from '@/services/types/home';
+import { store } from '@/store';
+import { modalError } from '@/store/modal';
+import { userState } from '@/store/user';
+import { Event } from '@/utils/Event';
+import { useNotificationCentre } from './useNotificationCentre';
+
+const mockNavigation = { navigate: jest.fn() };
+jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation }));
+jest.mock('@/services/notificationService', () => ({
+  notificationService: {
+    GET_MY_NOTIFICATIONS: jest.fn(),
+    GET_COUNT_MY_NOTIFICATIONS: jest.fn(),
+    UPDATE_MARK_READ_MY_NOTIFICATION_BY_ID: jest.fn(),
+  },
+}));
+const list = notificationService.GET_MY_NOTIFICATIONS as jest.Mock;
+const count = notificationService.GET_COUNT_MY_NOTIFICATIONS as jest.Mock;
+const markRead = notificationService.UPDATE_MARK_READ_MY_NOTIFICATION_BY_ID as jest.Mock;
+
+const FAILURE = { success: false };
+const page = (ids: number[], current_page = 1, last_page = 1) => ({
+  success: true,
+  data: ids.map((id): NotificationItem => ({ id, notification_type: 'queue' })),
+  page: { current_page, last_page, per_page: 10, to: 0, total: 0 },
+});
+const lists = () => list.mock.calls.map(([query]) => query);
+
+const open = async () => {
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(useNotificationCentre, { wrapper });
+  await act(async () => {});
+  return result;
+};
+type Centre = Awaited<ReturnType<typeof open>>;
+
+const ids = (centre: Centre) => centre.current.items?.map(({ id }) => id);
+const dots = ({ current }: Centre) => current.categories.filter(({ hasSeen }) => hasSeen).map(({ type }) => type);
+const choose = (centre: Centre, wanted: string) =>
+  act(async () => centre.current.handleClickMenu(centre.current.categories.find(({ type }) => type === wanted)!));
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  list.mockResolvedValue(page([1]));
+  count.mockResolvedValue({ success: true, data: {} });
+  markRead.mockResolvedValue({ success: true });
+});
+
+test.each([
+  [{ health: 2, finance: 0, queue: 0, other: 1 }, ['all', 'health', 'other'], 3],
+  [{ health: 0, finance: 0 }, [], 0],
+  [{ news: 4 }, [], 4],
+])('unread %j', async (data, marked, total) => {
+  count.mockResolvedValue({ success: true, data });
+  const centre = await open();
+  expect(dots(centre)).toEqual(marked);
+  expect(userState(store.getState()).notificationCount).toBe(total);
+});
+
+test('a category filters the list, and a late answer for another one changes nothing', async () => {
+  const centre = await open();
+  let answerLate = (_: unknown) => {};
+  list.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve))).mockResolvedValueOnce(page([7]));
+  await choose(centre, 'finance');
+  await choose(centre, 'queue');
+  await act(async () => answerLate(page([5])));
+  expect(ids(centre)).toEqual([7]);
+  expect(lists().slice(-2)).toEqual([
+    { per_page: 10, offset: 0, type: 'finance' },
+    { per_page: 10, offset: 0, type: 'queue' },
+  ]);
+
+  await choose(centre, 'all');
+  expect(lists().at(-1)).toEqual({ per_page: 10, offset: 0 });
+
+  list.mockResolvedValue(FAILURE);
+  await choose(centre, 'health');
+  expect(centre.current).toMatchObject({ items: undefined, hasFailed: true });
+});
+
+test('the end of the list brings the next page once, until there is none', async () => {
+  list.mockResolvedValue(page([1, 2], 1, 2));
+  const centre = await open();
+  list.mockClear().mockResolvedValue(page([2, 3], 2, 2));
+  await act(async () => {
+    void centre.current.loadMore();
+    void centre.current.loadMore();
+  });
+  await act(async () => centre.current.loadMore());
+  expect(lists()).toEqual([{ per_page: 10, offset: 11 }]);
+  expect(ids(centre)).toEqual([1, 2, 3]);
+});
+
+test('a press opens what the notification is about at once, and marks it as read', async () => {
+  count.mockResolvedValue({ success: true, data: { queue: 1 } });
+  const centre = await open();
+  const counted = jest.fn();
+  Event.on('GET_COUNT_NOTIFICATION', counted);
+  let answer = (_: unknown) => {};
+  markRead.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+
+  const item = { ...centre.current.items![0], click_action: 'OPEN_INVOICE', click_id: 70001, member_id: null };
+  act(() => centre.current.handleCardPress(item));
+  expect(mockNavigation.navigate).toHaveBeenCalledWith('PaymentDetails', { invoice_id: '70001' });
+  counted.mockClear();
+
+  await act(async () => answer({ success: true }));
+  expect(markRead).toHaveBeenCalledWith(1);
+  expect(counted).toHaveBeenCalledTimes(1);
+  expect(centre.current.items![0].acknowledged_at).toBeTruthy();
+  expect(dots(centre)).toEqual([]);
+  Event.off('GET_COUNT_NOTIFICATION');
+});
+
+test('marking all as read brings the list anew, and a failure is told', async () => {
+  const centre = await open();
+  list.mockResolvedValue(page([9]));
+  await act(async () => void (await centre.current.readAll()));
+  expect(count).toHaveBeenLastCalledWith({ mark_as_read: 'all' });
+  expect(ids(centre)).toEqual([9]);
+  expect(modalError(store.getState()).isOpen).toBe(false);
+
+  count.mockResolvedValue(FAILURE);
+  await act(async () => void (await centre.current.readAll()));
+  expect(modalError(store.getState()).isOpen).toBe(true);
+});
