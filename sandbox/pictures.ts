@@ -67,6 +67,10 @@ const themes: Record<string, Theme> = {
   lungs: { icon: 'wind', colours: ['#E8F1F5', '#BDD6E1', '#3F7C94'] },
   eye: { icon: 'eye', colours: ['#E6F5F8', '#ACDDE6', '#1E8397'] },
   dental: { icon: 'smile', colours: ['#E5F7FB', '#B0E3EF', '#1887A8'] },
+  ear: { icon: 'ear', colours: ['#FDF0EA', '#F6CDB8', '#B9623A'] },
+  skin: { icon: 'hand', colours: ['#FCEFF1', '#F5C9D1', '#B4536A'] },
+  women: { icon: 'flower-2', colours: ['#FBEDF6', '#F0C4E0', '#A9447F'] },
+  brain: { icon: 'brain', colours: ['#EFEDF8', '#CFC8EB', '#6A55A8'] },
   exercise: { icon: 'dumbbell', colours: ['#FFF1E8', '#FFD0B1', '#DB6A22'] },
 };
 

@@ -1,12 +1,37 @@
 import type { Clinic, DateTable, Doctor, SymptomGroup, TimeTable } from '@/services/types/appointment';
 import type { HospitalContact } from '@/services/types/home';
-import { clinics as all, doctors } from '../data/clinics';
+import { CLINIC, clinics as all, clinicsOf, doctors } from '../data/clinics';
 import { hospitals } from '../data/hospitals';
+import { clinicsFor, symptomGroups } from '../data/symptoms';
+import {
+  clinicsWeek,
+  dateTableOf,
+  doctorsWeek,
+  socialSecurityWeek,
+  timeTableOf,
+  type Schedule,
+} from '../data/timetables';
 import { found, holds, ok, paged, Refusal, type Routes } from '../routes';
-import { mark } from './content';
+import type { HospitalRecord } from '../world';
+import { mark, withMark } from './content';
+import { ownRecord } from './patients';
 
-const timeTable = () => ok<TimeTable>({ times_list: [] });
+const dateTable = (week: Schedule, begin?: string) => ok<DateTable>(dateTableOf(week, begin));
+const timeTable = (week: Schedule, date: string) => ok<TimeTable>(timeTableOf(week, date));
 
+/** Where a patient has been most often in the past year: clinics of the record's hospital, the first most often. */
+const USUAL_CLINICS: Record<HospitalRecord['id'], number[]> = {
+  9001: [CLINIC.heart, CLINIC.internal, CLINIC.dental],
+  9002: [CLINIC.skin],
+  9011: [CLINIC.rehabilitation, CLINIC.digestion, CLINIC.eye],
+  9031: [CLINIC.women, CLINIC.children],
+};
+
+const hospitalNamed = (accountKey: string) =>
+  found(
+    hospitals.find(({ key }) => key === accountKey),
+    'ACCOUNT_NOT_FOUND',
+  );
 const clinicOf = (id: string) =>
   found(
     all.find((clinic) => String(clinic.id) === id),
@@ -30,15 +55,30 @@ export const clinics: Routes = {
       { per_page: '50', ...query },
     ),
   'GET /user-api/clinics/{clinicId}': ({ params }) => ok<Clinic>(clinicOf(params.clinicId)),
-  'GET /user-api/clinics/{clinicId}/doctors': ({ params, query }) =>
+  'GET /user-api/clinics/{clinicId}/doctors': (call) =>
     paged<Doctor>(
-      clinicOf(params.clinicId).doctors.filter(({ name_th, name_en }) => holds(query.keyword, name_th, name_en)),
+      clinicOf(call.params.clinicId)
+        .doctors.filter(({ name_th, name_en }) => holds(call.query.keyword, name_th, name_en))
+        .map((doctor) => withMark(call, 'doctor', doctor)),
+      call.query,
+    ),
+  'GET /user-api/symptom_groups': ({ query }) =>
+    paged<SymptomGroup>(
+      symptomGroups.filter(({ name_th, name_en }) => holds(query.keyword, name_th, name_en)),
       query,
     ),
-  'GET /user-api/symptom_groups': ({ query }) => paged<SymptomGroup>([], query),
-  'GET /user-api/symptoms/{symptomId}/clinics': ({ query }) => paged<Clinic>([], query),
+  'GET /user-api/symptoms/{symptomId}/clinics': ({ params, query }) => {
+    const places = found(clinicsFor(params.symptomId), 'SYMPTOM_NOT_FOUND');
+    const here = query.account_keys?.split(',') ?? hospitals.map(({ key }) => key);
+    return paged<Clinic>(
+      here
+        .flatMap((key) => places.map((place) => clinicsOf(key)[place]))
+        .filter((clinic) => clinic && holds(query.keyword, clinic.name_th, clinic.name_en)),
+      query,
+    );
+  },
 
-  'GET /user-api/doctors/{doctorId}': ({ params }) => ok<Doctor>(doctorOf(params.doctorId)),
+  'GET /user-api/doctors/{doctorId}': (call) => ok<Doctor>(withMark(call, 'doctor', doctorOf(call.params.doctorId))),
   'PATCH /user-api/doctors/{doctorId}/users/me': ({ world, person, params, body }) => {
     const doctor = doctorOf(params.doctorId);
     return ok<Doctor>({ ...doctor, me: { like_at: mark(world, person, 'doctor', doctor.id, body.like_at) } });
@@ -50,21 +90,31 @@ export const clinics: Routes = {
         .slice(0, 3)
         .map((clinic) => clinic.doctors[0]),
     ),
-  'GET /user-api/patients/{patientId}/doctors/top/3': () => ok<Doctor[]>([]),
-  'GET /user-api/patients/{patientId}/clinics/top/3': () => ok<Clinic[]>([]),
+  'GET /user-api/patients/{patientId}/doctors/top/3': (call) => {
+    const record = ownRecord(call.world, call.person, call.params.patientId);
+    const usual = (USUAL_CLINICS[record.id] ?? []).map((place) => clinicsOf(record.hospital)[place].doctors);
+    return ok<Doctor[]>(usual.map((staff) => withMark(call, 'doctor', staff.at(-1)!)));
+  },
+  'GET /user-api/patients/{patientId}/clinics/top/3': ({ world, person, params }) => {
+    const record = ownRecord(world, person, params.patientId);
+    return ok<Clinic[]>((USUAL_CLINICS[record.id] ?? []).map((place) => clinicsOf(record.hospital)[place]));
+  },
 
-  'GET /user-api/doctors/{doctorId}/datetables': () => ok<DateTable>({ date_list: [] }),
-  'GET /user-api/clinics/{clinicId}/doctor/datetables': () => ok<DateTable>({ date_list: [] }),
-  'GET /user-api/doctors/{doctorId}/timetables/{date}': timeTable,
-  'GET /user-api/clinics/{clinicId}/doctor/timetables/{date}': timeTable,
-  'GET /user-api/accounts/{accountKey}/doctor/timetables/{date}': timeTable,
-  'GET /user-api/accounts/{accountKey}/sso_doctor/timetables/{date}': timeTable,
+  'GET /user-api/doctors/{doctorId}/datetables': ({ params, query }) =>
+    dateTable(doctorsWeek(Number(doctorOf(params.doctorId).id)), query.begin_date),
+  'GET /user-api/clinics/{clinicId}/doctor/datetables': ({ params, query }) =>
+    dateTable(clinicsWeek(clinicOf(params.clinicId).id), query.begin_date),
+  'GET /user-api/doctors/{doctorId}/timetables/{date}': ({ params }) =>
+    timeTable(doctorsWeek(Number(doctorOf(params.doctorId).id)), params.date),
+  'GET /user-api/clinics/{clinicId}/doctor/timetables/{date}': ({ params }) =>
+    timeTable(clinicsWeek(clinicOf(params.clinicId).id), params.date),
+  'GET /user-api/accounts/{accountKey}/doctor/timetables/{date}': ({ params }) =>
+    timeTable(clinicsWeek(hospitalNamed(params.accountKey).id), params.date),
+  'GET /user-api/accounts/{accountKey}/sso_doctor/timetables/{date}': ({ params }) =>
+    timeTable(socialSecurityWeek(hospitalNamed(params.accountKey).id), params.date),
 
   'GET /user-api/accounts/{accountKey}/contact': ({ params }) => {
-    const account = found(
-      hospitals.find(({ key }) => key === params.accountKey),
-      'ACCOUNT_NOT_FOUND',
-    );
+    const account = hospitalNamed(params.accountKey);
     return ok<HospitalContact>({ account, contact_number: '02-000-0000' });
   },
 

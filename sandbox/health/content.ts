@@ -59,7 +59,7 @@ const reader = ({ world, headers }: Call): Person | undefined => {
   return world.people.find(({ uuid }) => uuid === session?.person);
 };
 
-const withMark = <Item extends { id: unknown }>(call: Call, kind: string, item: Item) => {
+export const withMark = <Item extends { id: unknown }>(call: Call, kind: string, item: Item) => {
   const person = reader(call);
   return { ...item, me: { like_at: (person && likes(call.world).get(likeKey(person, kind, item.id))) ?? null } };
 };
