@@ -1,4 +1,5 @@
 import { NEWCOMER, type PersonName } from './data/people';
+import { appointmentsIn } from './health/appointments';
 import { openBusiness } from './health/navigations';
 import type { Rule } from './rules';
 import { createWorld, personNamed, type World } from './world';
@@ -28,7 +29,10 @@ export const scenarios = {
   'nothing-open': {
     about: 'The same patient on a day without bills, queues or visits',
     remembers: 'adult',
-    change: (world) => openBusiness(world).clear(),
+    change: (world) => {
+      openBusiness(world).clear();
+      appointmentsIn(world).length = 0;
+    },
   },
   'long-names': { about: 'A patient whose names fill every line', remembers: 'longNames' },
   nineteen: { about: 'A patient aged 19', remembers: 'nineteen' },

@@ -22,6 +22,8 @@ const companies: Company[] = [
   company(521, 'bm3', 'PRACHUAP', 'บริษัท ประจวบคีรีขันธ์อุตสาหกรรมอาหารแช่เยือกแข็งและห้องเย็นนานาชาติ จำกัด (มหาชน)'),
 ];
 
+export const companyNamed = (id: unknown): Company | null => companies.find((one) => one.id === Number(id)) ?? null;
+
 /** The companies that pay for the holder of a hospital record. */
 const PAID_BY: Record<HospitalRecord['id'], Company['id'][]> = { 9001: [501, 502], 9002: [511], 9011: [521] };
 

@@ -39,7 +39,7 @@ const members = kept((world: World) => {
   return lists;
 });
 
-const membersOf = (world: World, person: Person): Member[] => members(world).get(person.uuid) ?? [];
+export const membersOf = (world: World, person: Person): Member[] => members(world).get(person.uuid) ?? [];
 
 const missing = () => {
   throw new Refusal(404, 'NOT_FOUND');

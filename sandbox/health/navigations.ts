@@ -1,10 +1,9 @@
 import type { SmartNavigationLists } from '@/services/types/home';
 import { hospitalOf } from '../data/hospitals';
 import { ok, type Routes } from '../routes';
-import { at, day, minutesAgo } from '../time';
+import { minutesAgo } from '../time';
 import { kept, personNamed, type Person, type World } from '../world';
-
-const clinic = (name_th: string, name_en: string) => ({ name_th, name_en });
+import { visitsOf } from './appointments';
 
 const busyDay = (): SmartNavigationLists => ({
   payments: [
@@ -29,48 +28,6 @@ const busyDay = (): SmartNavigationLists => ({
       clinic: 'คลินิกอายุรกรรม',
       clinic_queue_count: 5,
       room_queue_count: 2,
-    },
-  ],
-  today_visits: [
-    {
-      appointment_id: 72002,
-      hn: '1-453037',
-      vn_an: null,
-      account: hospitalOf('sv1'),
-      appointment_date: day(),
-      appointment_at: at(0, '14:30'),
-      status: { key: 'APPROVED' },
-      clinic: clinic('คลินิกหัวใจและหลอดเลือด', 'Heart Clinic'),
-    },
-    {
-      appointment_id: 72001,
-      hn: '1-453074',
-      vn_an: 'O0101-0934',
-      account: hospitalOf('bm1'),
-      appointment_date: day(),
-      appointment_at: at(0, '09:00'),
-      status: { key: 'CONFIRMED' },
-      clinic: clinic('คลินิกอายุรกรรม', 'Internal Medicine Clinic'),
-    },
-  ],
-  appointments: [
-    {
-      appointment_id: 72003,
-      hn: '1-453037',
-      account: hospitalOf('sv1'),
-      appointment_date: day(1),
-      appointment_at: at(1, '10:15'),
-      status: { key: 'WAITING' },
-      clinic: clinic('คลินิกทันตกรรม', 'Dental Clinic'),
-    },
-    {
-      appointment_id: 72004,
-      hn: '1-453037',
-      account: hospitalOf('sv1'),
-      appointment_date: day(6),
-      appointment_at: at(6, '08:00'),
-      status: { key: 'APPROVED' },
-      clinic: clinic('ศูนย์ตรวจสุขภาพ', 'Check-up Center'),
     },
   ],
 });
@@ -106,7 +63,7 @@ const mothersDay = (): SmartNavigationLists => ({
   ],
 });
 
-/** What is open for each person at the hospitals today, by the person's id. */
+/** Bills and queues that are open for each person today, by the person's id. */
 export const openBusiness = kept((world: World) => {
   const lists = new Map<Person['uuid'], SmartNavigationLists>();
   lists.set(personNamed(world, 'adult').uuid, busyDay());
@@ -115,7 +72,7 @@ export const openBusiness = kept((world: World) => {
   return lists;
 });
 
-const NOTHING: SmartNavigationLists = { payments: [], doctor_queues: [], today_visits: [], appointments: [] };
+const NOTHING: SmartNavigationLists = { payments: [], doctor_queues: [] };
 
 /** The queue card goes once its medicine has been handed over. */
 export const medicineReceived = (world: World, person: Person, invoiceId: string): void => {
@@ -125,5 +82,9 @@ export const medicineReceived = (world: World, person: Person, invoiceId: string
 
 export const navigations: Routes = {
   'GET /user-api/users/me/navigations': ({ world, person }) =>
-    ok<SmartNavigationLists>({ ...NOTHING, ...openBusiness(world).get(person.uuid) }),
+    ok<SmartNavigationLists>({
+      ...NOTHING,
+      ...openBusiness(world).get(person.uuid),
+      ...visitsOf(world, person),
+    }),
 };
