@@ -35,6 +35,7 @@ const ConfirmInputLogin = () => {
           fontFamily={STYLES.FAMILY.BOLD}
           color={STYLES.ORANGE.CARROT}
           textAlign="center"
+          customStyle={{ maxWidth: '100%' }}
         />
       </Intro>
       {type === 'phone' ? (

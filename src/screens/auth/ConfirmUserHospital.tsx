@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   logo: { borderRadius: LOGO, borderWidth: 1, borderColor: GRAY.GAINSBORO_PASTEL },
   name: { flex: 1 },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16 },
-  value: { flexShrink: 1, marginLeft: 'auto' },
+  value: { flexShrink: 1, maxWidth: '100%', marginLeft: 'auto' },
 });
 
 /** The server's summary of a person names the gender in Thai, whatever the language. */

@@ -1,10 +1,9 @@
 import { lazyScreen } from '../lazyScreen';
-import { notBuilt } from '../notBuilt';
 
 /** Every start begins here: its code comes with the app's. */
 export { default as SplashScreen } from './SplashScreen';
 export const Login = lazyScreen(() => import('./Login'));
-export const LoginMigrate = notBuilt('LoginMigrate');
+export const LoginMigrate = lazyScreen(() => import('./LoginMigrate/LoginMigrate'));
 export const PDPA = lazyScreen(() => import('./PDPA'));
 export const InputLogin = lazyScreen(() => import('./InputLogin'));
 export const InputOTP = lazyScreen(() => import('./InputOTP'));
@@ -21,7 +20,7 @@ export const ConfirmUserHospital = lazyScreen(() => import('./ConfirmUserHospita
 export const ConnectError = lazyScreen(() => import('./ConnectError'));
 export const ListAccountsForgetPin = lazyScreen(() => import('./ListAccountsForgetPin/ListAccountsForgetPin'));
 export const PinCode = lazyScreen(() => import('./PinCode/PinCode'));
-export const ConnectPhoneVt2 = notBuilt('ConnectPhoneVt2');
-export const ConnectInputLoginVt2 = notBuilt('ConnectInputLoginVt2');
-export const ConnectInputOTPPhoneVt2 = notBuilt('ConnectInputOTPPhoneVt2');
+export const ConnectPhoneVt2 = lazyScreen(() => import('./ConnectPhoneVt2'));
+export const ConnectInputLoginVt2 = lazyScreen(() => import('./ConnectInputLoginVt2'));
+export const ConnectInputOTPPhoneVt2 = lazyScreen(() => import('./ConnectInputOTPPhoneVt2'));
 export const LoginQAR = lazyScreen(() => import('./Login_QAR'));

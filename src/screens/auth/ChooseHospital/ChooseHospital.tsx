@@ -3,7 +3,7 @@ import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
 import { Buttons } from '@/components/Buttons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { FormScreen, TextLink } from '../components';
+import { FormScreen, Intro, TextLink } from '../components';
 import { HospitalTabs } from './HospitalTabs';
 import { useChooseHospital } from './useChooseHospital';
 
@@ -45,7 +45,10 @@ const ChooseHospital = () => {
     >
       {screen.fromSearchData && <AndroidBackControl exit />}
       {screen.hasFailed && (
-        <Buttons.OutlineButton title="login.searchAgain" width="100%" mt={24} onPress={screen.retry} />
+        <View style={{ paddingTop: 32 }}>
+          <Intro title="common.error.exception" />
+          <Buttons.OutlineButton title="login.searchAgain" width="100%" onPress={screen.retry} />
+        </View>
       )}
       {!!accounts && <HospitalTabs accounts={accounts} selected={selected} onSelect={screen.select} />}
     </FormScreen>

@@ -32,6 +32,7 @@ const ConfirmOTPLogin = () => {
           fontFamily={STYLES.FAMILY.BOLD}
           color={STYLES.ORANGE.CARROT}
           textAlign="center"
+          customStyle={{ maxWidth: '100%' }}
         />
       </Intro>
       <OneTimeCode state={code} autoFocus />

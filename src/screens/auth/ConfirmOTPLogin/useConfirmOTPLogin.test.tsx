@@ -1,0 +1,121 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { accountService } from '@/services/accountService';
+import { consentService } from '@/services/consentService';
+import { LoginService } from '@/services/LoginService';
+import { patientService } from '@/services/patientService';
+import type { ConsentRecord, User } from '@/services/types/core';
+import { userService } from '@/services/userService';
+import { store } from '@/store';
+import { getSteps, setSteps } from '@/store/appointment';
+import { setSyncHospital, userState } from '@/store/user';
+import { settings } from '@/utils/settings';
+import type { RecordHolder } from '../params';
+import { leaveLink } from './leaveLink';
+import { useConfirmOTPLogin } from './useConfirmOTPLogin';
+
+const mockNavigation = { navigate: jest.fn(), replace: jest.fn() };
+const mockParams = jest.fn();
+jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => mockParams() }));
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}) }));
+jest.mock('./leaveLink', () => ({ leaveLink: jest.fn() }));
+jest.mock('@/screens/preHome/usePreHome', () => ({ chooseHospital: () => undefined }));
+
+const RECORD: RecordHolder = { key: 'sv1', patient: { id: 9061 } };
+const LOGIN: RecordHolder = { patient: { masked_mobile_no: { masked: '08x', md5: 'x' } } };
+const mana: User = {
+  uuid: 'mana',
+  profile: { firstname: 'Mana', lastname: 'Rakrian', birth_date: '1980-02-01' },
+  patients: [{ id: 9061 }],
+};
+
+const link = jest.spyOn(patientService, 'ADD_MY_PATIENT');
+const logIn = jest.spyOn(LoginService, 'POST_LOGIN');
+const load = jest.spyOn(userService, 'GET_USER');
+const consents = jest.spyOn(consentService, 'GET_CONSENTS');
+
+const consent = (consented_at: string | null) => ({
+  success: true as const,
+  data: { document: { consented_at }, codes: [{ code: 'A', is_approved: true }] } as ConsentRecord,
+});
+
+const open = (hospital: RecordHolder) => {
+  mockParams.mockReturnValue({ type: 'phone', value: '0890123456', refCode: 'ABCD', hospital, valueDob: '1980-02-01' });
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(useConfirmOTPLogin, { wrapper });
+  act(() => result.current.code.setCode('123456'));
+  return () => act(async () => void (await result.current.handleConfirm()));
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  Object.assign(settings, { forgetPin: false, is_validate_appointment: false, registerSuccess: false });
+  store.dispatch(setSyncHospital(false));
+  link.mockResolvedValue({ success: true, data: { id: 9061 } });
+  logIn.mockResolvedValue({ success: true, data: {} });
+  load.mockResolvedValue({ success: true, data: mana });
+  consents.mockResolvedValue(consent('2025-01-01'));
+  jest.spyOn(accountService, 'GET_ACCOUNT_WITH_PATIENT').mockResolvedValue({ success: true, data: [] });
+});
+
+test('a refused code may be corrected; an accepted one is never sent again, whatever fails after it', async () => {
+  const confirm = open(RECORD);
+  link.mockResolvedValueOnce({ success: false });
+  await confirm();
+  load.mockResolvedValueOnce({ success: false });
+  await confirm();
+  expect(mockNavigation.navigate).not.toHaveBeenCalled();
+  await confirm();
+  expect(link.mock.calls).toEqual([[{ ref_no: 'ABCD', password: '123456' }], [{ ref_no: 'ABCD', password: '123456' }]]);
+  expect(mockNavigation.navigate.mock.calls).toEqual([
+    ['ConnectHospital', expect.objectContaining({ hospital: RECORD, valueDob: '1980-02-01' })],
+  ]);
+});
+
+test('who has not answered about marketing is asked above the result', async () => {
+  consents.mockResolvedValue(consent(null));
+  await open(RECORD)();
+  expect(mockNavigation.navigate.mock.calls.map(([route]) => route)).toEqual(['ConnectHospital', 'MarketingPolicy']);
+});
+
+test.each([
+  ['2025-01-01', ['AppointmentStep5']],
+  [null, ['AppointmentStep5', 'MarketingPolicy']],
+])('a booking goes on for the linked patient; marketing answered: %s', async (answered, routes) => {
+  settings.is_validate_appointment = true;
+  store.dispatch(setSteps({ item_1: 'appointment-me', item_2: { key: 'sv1', group: 'sv' } }));
+  consents.mockResolvedValue(consent(answered));
+  await open(RECORD)();
+  expect(getSteps(store.getState())).toEqual({
+    item_1: 'appointment-me',
+    item_2: { key: 'sv1', group: 'sv', patient: { id: 9061 } },
+  });
+  expect(leaveLink).toHaveBeenCalledWith(expect.anything(), routes);
+  expect(settings.is_validate_appointment).toBe(false);
+});
+
+test('a link inside the app ends at the profile, or first at the terms', async () => {
+  store.dispatch(setSyncHospital(true));
+  consents.mockResolvedValueOnce({ success: false });
+  const confirm = open(RECORD);
+  await confirm();
+  expect(mockNavigation.navigate).toHaveBeenCalledWith('ConSent', { inputEmailPhone: '', hospital: RECORD });
+  expect(userState(store.getState()).isSyncHospital).toBe(true);
+
+  await confirm();
+  expect(leaveLink).toHaveBeenCalledWith(expect.anything(), ['ProfileDetails']);
+  expect(userState(store.getState()).isSyncHospital).toBe(false);
+});
+
+test('with a forgotten PIN the code of a login signs in, that of a record links it', async () => {
+  settings.forgetPin = true;
+  await open(LOGIN)();
+  expect(logIn).toHaveBeenCalledWith({ provider: 'mobile_no', ref_no: 'ABCD', password: '123456' });
+  expect(mockNavigation.navigate).toHaveBeenCalledWith('PinCode', { isFirstTime: false });
+  expect(link).not.toHaveBeenCalled();
+
+  await open(RECORD)();
+  expect(link).toHaveBeenCalledTimes(1);
+  expect(settings.forgetPin).toBe(true);
+});

@@ -1,0 +1,153 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { changeLanguage } from '@/lang';
+import { storage } from '@/platform/storage';
+import { userService } from '@/services/userService';
+import { store } from '@/store';
+import { setUser } from '@/store/user';
+import { Event } from '@/utils/Event';
+import { settings } from '@/utils/settings';
+import InputCidPassport from './InputCidPassport';
+
+const mockNavigation = { navigate: jest.fn(), goBack: jest.fn() };
+const mockParams = jest.fn();
+jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => mockParams() }));
+jest.mock('../flow', () => ({ ...jest.requireActual('../flow'), useWayBack: () => undefined }));
+
+jest.mock('@/components/modals/Window', () => ({
+  CardWindow: ({ isOpen, children }: { isOpen: boolean; children: ReactNode }) => (isOpen ? children : null),
+}));
+
+const NO_EDGES = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+const create = jest.spyOn(userService, 'CREATE_USER_PROFILE');
+
+const open = (flow: typeof settings.flow, inputEmailPhone = '') => {
+  settings.flow = flow;
+  mockParams.mockReturnValue({ inputEmailPhone, nameSocial: { firstname: 'Mana', lastname: 'Rakrian' } });
+  render(
+    <SafeAreaProvider initialMetrics={NO_EDGES}>
+      <Provider store={store}>
+        <InputCidPassport />
+      </Provider>
+    </SafeAreaProvider>,
+  );
+};
+
+const field = (name: string) => screen.getByLabelText(name);
+const write = (name: string, text: string) => fireEvent.changeText(field(name), text);
+const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name }));
+const skip = () => fireEvent.press(screen.getByText('Skip Connection'));
+const errors = () => screen.queryAllByRole('alert').map(({ props }) => [props.children].flat().join(''));
+
+/** The first one: that of an open date picker, else the form's. */
+const confirm = () => act(async () => fireEvent.press(screen.getAllByRole('button', { name: 'Confirm' })[0]));
+
+const chooseToday = async () => {
+  fireEvent.press(screen.getByLabelText(/^Date of birth/));
+  await confirm();
+};
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await changeLanguage('en');
+});
+
+test('a number keeps only what belongs to its kind, and each kind keeps its own', () => {
+  open('phone', '0890123456');
+  write('ID card number', '1-1005 00a');
+  choose('Passport number');
+  expect(field('Passport number')).toHaveProp('value', '');
+  write('Passport number', 'ab-12 34x');
+  expect(field('Passport number')).toHaveProp('value', 'AB1234X');
+  choose('ID card number');
+  expect(field('ID card number')).toHaveProp('value', '1100500');
+});
+
+test('skipping tells one missing thing after the other, and sends nothing', async () => {
+  open('google', 'mana@example.com');
+  const told: string[][] = [];
+  const steps = [
+    () => write('ID card number', '1100500123515'),
+    () => write('Phone number', '0890123456'),
+    () => choose('Male'),
+    chooseToday,
+  ];
+  for (const step of steps) {
+    skip();
+    told.push(errors());
+    await step();
+  }
+  expect(told).toEqual([
+    ['*Please enter your ID card number or passport number'],
+    ['*Please enter your phone number'],
+    ['*Please enter your gender'],
+    ['*Please enter your date of birth'],
+  ]);
+  skip();
+  expect(create).not.toHaveBeenCalled();
+  expect(mockNavigation.navigate).toHaveBeenCalledWith(
+    'FormRegister',
+    expect.objectContaining({
+      valueCidPass: '1100500123515',
+      valueEmailPhone: 'mana@example.com',
+      skipCreate: true,
+      valueUser: expect.objectContaining({ phone: '0890123456', gender: 'male' }),
+    }),
+  );
+});
+
+test.each([
+  ['phone', '0890123456', '', '', { mobile_no: '0890123456' }],
+  ['email', 'mana@example.com', '', '', { email: 'mana@example.com' }],
+  ['google', 'mana@example.com', '', '', { mobile_no: '', email: 'mana@example.com' }],
+  ['apple', '', '0890123456', 'm@example.com', { mobile_no: '0890123456', email: 'm@example.com' }],
+  [undefined, '', '0890123456', 'm@example.com', { mobile_no: '0890123456', email: 'm@example.com' }],
+  [undefined, '', '', '', {}],
+] as const)('signed in by %s with "%s", entered "%s" and "%s"', async (flow, signIn, phone, email, contacts) => {
+  open(flow, signIn);
+  if (phone) write('Phone number', phone);
+  if (email) write('Email', email);
+  choose('Passport number');
+  write('Passport number', 'AB1234');
+  choose('Female');
+  await chooseToday();
+
+  create.mockResolvedValueOnce({ success: false });
+  await confirm();
+  expect(mockNavigation.navigate).not.toHaveBeenCalled();
+  expect(create).toHaveBeenCalledWith({
+    preferred_language: 'en',
+    birth_date: expect.stringMatching(/^\d{4}-\d\d-\d\d$/),
+    passport: 'AB1234',
+    firstname: 'Mana',
+    lastname: 'Rakrian',
+    gender: 'female',
+    ...contacts,
+  });
+});
+
+test.each([
+  ['somebody new', null, {}, 1, 0],
+  ['a remembered person without a number', 'somsri', {}, 0, 1],
+  ['a remembered person with a number', 'somsri', { cid: '1100500123515' }, 0, 0],
+])('the way back of %s', async (_, userId, profile, back, logouts) => {
+  const logout = jest.fn();
+  Event.on('FORCE_LOGOUT', logout);
+  await storage.clear();
+  if (userId) await storage.setItem('user_uuid', userId);
+  store.dispatch(setUser({ profile }));
+  open('phone', '0890123456');
+  jest.useFakeTimers();
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Back' })));
+  await act(async () => jest.advanceTimersByTime(200));
+  jest.useRealTimers();
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(back);
+  expect(logout).toHaveBeenCalledTimes(logouts);
+  Event.off('FORCE_LOGOUT');
+});
