@@ -26,7 +26,10 @@ const styles = StyleSheet.create({
   none: { paddingTop: 32 },
 });
 
-const BRANDS: HospitalAccount['group'][] = ['sv', 'bm'];
+const BRANDS: { brand: HospitalAccount['group']; title: string }[] = [
+  { brand: 'sv', title: 'appointment.step2HospitalTab.sv' },
+  { brand: 'bm', title: 'appointment.step2HospitalTab.bm' },
+];
 
 interface HospitalTabsProps {
   accounts: OfferedAccount[];
@@ -38,12 +41,12 @@ interface HospitalTabsProps {
 export const HospitalTabs = ({ accounts, selected, onSelect }: HospitalTabsProps) => {
   const { language } = useText();
   const ofBrand = (brand: HospitalAccount['group']) => accounts.filter(({ group }) => group === brand);
-  const [open, setOpen] = useState(() => BRANDS.find((brand) => ofBrand(brand).length) ?? BRANDS[0]);
+  const [open, setOpen] = useState(() => (BRANDS.find(({ brand }) => ofBrand(brand).length) ?? BRANDS[0]).brand);
   const shown = ofBrand(open);
   return (
     <>
       <View style={styles.tabs} role="tablist">
-        {BRANDS.map((brand) => (
+        {BRANDS.map(({ brand, title }) => (
           <Press
             key={brand}
             role="tab"
@@ -52,7 +55,7 @@ export const HospitalTabs = ({ accounts, selected, onSelect }: HospitalTabsProps
             style={[styles.tab, brand === open && styles.active]}
           >
             <Typography.Default
-              title={`appointment.step2HospitalTab.${brand}`}
+              title={title}
               size={SIZE.S22}
               fontFamily={brand === open ? FAMILY.BOLD : undefined}
               color={brand === open ? BLUE.CERULEAN : GRAY.MATTERHORN}
