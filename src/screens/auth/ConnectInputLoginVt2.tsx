@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { Buttons } from '@/components/Buttons';
+import { Icons } from '@/components/icons';
+import { Inputs } from '@/components/Inputs';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { LoginService } from '@/services/LoginService';
+import { useAppNavigation } from '@/utils/navigation';
+import { regexPhone } from '@/utils/patterns';
+import { useRequest } from '@/utils/useRequest';
+import { FormScreen, Intro } from './components';
+import { endForgottenPin, useWayBack } from './flow';
+import { otpRequest } from './oneTimeCodes';
+
+/** Asks for the phone number that becomes a way to sign in. */
+const ConnectInputLoginVt2 = () => {
+  const { navigate } = useAppNavigation();
+  const request = useRequest();
+  const [value, setValue] = useState('');
+  const isValid = regexPhone.test(value);
+  useWayBack(endForgottenPin);
+
+  const requestCode = async () => {
+    const reply = await request(() => LoginService.POST_OTP(otpRequest('phone', value)));
+    if (!reply?.success) return;
+    navigate(ROUTER_PATH.AUTH_STACK.CONNECT_INPUT_OTP_VT2, { value, refCode: reply.data?.ref_no });
+    setValue('');
+  };
+
+  return (
+    <FormScreen
+      footer={
+        <Buttons.DefaultButton title="common.button.confirm" width="100%" onPress={requestCode} disabled={!isValid} />
+      }
+    >
+      <Intro Icon={Icons.LoginPhoneEmail} title="login.connectPhoneVt2" subtitle="login.plsInputPhoneVt2" />
+      <Inputs.InputText
+        value={value}
+        onChangeText={(text) => setValue(text.replace(/\D/g, ''))}
+        onSubmitEditing={() => isValid && requestCode()}
+        label="login.phone"
+        placeholder="login.placeholderPhone"
+        keyboardType="number-pad"
+        autoComplete="tel-national"
+        maxLength={10}
+        autoFocus
+      />
+    </FormScreen>
+  );
+};
+
+export default ConnectInputLoginVt2;
