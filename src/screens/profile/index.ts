@@ -1,7 +1,7 @@
 import { lazyScreen } from '../lazyScreen';
 import { notBuilt } from '../notBuilt';
 
-export const MyProfileHome = notBuilt('MyProfileHome');
+export const MyProfileHome = lazyScreen(() => import('./MyProfileHome/MyProfileHome'));
 export const ProfileDetails = notBuilt('ProfileDetails');
 export const ProfileEdit = notBuilt('ProfileEdit');
 export const MyMember = notBuilt('MyMember');
@@ -14,7 +14,7 @@ export const MarketingPolicyDetails = notBuilt('MarketingPolicyDetails');
 export const TermsOfUse = notBuilt('TermsOfUse');
 export const HistoryPackage = notBuilt('HistoryPackage');
 export const HistoryPackageDetails = notBuilt('HistoryPackageDetails');
-export const HistoryAppointment = notBuilt('HistoryAppointment');
+export const HistoryAppointment = lazyScreen(() => import('../appointment/HistoryAppointment/HistoryAppointment'));
 export const MyFavorite = notBuilt('MyFavorite');
 export const MyFavoriteDoctor = notBuilt('MyFavoriteDoctor');
 export const MyFavoritePackage = notBuilt('MyFavoritePackage');

@@ -1,0 +1,57 @@
+import { Icons } from '@/components/icons';
+import type { RouteName } from '@/constants/routeParams';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import type { MenuEntry } from '../components/MenuList';
+
+const { MYPROFILE_STACK } = ROUTER_PATH;
+
+export interface ProfileMenuItem extends MenuEntry {
+  /** The app's own builds show only these; the telemedicine brand shows all. */
+  enable: boolean;
+}
+
+interface ProfileMenuGroup {
+  header: string;
+  list: ProfileMenuItem[];
+}
+
+export const profileMenu = (is_vitaroConfig: boolean, open: (route: RouteName) => void): ProfileMenuGroup[] => {
+  const entry = (title: string, icon: ProfileMenuItem['icon'], route: RouteName, enable = is_vitaroConfig) => ({
+    enable,
+    title: `myProfile.${title}`,
+    icon,
+    onPress: () => open(route),
+  });
+  const groups = [
+    {
+      header: 'myProfile.myAccount',
+      list: [
+        entry('myFamily', Icons.Family, MYPROFILE_STACK.MY_FAMILY.HOME),
+        entry('myAddress', Icons.Home, MYPROFILE_STACK.MY_ADDRESS),
+        entry('myMember', Icons.Atm, MYPROFILE_STACK.MY_MEMBER),
+      ],
+    },
+    {
+      header: 'myProfile.myHistory',
+      list: [
+        entry('historyAppointment', Icons.Calendar, MYPROFILE_STACK.HISTORY_APPOINTMENT),
+        entry('callHistory', Icons.CallHistory, 'CallHistoryList', !is_vitaroConfig),
+        entry('historyOfMedical', Icons.MedicineReceipt, MYPROFILE_STACK.PAYMENT_HISTORY.MAIN),
+        entry('historyPackage', Icons.OrderReceipt, MYPROFILE_STACK.HISTORY_PACKAGE),
+      ],
+    },
+    {
+      header: 'myProfile.mySetting',
+      list: [
+        entry('settingItem', Icons.Setting, MYPROFILE_STACK.ACCOUNT_SETTING.SETTING),
+        entry('hospitalSetting', Icons.Home, MYPROFILE_STACK.ACCOUNT_SETTING.DEFAULT_HOSPITAL),
+        entry('connectIoT', Icons.QarIot, 'ConnectIot', !is_vitaroConfig),
+        entry('allConditions', Icons.Shield, MYPROFILE_STACK.ACCOUNT_SETTING.TERM_AND_CONDITION),
+      ],
+    },
+  ];
+  return groups.map(({ header, list }) => ({
+    header,
+    list: is_vitaroConfig ? list.filter(({ enable }) => enable) : list,
+  }));
+};

@@ -1,0 +1,21 @@
+import type { RouteName } from '@/constants/routeParams';
+import type { ConsentRecord, Profile } from '@/services/types/core';
+import type { Address } from '@/services/types/profile';
+
+/** Whose address list has opened the address form. */
+export type AddressStack = 'profile' | 'myImage' | 'payment';
+
+export type ProfileEditType = 'fullName' | 'gender' | 'mobile_no' | 'email';
+
+/** What each screen of the profile area takes. */
+export interface ProfileParams {
+  ProfileEdit: { type?: ProfileEditType };
+  /** With `is_add_address` the record only fills in a new address: it may be the person's own profile. */
+  InputAddressProfile: { addressData?: Address | Profile; stack?: AddressStack; is_add_address?: boolean };
+  /** Without `nextPage` the consent screens go back once the answer is saved. */
+  TermsOfUse: { nextPage?: RouteName | '' | null; selectHospital?: unknown };
+  MarketingPolicy: { nextPage?: RouteName | '' | null; isBack?: boolean };
+  HealthConsent: { nextPage?: RouteName | '' | null };
+  MarketingPolicyDetails: { marketingPolicy?: ConsentRecord };
+  HealthConsentDetails: { healthPolicy?: ConsentRecord };
+}
