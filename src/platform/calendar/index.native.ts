@@ -22,12 +22,12 @@ const chooseCalendar = async (): Promise<ExpoCalendar | undefined> => {
   return writable.find(({ isPrimary }) => isPrimary) ?? writable[0];
 };
 
-const withCalendar = async (use: (calendar: ExpoCalendar) => Promise<unknown>): Promise<Outcome> => {
+const withCalendar = async (act: (calendar: ExpoCalendar) => Promise<unknown>): Promise<Outcome> => {
   try {
     if (!(await requestCalendarPermissions()).granted) return 'denied';
     const calendar = await chooseCalendar();
     if (!calendar) return 'unavailable';
-    await use(calendar);
+    await act(calendar);
     return 'done';
   } catch (error) {
     console.warn('The calendar did not answer:', error instanceof Error ? error.message : error);

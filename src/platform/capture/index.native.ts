@@ -6,6 +6,7 @@ import type { Capture } from './types';
 export type { Capture } from './types';
 
 /** The package ships its source, which does not compile for a browser: only what we use of it is described here. */
+// eslint-disable-next-line @typescript-eslint/no-require-imports
 const { captureRef } = require('react-native-view-shot') as {
   captureRef(view: RefObject<View | null>, options: { format: 'png'; fileName: string }): Promise<string>;
 };

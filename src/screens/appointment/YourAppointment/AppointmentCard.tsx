@@ -36,7 +36,7 @@ export const AppointmentCard = ({ record, keep, saveCalendar, savePicture }: App
     <Cards.Default customStyle={styles.card}>
       <View style={styles.top}>
         {logo ? (
-          <Images.Default src={logo} srcError={brandLogo(record.account)} resizeMode="contain" width={96} height={44} />
+          <Images.Default src={logo} srcError={brandLogo(record.account)} resizeMode="contain" width={72} height={44} />
         ) : (
           <View />
         )}

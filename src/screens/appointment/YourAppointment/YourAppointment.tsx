@@ -5,14 +5,13 @@ import { Header } from '@/components/Header';
 import { Icons, selectTheme } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { TextLink } from '@/screens/auth/components';
 import { AppointmentCard } from './AppointmentCard';
+import { isKnownStatus } from './details';
 import { ListCancelAppointment } from './ListCancelAppointment';
 import { SlipAppointment } from './SlipAppointment';
 import { useYourAppointment } from './useYourAppointment';
 
 const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
-const KNOWN = ['WAITING', 'APPROVED', 'CONFIRMED', 'CANCELLED'];
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: STYLES.GREEN.ALICE_BLUE },
@@ -23,13 +22,20 @@ const styles = StyleSheet.create({
   status: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1 },
   actions: { gap: 8 },
+  link: {
+    alignSelf: 'center',
+    minHeight: 44,
+    paddingHorizontal: 24,
+    paddingVertical: 10,
+    textDecorationLine: 'underline',
+  },
   bar: { paddingHorizontal: 24, paddingTop: 12, backgroundColor: WHITE.WHITE, ...STYLES.SHADOW_HEADER },
 });
 
 const Status = ({ status }: { status?: string }) => (
   <View style={styles.status}>
     <Icons.YourAppointmentStatus statusKey={status} />
-    {!!status && KNOWN.includes(status) && (
+    {isKnownStatus(status) && (
       <View style={styles.texts}>
         <Typography.Default
           title={`appointment.status.${status}`}
@@ -41,6 +47,10 @@ const Status = ({ status }: { status?: string }) => (
       </View>
     )}
   </View>
+);
+
+const UnderlinedLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Typography.Default title={title} onPress={onPress} size={SIZE.S20} color={BLUE.CERULEAN} customStyle={styles.link} />
 );
 
 const YourAppointment = () => {
@@ -85,9 +95,9 @@ const YourAppointment = () => {
                 {actions?.main === 'history' && (
                   <Buttons.OutlineButton title="appointment.Appointment_history" onPress={appointment.openHistory} />
                 )}
-                {actions?.link === 'home' && <TextLink title="common.backHome" onPress={appointment.goHome} />}
+                {actions?.link === 'home' && <UnderlinedLink title="common.backHome" onPress={appointment.goHome} />}
                 {actions?.link === 'cancel' && (
-                  <TextLink title="appointment.cancel" onPress={appointment.handleCancel} />
+                  <UnderlinedLink title="appointment.cancel" onPress={appointment.handleCancel} />
                 )}
               </View>
             </ScrollView>

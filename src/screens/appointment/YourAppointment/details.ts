@@ -3,6 +3,11 @@ import type { Appointment } from '@/services/types/appointment';
 import type { Localised } from '@/services/types/core';
 import { formatDate } from '@/utils/date';
 
+const STATUSES = ['WAITING', 'APPROVED', 'CONFIRMED', 'CANCELLED'];
+
+/** The app has no words for others. */
+export const isKnownStatus = (key?: string): boolean => !!key && STATUSES.includes(key);
+
 export const nameOf = (item: Localised<'name'> | null | undefined, language: Language): string =>
   item?.[`name_${language}`] || '-';
 

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/base/Press';
+import { Dashes } from '@/components/Cards/Dashes';
+import { Cards } from '@/components/Cards';
+import { selectTheme } from '@/components/icons';
+import { Images } from '@/components/Images';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { Appointment } from '@/services/types/appointment';
+import { formatDate } from '@/utils/date';
+import { brandLogo } from '../YourAppointment/brandLogo';
+import { isKnownStatus, nameOf } from '../YourAppointment/details';
+
+const { FAMILY, GRAY, SIZE } = STYLES;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'stretch', justifyContent: 'space-between' },
+  date: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  day: { lineHeight: Math.round(SIZE.S40 * 1.2) },
+  card: { width: STYLES.DIMENSIONS_WIDTH * 0.7, padding: 12, gap: 4, marginLeft: 10 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  status: { flex: 1, minWidth: 0 },
+});
+
+const Line = ({ label, value }: { label: string; value: string }) => {
+  const { t } = useText();
+  return (
+    <Typography.Default title={`${t(label)} : ${value}`} size={SIZE.S20} color={GRAY.DIM_GRAY} numberOfLines={1} />
+  );
+};
+
+interface CardWithDashLineProps {
+  record: Appointment;
+  onPress: () => void;
+}
+
+/** One appointment of the list, behind its date. */
+export const CardWithDashLine = ({ record, onPress }: CardWithDashLineProps) => {
+  const { language } = useText();
+  const { appointment_at, status, account, clinic } = record;
+  const date = { color: GRAY.DARK_SHADE, size: SIZE.S20, textAlign: 'center' } as const;
+  return (
+    <Press onPress={onPress} dim={0.5} style={styles.row}>
+      <View style={styles.date}>
+        <Typography.Default
+          {...date}
+          title={formatDate(appointment_at, 'D', language)}
+          size={SIZE.S40}
+          customStyle={styles.day}
+        />
+        <Typography.Default
+          {...date}
+          title={formatDate(appointment_at, language === 'th' ? 'MMM BBBB' : 'MMM YYYY', language)}
+        />
+        <Typography.Default {...date} title={formatDate(appointment_at, 'HH:mm', language)} />
+      </View>
+      <Dashes vertical color={STYLES.ORANGE.YELLOW} />
+      <Cards.Default customStyle={styles.card}>
+        <View style={styles.head}>
+          <Typography.Default
+            title={isKnownStatus(status?.key) ? `appointment.status.${status?.key}` : ''}
+            size={SIZE.S24}
+            fontFamily={FAMILY.BOLD}
+            color={selectTheme(status?.key)}
+            customStyle={styles.status}
+          />
+          <Images.Default
+            src={account?.[`image_uri_${language}`]}
+            srcError={brandLogo(account)}
+            resizeMode="contain"
+            width={56}
+            height={32}
+          />
+        </View>
+        <Line label="appointment.clinic2" value={nameOf(clinic, language)} />
+        <Line label="appointment.hospital" value={account?.[`shortname_${language}`] || '-'} />
+      </Cards.Default>
+    </Press>
+  );
+};

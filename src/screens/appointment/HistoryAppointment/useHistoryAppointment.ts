@@ -1,0 +1,54 @@
+import { useEffect, useRef, useState } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { appointmentService } from '@/services/appointmentService';
+import type { Appointment } from '@/services/types/appointment';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { getForceAppointment, setCurrentAppointment, setIsForceAppointment } from '@/store/appointment';
+import { setModalErrorText } from '@/store/modal';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { storable } from '../YourAppointment/useRecord';
+import { splitAppointments } from './splitAppointments';
+
+export const useHistoryAppointment = () => {
+  const { isMemberAppointment, detailsMember } = useParams<'HistoryAppointment'>();
+  const patient_id = detailsMember?.patient?.id;
+  const member_id = detailsMember?.id;
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const isForce = useAppSelector(getForceAppointment);
+  const [lists, setLists] = useState(() => splitAppointments([]));
+  const [loading, setLoading] = useState(true);
+  const isOpen = useRef(false);
+
+  useEffect(() => {
+    // Once when the screen opens, then whenever an appointment has changed.
+    if (isOpen.current && !isForce) return;
+    isOpen.current = true;
+    const load = async () => {
+      setLoading(true);
+      const reply = isMemberAppointment
+        ? await appointmentService.GET_PATIENT_APPOINTMENTS(patient_id ?? '', { force: true, member_id })
+        : await appointmentService.GET_MY_APPOINTMENTS(isForce ? { force: true } : undefined);
+      setLoading(false);
+      if (isForce) dispatch(setIsForceAppointment(false));
+      if (reply.success) setLists(splitAppointments(reply.data ?? []));
+      else {
+        dispatch(
+          setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
+        );
+      }
+    };
+    void load();
+  }, [isForce, isMemberAppointment, patient_id, member_id, dispatch]);
+
+  const open = (record: Appointment, isPast: boolean) => {
+    if (isPast) dispatch(setCurrentAppointment(storable(record)));
+    navigation.navigate(ROUTER_PATH.APPOINTMENT_STACK.YOUR_APPOINTMENT, {
+      ...(isPast ? { isHistoryAppointment: true } : { isCurrentAppointment: true }),
+      appointment_id: record.appointment_id,
+      ...(isMemberAppointment && { isMemberAppointment: true, patient_id, member_id, detailsMember }),
+    });
+  };
+
+  return { ...lists, loading, open, goHome: () => navigation.reset(ROUTER_PATH.TAB_STACK) };
+};
