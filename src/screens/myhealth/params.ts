@@ -1,0 +1,45 @@
+import type { AnnualReport, Checkup, LabComparison, LabEpisode, LabValue } from '@/services/types/health';
+import type { Member } from '@/services/types/family';
+import type { MemberChoice } from './shared/member';
+
+type Id = string | number;
+
+/** The lab history by date, or nothing for the check-ups of the user. */
+export type LabSource = 'LABCOMPARE' | '';
+
+/** What each screen of the health records takes. */
+export interface MyHealthParams {
+  MyHealthStack: undefined;
+  MyHealthDetails: { titleTh?: string; titleEn?: string } | undefined;
+  /** A member's own record, not the one that the other screens take. */
+  MyHealthResults: { member?: Member | null; listReport?: AnnualReport[] | null } | undefined;
+  MyHealthResultsDetails: {
+    checkup_no?: string;
+    patient_id?: Id;
+    doctor_details?: Checkup['doctor'];
+    member?: Member | null | '';
+    /** The section to open. */
+    showPage?: 'DoctorResult' | 'VitalSigns' | 'ResultsLabs' | 'RadiologicalEffects';
+  };
+  AnnualHealthExamReport: { listReport?: AnnualReport[] | null } | undefined;
+  ListLabResultCompare: undefined;
+  LabListMenu: { dataList?: Checkup[] | LabComparison; key?: LabSource };
+  ResultsLab: { type: string; dataList?: Checkup[] | LabComparison; headerColumnTable?: string; key?: LabSource };
+  ResultsVitalSign: { dataList?: Checkup[] };
+  ResultsGraph: {
+    data?: Checkup[] | LabComparison;
+    /** A vital sign, or a group of lab values. */
+    key?: string;
+    isVital?: boolean;
+    title?: string;
+    unit?: string;
+    /** The name and the code of the lab test. */
+    underGraph?: string;
+    subKey?: string;
+    labs?: LabValue[];
+    keyD?: LabSource;
+  };
+  LabResults: { member?: MemberChoice } | undefined;
+  LabResultsList: { listLab?: LabEpisode[]; member?: MemberChoice };
+  LabResultsDetails: { requestKey?: Id; clinic?: string; member?: MemberChoice };
+}

@@ -1,0 +1,49 @@
+import { Cards } from '@/components/Cards';
+import { useText } from '@/lang';
+import { useAppSelector } from '@/store';
+import { userState } from '@/store/user';
+import { selectCurrentHospital } from '@/store/userHospitals';
+import type { DateValue } from '@/utils/date';
+import {
+  handleDisplayAge,
+  handleDisplayGender,
+  handleDisplayHN,
+  handleDisplayName,
+  handleDisplayProfile,
+} from '@/utils/display';
+import type { MemberChoice } from './member';
+import { recordDate } from './recordDates';
+
+interface PatientCardProps {
+  member?: MemberChoice;
+  vn?: string | null;
+  date?: DateValue;
+  /** "ipd" for a stay. */
+  type?: string;
+}
+
+/** Whose record this is, and of which visit. */
+export const PatientCard = ({ member, vn, date, type }: PatientCardProps) => {
+  const { language } = useText();
+  const self = useAppSelector(userState).user;
+  // A member without a name has none: the record is not the user's.
+  const user = member ? undefined : self;
+  const hospital = useAppSelector(selectCurrentHospital);
+  const person = member ? member.detailsMember?.member_user : undefined;
+  return (
+    <Cards.MyProfile
+      height={180}
+      fullName={handleDisplayName(user, person)}
+      vn={handleDisplayHN({ vn }, member ? member.patient : undefined)}
+      age={handleDisplayAge(
+        user,
+        member ? member.detailsMember?.patient : undefined,
+        hospital ? hospital.key : undefined,
+      )}
+      sex={handleDisplayGender(user, person)}
+      imageMember={member ? handleDisplayProfile(member) : undefined}
+      dateAppointment={recordDate(date, language)}
+      type={type}
+    />
+  );
+};
