@@ -1,22 +1,19 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { HospitalAccount } from '@/services/types/core';
+import type { Invoice } from '@/services/types/payment';
 import type { RootState } from './types';
 
+type Id = string | number;
+
+/** The invoice that is being paid, or whose receipt is asked for, and what the person has chosen on the way. */
 export interface PaymentSteps {
-  step_1:
-    | {
-        id: string | number;
-        account?: HospitalAccount;
-        account_key?: string;
-        total_net_amt?: number;
-        [field: string]: unknown;
-      }
-    | false;
-  step_2: { dozEdave?: unknown; language?: string; remarks?: string } | false;
-  member_id?: string | number;
+  step_1: Invoice | false;
+  step_2: { dozEdave?: boolean; language?: string; remarks?: string } | false;
+  step_3?: false;
+  /** The family member whose invoice it is. */
+  member_id?: Id;
 }
 
-const initialState = { paymentSteps: { step_1: false, step_2: false } as PaymentSteps };
+const initialState = { paymentSteps: { step_1: false, step_2: false, step_3: false } as PaymentSteps };
 
 const payment = createSlice({
   name: 'payment',

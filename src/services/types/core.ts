@@ -73,6 +73,9 @@ export interface AccountPatient {
   hn?: string | null;
   validated_at?: string | null;
   is_checkup_disabled?: boolean | null;
+  /** The hospital sends this patient's receipts by e-mail. */
+  has_etax?: boolean | null;
+  is_e_tax?: boolean | null;
 }
 
 export interface Patient {

@@ -1,0 +1,150 @@
+import type { Language } from '@/constants/languages';
+import { STYLES } from '@/constants/styles';
+import { translate } from '@/lang';
+import type { Localised } from '@/services/types/core';
+import type { Amount, Invoice, InvoiceChargeGroup } from '@/services/types/payment';
+import { formatDate, readDate } from '@/utils/date';
+import { currencyFormat } from '@/utils/format';
+
+const { BLUE, GRAY, GREEN, ORANGE } = STYLES;
+
+const isMissing = (amount?: Amount | null): boolean => amount === undefined || amount === null || amount === '';
+
+/** Nothing when the amount cannot be read as a whole: half a number is a wrong one. */
+export const amountOf = (amount?: Amount | null): number | undefined => {
+  const value = isMissing(amount) ? NaN : Number(String(amount).replace(/,/g, ''));
+  return Number.isFinite(value) ? value : undefined;
+};
+
+/** "1,234.50". A missing amount counts as none. */
+export const plainMoney = (amount?: Amount | null): string =>
+  currencyFormat(isMissing(amount) ? 0 : amountOf(amount), 2) ?? '-';
+
+/** "฿1,234.50" */
+export const money = (amount?: Amount | null): string => {
+  const text = plainMoney(amount);
+  return text === '-' ? text : `฿${text}`;
+};
+
+/** What there is to pay; "-" when there is nothing. */
+export const moneyToPay = (amount?: Amount | null): string => (amountOf(amount) ? money(amount) : '-');
+
+const total = (amount?: Amount | null): string => (isMissing(amount) || amount === 0 ? '0.00' : money(amount));
+
+/** The text of the language, or of the other one where the server has only that. */
+export const textOf = <Field extends string>(
+  record: Localised<Field> | null | undefined,
+  field: Field,
+  language: Language,
+): string => {
+  const texts = (record ?? {}) as Record<string, string | null | undefined>;
+  return texts[`${field}_${language}`] || texts[`${field}_${language === 'th' ? 'en' : 'th'}`] || '';
+};
+
+export const dateOf = (value: string | null | undefined, language: Language, time = ''): string =>
+  formatDate(value, `DD MMM ${language === 'th' ? 'BBBB' : 'YYYY'}${time}`, language);
+
+export const patientNames = ({ patient_info }: Pick<Invoice, 'patient_info'>, language: Language) =>
+  language === 'th'
+    ? [patient_info?.firstname, patient_info?.lastname]
+    : [patient_info?.firstname_en, patient_info?.lastname_en];
+
+export const patientName = (invoice: Pick<Invoice, 'patient_info'>, language: Language): string =>
+  patientNames(invoice, language).filter(Boolean).join(' ');
+
+/** An out-patient visit has a visit number, a stay has an admission number. */
+export const visitLabel = ({ type }: Pick<Invoice, 'type'>): string => (type === 'opd' ? 'VN : ' : 'AN : ');
+
+/** The server's spelling of a receipt that failed; another record of it spells the same "receipt_failed". */
+const RECEIPT_FAILED = 'reciept_failed';
+
+const lacksReceipt = ({ payment_status, receipt_no }: Invoice): boolean =>
+  [RECEIPT_FAILED, 'paid'].includes(payment_status?.key ?? '') && !receipt_no;
+
+/** The status for its icon and colour. */
+export const displayKey = (invoice: Invoice): string | undefined =>
+  lacksReceipt(invoice) ? 'receipt_no_fail' : invoice.payment_status?.key;
+
+const COLOURS = new Map<string | undefined, string>([
+  ['payment_pending', ORANGE.YELLOW],
+  ['paid', GREEN.PERSIAN],
+  ['payment_cancelled', ORANGE.YELLOW],
+  ['payment_failed', ORANGE.BITTERSWEET],
+  ['receipt_no_fail', ORANGE.BITTERSWEET],
+  ['receipt_failed', BLUE.CERULEAN],
+  ['discount', ORANGE.BITTERSWEET],
+  ['total', BLUE.CERULEAN],
+]);
+
+export const renderColor = (key?: string): string => COLOURS.get(key) ?? GRAY.DARK_SHADE;
+
+const METHODS = new Map<string | null | undefined, string>([
+  ['credit_card', 'Credit Card'],
+  ['thai_qr', 'Thai QR'],
+]);
+
+export interface DisplayRow {
+  key?: string;
+  /** A translation key. */
+  name: string;
+  value: string;
+}
+
+export interface InvoiceDisplay extends Invoice {
+  titleList: DisplayRow[];
+  userInfomation: DisplayRow[];
+  informationResult: InvoiceChargeGroup[];
+  totalInformation: DisplayRow[];
+}
+
+/** An invoice with the rows that its card shows. */
+export const invoiceDisplay = (invoice: Invoice, language: Language): InvoiceDisplay => {
+  const { created_at, detail, patient_info, payment, payment_status, receipt_no } = invoice;
+  const status = payment_status?.key;
+  return {
+    ...invoice,
+    titleList: [
+      {
+        key: status,
+        name: 'payment.titleList.status',
+        value: lacksReceipt(invoice)
+          ? translate('payment.receipt_cancelled')
+          : textOf(payment_status, 'name', language),
+      },
+      {
+        name: 'payment.titleList.paymentMethodTitle',
+        value: (status !== 'payment_pending' && METHODS.get(payment?.payment_option_key)) || '-',
+      },
+      { key: 'receipt_no', name: 'payment.titleList.InvoiceNo', value: receipt_no || '-' },
+      {
+        name: 'payment.titleList.InvoiceDate',
+        value: dateOf(status === 'paid' ? payment?.paid_at : created_at, language, ' HH:mm'),
+      },
+    ],
+    userInfomation: [
+      { name: 'payment.userInformation.patientName', value: patientName(invoice, language) },
+      { name: 'payment.userInformation.hn', value: patient_info?.hn ?? '' },
+      { name: 'payment.userInformation.date', value: dateOf(invoice.visit_date, language) },
+      {
+        name: 'payment.userInformation.doctorName',
+        value: textOf(detail?.doctor, 'name', language) || translate('payment.userInformation.noneDoctor'),
+      },
+    ],
+    informationResult: detail?.detail_desc_list ?? [],
+    totalInformation: [
+      { name: 'payment.totalInformation.subtotal', value: total(invoice.total_from_amt) },
+      { key: 'discount', name: 'payment.totalInformation.discount', value: total(invoice.total_discount_amt) },
+      { key: 'total', name: 'payment.totalInformation.total', value: total(invoice.total_net_amt) },
+    ],
+  };
+};
+
+/** When the invoice can no longer be paid online; nothing when the server sets no limit. */
+export const payWindowEnd = (createdAt?: string | null, minutes?: number | null): number | undefined => {
+  const start = readDate(createdAt);
+  return start && typeof minutes === 'number' ? start.add(minutes, 'minute').valueOf() : undefined;
+};
+
+/** Whether the hospital has the money, whatever became of the receipt. */
+export const isPaid = (invoice?: Invoice): boolean =>
+  ['paid', 'paid_counter', RECEIPT_FAILED, 'receipt_failed'].includes(invoice?.payment_status?.key ?? '');
