@@ -1,3 +1,5 @@
+import type { Symptom } from '@/services/types/appointment';
+
 type Id = string | number;
 
 /** Of the family member for whom the user acts, what the appointments ask for. */
@@ -15,6 +17,13 @@ interface MemberChoice {
 /** What each screen of the booking area takes. */
 export interface AppointmentParams {
   AppointmentStack: undefined;
+  AppointmentStep1: undefined;
+  AppointmentStep2: undefined;
+  AppointmentStep3: undefined;
+  AppointmentStep4: undefined;
+  AppointmentStep5: undefined;
+  AppointmentStep6: undefined;
+  AppointmentStep7: undefined;
   AppointmentStep8:
     | {
         /** Absent means that the doctor can be booked. */
@@ -24,6 +33,12 @@ export interface AppointmentParams {
         member_id?: Id;
       }
     | undefined;
+  AppointmentStep9: undefined;
+  ConfirmHospitalAppointment: undefined;
+  SearchAppointment: undefined;
+  /** Without a symptom, the clinic stands in the booking already. */
+  SearchClinicAppointment: { symptoms: Symptom } | undefined;
+  AppointmentContractCompany: undefined;
   YourAppointment: MemberChoice & {
     appointment_id?: Id;
     patient_id?: Id;

@@ -1,0 +1,108 @@
+import { type Ref, useRef, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { Press } from '@/components/base/Press';
+import { Cards } from '@/components/Cards';
+import { Icons } from '@/components/icons';
+import { type InputHandle, Inputs } from '@/components/Inputs';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { Clinic, Doctor } from '@/services/types/appointment';
+import type { Localised } from '@/services/types/core';
+import { useDebounce } from '@/utils/useDebounce';
+import { findUniqueDoctors } from '../booking';
+import { listContent } from './StepScreen';
+
+const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
+
+const styles = StyleSheet.create({
+  heading: { marginTop: 8, marginBottom: 4 },
+  row: { minHeight: 52, justifyContent: 'center', paddingVertical: 10 },
+  divided: { borderTopWidth: 1, borderTopColor: GRAY.GAINSBORO },
+});
+
+/** The text of a search box, what to ask the server for, and whether the results take the place of the page. */
+export const useSearch = (delay: number, first = '') => {
+  const [text, setText] = useState(first);
+  const [isOpen, setOpen] = useState(false);
+  const field = useRef<InputHandle>(null);
+  const settled = useDebounce(text.trim(), delay);
+  return {
+    /** An emptied box counts at once. */
+    keyword: text.trim() && settled,
+    isOpen,
+    field: {
+      refInput: field,
+      value: text,
+      onChangeText: setText,
+      onFocus: () => setOpen(true),
+      onClose: () => {
+        field.current?.blur();
+        setOpen(false);
+        setText('');
+      },
+    },
+  };
+};
+
+interface SearchFieldProps {
+  placeholder: string;
+  refInput?: Ref<InputHandle>;
+  value: string;
+  onChangeText: (text: string) => void;
+  onFocus?: () => void;
+  onClose: () => void;
+  /** The clear button shows in an empty box too: it closes the results. */
+  canClose?: boolean;
+}
+
+export const SearchField = ({ canClose, ...props }: SearchFieldProps) => (
+  <Inputs.InputText
+    {...props}
+    disableLengthLabel
+    icon={<Icons.SearchInput width={20} height={20} />}
+    enableClose={canClose || !!props.value}
+    returnKeyType="search"
+    autoCorrect={false}
+  />
+);
+
+const Heading = ({ title }: { title: string }) => (
+  <View role="heading" style={styles.heading}>
+    <Typography.Default title={title} size={SIZE.S23} fontFamily={FAMILY.BOLD} color={BLUE.CERULEAN} />
+  </View>
+);
+
+interface ClinicSearchResultsProps {
+  clinics: Clinic[];
+  isLoading?: boolean;
+  onClinic: (clinic: Clinic) => void;
+  onDoctor: (doctor: Doctor) => void;
+}
+
+/** The clinics that a search has found, and the doctors who can be booked there. */
+export const ClinicSearchResults = ({ clinics, isLoading, onClinic, onDoctor }: ClinicSearchResultsProps) => {
+  const { language } = useText();
+  const nameOf = (item?: Localised<'name'> | null) => item?.[`name_${language}`] || '-';
+  const doctors = findUniqueDoctors(clinics);
+  return (
+    <ScrollView contentContainerStyle={listContent} keyboardShouldPersistTaps="handled">
+      {isLoading && <ActivityIndicator color={GREEN.PERSIAN} />}
+      {!isLoading && !clinics.length && <Cards.NotFound />}
+      {clinics.length > 0 && <Heading title="appointment.clinic2" />}
+      {clinics.map((clinic, index) => (
+        <Press key={clinic.id} onPress={() => onClinic(clinic)} style={[styles.row, index > 0 && styles.divided]}>
+          <Typography.Default title={nameOf(clinic)} size={SIZE.S21} color={GRAY.DARK_SHADE} />
+        </Press>
+      ))}
+      {doctors.length > 0 && <Heading title="appointment.doctor" />}
+      {doctors.map((doctor, index) => (
+        <Press key={doctor.id} onPress={() => onDoctor(doctor)} style={[styles.row, index > 0 && styles.divided]}>
+          <Typography.Default size={SIZE.S21} color={GRAY.DARK_SHADE}>
+            {`${nameOf(doctor)} ( ${nameOf(doctor.clinic)} )`}
+          </Typography.Default>
+        </Press>
+      ))}
+    </ScrollView>
+  );
+};

@@ -1,0 +1,127 @@
+import type { ReactElement } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { Press } from '@/components/base/Press';
+import { Cards } from '@/components/Cards';
+import { Images } from '@/components/Images';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { Localised } from '@/services/types/core';
+import { EDGE, listContent } from './StepScreen';
+
+const { BLUE, FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;
+const COLUMNS = 3;
+const GAP = 10;
+const WIDTH = Math.floor((STYLES.DIMENSIONS_WIDTH - 2 * EDGE - (COLUMNS - 1) * GAP) / COLUMNS);
+const PICTURE = Math.round(STYLES.DIMENSIONS_WIDTH * 0.15);
+const NO_PICTURE = require('@/assets/images/icons/stethoscope.png');
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
+  row: { gap: GAP, marginBottom: GAP },
+  tile: {
+    width: WIDTH,
+    minHeight: STYLES.DIMENSIONS_WIDTH * 0.36,
+    alignItems: 'center',
+    gap: 8,
+    paddingVertical: 12,
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+  picture: { borderRadius: PICTURE, borderWidth: 1, borderColor: GREEN.BERMUDA },
+  // A long Latin word is wider than a third of the screen.
+  name: { width: '100%' },
+  waiting: { paddingVertical: 16 },
+});
+
+/** A clinic or a group of symptoms. */
+export interface PictureItem extends Localised<'name'> {
+  id: string | number;
+  image_uri?: string | null;
+}
+
+interface TileProps<Item> {
+  item: Item;
+  isSelected?: boolean;
+  onPress: (item: Item) => void;
+}
+
+export const PictureTile = <Item extends PictureItem>({ item, isSelected = false, onPress }: TileProps<Item>) => {
+  const { language } = useText();
+  const name = item[`name_${language}`] || '-';
+  return (
+    <Press
+      onPress={() => onPress(item)}
+      aria-selected={isSelected}
+      style={[
+        styles.tile,
+        isSelected
+          ? { borderColor: GREEN.PERSIAN, backgroundColor: WHITE.ALICE_BLUE }
+          : { borderColor: GRAY.GAINSBORO_PASTEL, backgroundColor: WHITE.WHITE },
+      ]}
+    >
+      <Images.Default
+        src={item.image_uri}
+        srcError={NO_PICTURE}
+        width={PICTURE}
+        height={PICTURE}
+        customStyle={styles.picture}
+      />
+      <Typography.Default
+        title={name}
+        size={/[A-Za-z]{12}/.test(name) ? SIZE.S17 : SIZE.S20}
+        fontFamily={isSelected ? FAMILY.BOLD : FAMILY.REGULAR}
+        color={isSelected ? BLUE.CERULEAN : GRAY.DARK_SHADE}
+        textAlign="center"
+        numberOfLines={3}
+        customStyle={styles.name}
+      />
+    </Press>
+  );
+};
+
+interface TilesProps<Item> {
+  items: Item[];
+  selectedId?: Item extends PictureItem ? Item['id'] : never;
+  onPress: (item: Item) => void;
+}
+
+/** Three to a row, inside a page that scrolls. */
+export const PictureTiles = <Item extends PictureItem>({ items, selectedId, onPress }: TilesProps<Item>) => (
+  <View style={styles.grid}>
+    {items.map((item) => (
+      <PictureTile key={item.id} item={item} isSelected={item.id === selectedId} onPress={onPress} />
+    ))}
+  </View>
+);
+
+interface TileListProps<Item> extends TilesProps<Item> {
+  onEndReached?: () => void;
+  isLoadingMore?: boolean;
+  header?: ReactElement;
+  /** In place of the "not found" card. */
+  empty?: ReactElement;
+}
+
+/** The same as a list that scrolls by itself and asks for more at its end. */
+export const PictureTileList = <Item extends PictureItem>(props: TileListProps<Item>) => (
+  <FlatList
+    data={props.items}
+    numColumns={COLUMNS}
+    columnWrapperStyle={styles.row}
+    contentContainerStyle={listContent}
+    keyExtractor={({ id }) => `${id}`}
+    renderItem={({ item }) => (
+      <PictureTile item={item} isSelected={item.id === props.selectedId} onPress={props.onPress} />
+    )}
+    ListHeaderComponent={props.header}
+    ListEmptyComponent={props.empty ?? <Cards.NotFound />}
+    ListFooterComponent={
+      props.isLoadingMore ? <ActivityIndicator color={GREEN.PERSIAN} style={styles.waiting} /> : null
+    }
+    onEndReached={props.onEndReached}
+    onEndReachedThreshold={0.5}
+    keyboardShouldPersistTaps="handled"
+  />
+);

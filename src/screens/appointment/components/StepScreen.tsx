@@ -1,0 +1,98 @@
+import type { ReactElement, ReactNode } from 'react';
+import { KeyboardAvoidingView, type RefreshControlProps, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Header } from '@/components/Header';
+import { Progress } from '@/components/Progress';
+import { Typography } from '@/components/Typography';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { STYLES } from '@/constants/styles';
+import { useAppNavigation } from '@/utils/navigation';
+
+const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
+
+/** Between the content and the edges of the screen. */
+export const EDGE = 20;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: WHITE.WHITE },
+  title: { flex: 8 },
+  content: { flexGrow: 1, padding: EDGE, gap: 16 },
+  area: { flex: 1 },
+  footer: {
+    paddingHorizontal: EDGE,
+    paddingTop: 12,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: GRAY.GAINSBORO,
+  },
+});
+
+/** Back, or home from a screen that has nothing below it. */
+export const useLeave = () => {
+  const navigation = useAppNavigation();
+  return () => (navigation.canGoBack() ? navigation.goBack() : navigation.reset(ROUTER_PATH.TAB_STACK));
+};
+
+export interface StepScreenProps {
+  /** "Step 2", small above the title. */
+  step?: string;
+  title: string;
+  /** How far the booking has come, from 0 to 1. */
+  progress?: number;
+  /** What the back arrow does; without it, it leaves the screen. */
+  onBack?: () => void;
+  /** Stands between the header and the content, and does not scroll. */
+  top?: ReactNode;
+  /** The next step. It stays in sight at the bottom. */
+  footer?: ReactNode;
+  /** The content is a list that scrolls by itself; give it `listContent` as its `contentContainerStyle`. */
+  isList?: boolean;
+  refreshControl?: ReactElement<RefreshControlProps>;
+  children?: ReactNode;
+}
+
+/** What all steps of a booking share. */
+export const StepScreen = (props: StepScreenProps) => {
+  const { step, title, progress, footer, children } = props;
+  const { bottom } = useSafeAreaInsets();
+  const leave = useLeave();
+  const room = Math.max(bottom, EDGE);
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.ground}>
+      <Header.Default
+        isBack
+        onPress={props.onBack ?? leave}
+        titleContainerStyle={styles.title}
+        title={
+          <>
+            {!!step && <Typography.Default title={step} size={SIZE.S21} color={GRAY.DIM_GRAY} textAlign="center" />}
+            <Typography.Default
+              title={title}
+              size={SIZE.S26}
+              fontFamily={FAMILY.BOLD}
+              color={BLUE.CERULEAN}
+              textAlign="center"
+            />
+          </>
+        }
+      />
+      {progress !== undefined && <Progress.Bar progress={progress} />}
+      {props.top}
+      {props.isList ? (
+        <View style={styles.area}>{children}</View>
+      ) : (
+        <ScrollView
+          style={styles.area}
+          contentContainerStyle={[styles.content, !footer && { paddingBottom: room }]}
+          keyboardShouldPersistTaps="handled"
+          refreshControl={props.refreshControl}
+        >
+          {children}
+        </ScrollView>
+      )}
+      {!!footer && <View style={[styles.footer, { paddingBottom: room }]}>{footer}</View>}
+    </KeyboardAvoidingView>
+  );
+};
+
+/** For lists: clear of the screen's edges and of the phone's lower bar. */
+export const listContent = { flexGrow: 1, padding: EDGE, paddingBottom: 40 } as const;

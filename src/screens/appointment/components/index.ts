@@ -1,0 +1,3 @@
+export { ClinicSearchResults, SearchField, useSearch } from './ClinicSearch';
+export { PictureTile, PictureTileList, PictureTiles } from './PictureTiles';
+export { EDGE, listContent, StepScreen, useLeave } from './StepScreen';

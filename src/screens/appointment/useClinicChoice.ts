@@ -1,0 +1,50 @@
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { useText } from '@/lang';
+import { healthAssessmentService } from '@/services/healthAssessmentService';
+import type { Clinic, Doctor } from '@/services/types/appointment';
+import { useAppNavigation } from '@/utils/navigation';
+import { settings } from '@/utils/settings';
+import { useRequest } from '@/utils/useRequest';
+import { type Booking, hospitalOf, isChosen, useBooking } from './booking';
+
+const { APPOINTMENT_STACK, HOME_STACK } = ROUTER_PATH;
+
+/**
+ * What every list of clinics and doctors does with a choice. It writes the whole choice, so that no clinic or
+ * doctor of an earlier pass stays in the booking, and opens the next screen itself.
+ */
+export const useClinicChoice = () => {
+  const { read, change } = useBooking();
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const { language } = useText();
+
+  /** Some clinics ask a few questions before a visit, once a day. They lead back to the clinic's doctors. */
+  const chooseClinic = async (clinic: Clinic, changes: Partial<Booking> = {}): Promise<void> => {
+    change({ item_5: clinic, item_6: clinic, item_7: '', type: '', ...changes });
+    const booking = read();
+    const reply = await request(() =>
+      healthAssessmentService.GET_MY_ASSESSMENT_BY_ACCOUNT_ID_AND_CLINIC_ID(hospitalOf(booking)?.key ?? '', {
+        target: 'appointment',
+        per_page: '1',
+        clinic_ids: clinic.id,
+      }),
+    );
+    if (!reply?.success) return;
+    const assessment = reply.data?.[0];
+    const isDue = !!assessment?.id && !!assessment[`name_${language}`] && assessment.today_assessments_count === 0;
+    // The answers need a hospital record that has been there for longer than this booking.
+    if (isDue && !isChosen(booking.otherPatient)) {
+      settings.appointment_to_assessment = true;
+      navigation.navigate(HOME_STACK.HEALTH_ASSESSMENT.DETAILS_ASSESSMENT, { itemId: assessment.id });
+    } else navigation.navigate(APPOINTMENT_STACK.STEP_7);
+  };
+
+  const chooseDoctor = (doctor: Doctor, changes: Partial<Booking> = {}): void => {
+    const clinic = (doctor.clinic as Clinic | null | undefined) ?? '';
+    change({ item_5: clinic, item_6: clinic, item_7: doctor, type: '', ...changes });
+    navigation.navigate(APPOINTMENT_STACK.STEP_8, { can_online_appointment: doctor.can_online_appointment });
+  };
+
+  return { chooseClinic, chooseDoctor };
+};

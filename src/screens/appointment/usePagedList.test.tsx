@@ -1,0 +1,88 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import type { ApiResult } from '@/services/types/core';
+import { store } from '@/store';
+import { modalError, resetAllModal } from '@/store/modal';
+import { usePagedList } from './usePagedList';
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+interface Item {
+  id: number;
+}
+
+/** Each question waits until the test answers it. */
+const setUp = () => {
+  const questions: { query: object; answer: (reply: ApiResult<Item[]>) => Promise<void> }[] = [];
+  const load = (query: object) =>
+    new Promise<ApiResult<Item[]>>((resolve) => {
+      questions.push({ query, answer: (reply) => act(async () => resolve(reply)) });
+    });
+  const { result, rerender } = renderHook(
+    ({ keyword }: { keyword: string }) => usePagedList<Item>(load, { per_page: 12, keyword }),
+    { wrapper, initialProps: { keyword: '' } },
+  );
+  return { questions, result, search: (keyword: string) => rerender({ keyword }) };
+};
+
+const page = (current_page: number, last_page: number, ...ids: number[]): ApiResult<Item[]> => ({
+  success: true,
+  data: ids.map((id) => ({ id })),
+  page: { current_page, last_page, per_page: 12, to: 0, total: 0 },
+});
+
+const idsOf = (result: { current: { items?: Item[] } }) => result.current.items?.map(({ id }) => id);
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  store.dispatch(resetAllModal());
+});
+
+test('the next page is asked for once, is added, and the last page ends the list', async () => {
+  const { questions, result } = setUp();
+  expect(result.current.isLoading).toBe(true);
+  await questions[0].answer(page(1, 2, 1, 2));
+  expect(result.current.isLoading).toBe(false);
+
+  act(() => {
+    result.current.loadMore();
+    result.current.loadMore();
+  });
+  expect(questions.map(({ query }) => query)).toEqual([
+    { per_page: 12, offset: 0 },
+    { per_page: 12, offset: 13 },
+  ]);
+  await questions[1].answer(page(2, 2, 2, 3));
+  expect(idsOf(result)).toEqual([1, 2, 3]);
+
+  act(() => result.current.loadMore());
+  expect(questions).toHaveLength(2);
+});
+
+test('a slow answer to an earlier search does not replace the later one', async () => {
+  const { questions, result, search } = setUp();
+  await questions[0].answer(page(1, 1, 1));
+  search('he');
+  search('heart');
+  await questions[2].answer(page(1, 1, 7));
+  await questions[1].answer(page(1, 1, 8, 9));
+  expect(questions[2].query).toMatchObject({ keyword: 'heart' });
+  expect(idsOf(result)).toEqual([7]);
+});
+
+test('a failure is told and keeps what was there, and can be repeated', async () => {
+  const { questions, result } = setUp();
+  await questions[0].answer(page(1, 2, 1));
+  act(() => result.current.loadMore());
+  await questions[1].answer({ success: false, status: 500 });
+  expect(modalError(store.getState())).toMatchObject({ isOpen: true });
+  expect(result.current).toMatchObject({ hasFailed: true, isLoadingMore: false });
+  expect(idsOf(result)).toEqual([1]);
+
+  act(() => void result.current.reload());
+  expect(result.current.isLoading).toBe(true);
+  await questions[2].answer(page(1, 1, 4));
+  expect(result.current).toMatchObject({ hasFailed: false, isLoading: false });
+  expect(idsOf(result)).toEqual([4]);
+});

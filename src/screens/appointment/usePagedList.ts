@@ -1,0 +1,98 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { ApiResult, Page } from '@/services/types/core';
+import { useAppDispatch } from '@/store';
+import { logFailure } from '@/store/loaders/logFailure';
+import { setModalErrorText } from '@/store/modal';
+import type { QueryValues } from '@/utils/query';
+
+interface Options {
+  per_page: number;
+  /** Another keyword loads another list. */
+  keyword?: string;
+}
+
+interface Loaded<Item> {
+  /** Absent until the first answer has come. */
+  items?: Item[];
+  page?: Page;
+  /** The keyword that has been answered. */
+  keyword?: string;
+  hasFailed: boolean;
+}
+
+const FAILURE = { isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' };
+
+/**
+ * A list that the server sends page by page. Only the answer to the latest question is shown, and a failure is
+ * told and leaves what was there.
+ */
+export const usePagedList = <Item extends { id: string | number }>(
+  load: (query: QueryValues) => Promise<ApiResult<Item[]>>,
+  { per_page, keyword = '' }: Options,
+) => {
+  const dispatch = useAppDispatch();
+  const [loaded, setLoaded] = useState<Loaded<Item>>({ hasFailed: false });
+  const [asking, setAsking] = useState<'again' | 'more'>();
+  const latest = useRef({ load, asked: 0, isLoading: false });
+  useEffect(() => {
+    latest.current.load = load;
+  });
+
+  const ask = useCallback(
+    async (offset: number): Promise<void> => {
+      const { current } = latest;
+      const own = (current.asked += 1);
+      current.isLoading = true;
+      const reply = await current.load({ per_page, offset, ...(keyword && { keyword }) });
+      if (own !== current.asked) return;
+      current.isLoading = false;
+      setAsking(undefined);
+      if (!reply.success) {
+        logFailure('usePagedList', reply);
+        dispatch(setModalErrorText(FAILURE));
+        setLoaded((before) => ({ ...before, keyword, hasFailed: true }));
+        return;
+      }
+      const received = reply.data ?? [];
+      setLoaded(({ items: before = [] }) => ({
+        // What has come in since moves the pages on.
+        items: offset ? [...before, ...received.filter(({ id }) => !before.some((one) => one.id === id))] : received,
+        page: reply.page,
+        keyword,
+        hasFailed: false,
+      }));
+    },
+    [per_page, keyword, dispatch],
+  );
+
+  useEffect(() => {
+    const { current } = latest;
+    void ask(0);
+    return () => {
+      // Nobody waits for the answer any more.
+      current.asked += 1;
+    };
+  }, [ask]);
+
+  const reload = useCallback(() => {
+    setAsking('again');
+    return ask(0);
+  }, [ask]);
+
+  const loadMore = () => {
+    const { current_page = 1, last_page = 1, per_page: size = per_page } = loaded.page ?? {};
+    if (latest.current.isLoading || current_page >= last_page) return;
+    setAsking('more');
+    // The server counts from one.
+    void ask(size * current_page + 1);
+  };
+
+  return {
+    items: loaded.items,
+    hasFailed: loaded.hasFailed,
+    isLoading: loaded.keyword !== keyword || asking === 'again',
+    isLoadingMore: asking === 'more',
+    reload,
+    loadMore,
+  };
+};
