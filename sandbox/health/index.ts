@@ -7,6 +7,7 @@ import { config } from './config';
 import { consents } from './consents';
 import { content } from './content';
 import { family } from './family';
+import { invoices } from './invoices';
 import { login } from './login';
 import { navigations } from './navigations';
 import { notifications } from './notifications';
@@ -35,5 +36,6 @@ export const health: Routes = {
   ...appointments,
   ...assessments,
   ...records,
+  ...invoices,
   ...payments,
 };

@@ -80,6 +80,11 @@ export const medicineReceived = (world: World, person: Person, invoiceId: string
   if (lists) lists.doctor_queues = lists.doctor_queues?.filter(({ invoice_id }) => String(invoice_id) !== invoiceId);
 };
 
+export const invoicePaid = (world: World, person: Person, invoiceId: string | number): void => {
+  const lists = openBusiness(world).get(person.uuid);
+  if (lists) lists.payments = lists.payments?.filter(({ id }) => String(id) !== String(invoiceId));
+};
+
 export const navigations: Routes = {
   'GET /user-api/users/me/navigations': ({ world, person }) =>
     ok<SmartNavigationLists>({

@@ -58,6 +58,7 @@ const accountOf = (record: HospitalRecord, withContact: boolean) => ({
     id: record.id,
     hn: record.hn,
     validated_at: record.validated_at ?? null,
+    has_etax: hospitalOf(record.hospital).group === 'bm',
     ...(withContact && {
       masked_mobile_no: maskedMobile(record.mobile_no),
       masked_email: maskedEmail(record.email),

@@ -1,5 +1,6 @@
 import type { ServerResponse } from 'node:http';
 import type { World } from '../world';
+import { bank, banking, wallet } from './payments';
 
 export interface PageRequest {
   world: World;
@@ -42,6 +43,9 @@ const pages: Record<string, Page> = {
   offer: ({ path }) => ({ title: 'Offer', body: `<h1>Offer</h1><p>${escaped(decodeURIComponent(path))}</p>` }),
   video: ({ path }) => ({ title: 'Video', body: `<h1>Exercise video</h1><p>${escaped(decodeURIComponent(path))}</p>` }),
   coins: () => ({ title: 'Fit points', body: '<h1>1,250</h1><p>Fit points</p>' }),
+  bank,
+  wallet,
+  banking,
   ombrix: () => ({ title: 'Ombrix', body: '<h1>Ombrix</h1><p>The teleconsultation portal.</p>' }),
 };
 
