@@ -1,7 +1,16 @@
 import type { ServerConfig } from '@/services/types/core';
+import type { CheckedAssessment } from './HealthAssessment/questions';
+import type { Assessment } from '@/services/types/assessment';
+
+type Id = string | number;
 
 /** What each screen of the home area takes. */
 export interface HomeParams {
   HomeStack: undefined;
   ForceUpdate: { config?: ServerConfig };
+  HealthAssessment: undefined;
+  HealthAssessmentDetails: { itemId: Id };
+  HealthAssessmentQuestion: { assessment: Assessment };
+  /** Answers that are to be sent, or the id of answers that were sent before. */
+  ResultsHealthAssessment: { assessment?: CheckedAssessment; itemHistory?: Id };
 }

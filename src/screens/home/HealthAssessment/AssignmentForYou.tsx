@@ -1,0 +1,66 @@
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Cards } from '@/components/Cards';
+import { Icons } from '@/components/icons';
+import { Inputs } from '@/components/Inputs';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { Assessment } from '@/services/types/assessment';
+import { useAppNavigation } from '@/utils/navigation';
+import { EmptyList } from './EmptyList';
+import type { Loaded } from './useHealthAssessment';
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  search: { paddingHorizontal: 20, paddingTop: 20, paddingBottom: 4 },
+  list: { paddingHorizontal: 20, paddingTop: 16, gap: 20 },
+});
+
+interface AssignmentForYouProps {
+  list: Loaded<Assessment>;
+  search: string;
+  onSearch: (text: string) => void;
+  isTyping: boolean;
+  onRetry: () => unknown;
+}
+
+/** What the current hospital offers. */
+export const AssignmentForYou = ({ list, search, onSearch, isTyping, onRetry }: AssignmentForYouProps) => {
+  const { language } = useText();
+  const { navigate } = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      <View style={styles.search}>
+        <Inputs.InputText
+          value={search}
+          onChangeText={onSearch}
+          placeholder="common.searchAssessment"
+          icon={<Icons.SearchInput />}
+          enableClose={!!search}
+          onClose={() => onSearch('')}
+          returnKeyType="search"
+          autoCorrect={false}
+        />
+      </View>
+      <FlatList
+        data={list.items}
+        keyExtractor={({ id }) => `${id}`}
+        renderItem={({ item }) => (
+          <Cards.Assessment
+            title={item[`name_${language}`]}
+            type={item.type}
+            questionsCount={item.questions_count}
+            imageUri={item.image_uri}
+            onPress={() => navigate(ROUTER_PATH.HOME_STACK.HEALTH_ASSESSMENT.DETAILS_ASSESSMENT, { itemId: item.id })}
+          />
+        )}
+        ListHeaderComponent={isTyping ? <ActivityIndicator color={STYLES.BLUE.CERULEAN} /> : undefined}
+        ListEmptyComponent={<EmptyList list={list} onRetry={onRetry} />}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
+      />
+    </View>
+  );
+};

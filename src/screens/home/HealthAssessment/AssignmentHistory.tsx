@@ -1,0 +1,64 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Cards } from '@/components/Cards';
+import { cutLine } from '@/components/Cards/cutLine';
+import { Typography } from '@/components/Typography';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { AssessmentResult } from '@/services/types/assessment';
+import { useAppNavigation } from '@/utils/navigation';
+import { EmptyList } from './EmptyList';
+import type { Loaded } from './useHealthAssessment';
+
+const { GRAY, SIZE } = STYLES;
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 16, paddingTop: 20, gap: 16 },
+});
+
+const Summary = ({ result }: { result: AssessmentResult }) => {
+  const { language } = useText();
+  return (
+    <View>
+      <Typography.Default title="healthAssessment.resultsEvaluation" size={SIZE.S20} color={GRAY.DIM_GRAY} />
+      <Typography.Default
+        title={result.type === 'survey' ? result[`description_${language}`] : result[`summary_${language}`]}
+        size={SIZE.S20}
+        color={GRAY.DARK_SHADE}
+        numberOfLines={2}
+        customStyle={{ lineHeight: cutLine(SIZE.S20) }}
+      />
+    </View>
+  );
+};
+
+interface AssignmentHistoryProps {
+  list: Loaded<AssessmentResult>;
+  onRetry: () => unknown;
+}
+
+/** What the person has answered at the current hospital. */
+export const AssignmentHistory = ({ list, onRetry }: AssignmentHistoryProps) => {
+  const { language } = useText();
+  const { navigate } = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <FlatList
+      data={list.items}
+      keyExtractor={({ id }) => `${id}`}
+      renderItem={({ item }) => (
+        <Cards.DashLine
+          date={item.created_at}
+          customTitle={item[`name_${language}`] || '-'}
+          status="APPROVED"
+          disabledImage
+          customContent={<Summary result={item} />}
+          onPress={() => navigate(ROUTER_PATH.HOME_STACK.HEALTH_ASSESSMENT.RESULT_ASSESSMENT, { itemHistory: item.id })}
+        />
+      )}
+      ListEmptyComponent={<EmptyList list={list} onRetry={onRetry} />}
+      contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
+    />
+  );
+};

@@ -1,0 +1,74 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Buttons } from '@/components/Buttons';
+import { Header } from '@/components/Header';
+import { Images } from '@/components/Images';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { Facts } from './Facts';
+import { useHealthAssessmentDetails } from './useHealthAssessmentDetails';
+
+const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
+const NO_COVER = require('@/assets/images/icons/stepDocument.png');
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
+  texts: { padding: 24, gap: 16 },
+  about: { gap: 4 },
+  footer: { paddingHorizontal: 24, paddingTop: 12 },
+});
+
+const HealthAssessmentDetails = () => {
+  const { assessment, start } = useHealthAssessmentDetails();
+  const { language } = useText();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.ground}>
+      {!!assessment && (
+        <>
+          <ScrollView contentContainerStyle={{ paddingTop: top }}>
+            <Images.Default src={assessment.image_uri} srcError={NO_COVER} resizeMode="contain" height={220} />
+            <View style={styles.texts}>
+              <Typography.Default
+                accessibilityRole="header"
+                title={assessment[`name_${language}`]}
+                size={SIZE.S26}
+                fontFamily={FAMILY.BOLD}
+                color={BLUE.CERULEAN}
+              />
+              <Facts type={assessment.type} count={`${assessment.questions_count || '-'}`} />
+              <View style={styles.about}>
+                <Typography.Default
+                  title="healthAssessment.assessmentDetails"
+                  size={SIZE.S22}
+                  fontFamily={FAMILY.BOLD}
+                  color={GRAY.DARK_SHADE}
+                />
+                <Typography.Default
+                  title={assessment[`description_${language}`]}
+                  size={SIZE.S21}
+                  color={GRAY.DARK_SHADE}
+                />
+              </View>
+            </View>
+          </ScrollView>
+          <View style={[styles.footer, { paddingBottom: Math.max(bottom, 24) }]}>
+            <Buttons.DefaultButton
+              title="healthAssessment.startAssignment"
+              width="100%"
+              onPress={start}
+              disabled={!assessment.questions?.length}
+            />
+          </View>
+        </>
+      )}
+      <View style={styles.header} pointerEvents="box-none">
+        <Header.Default isBack transparent />
+      </View>
+    </View>
+  );
+};
+
+export default HealthAssessmentDetails;

@@ -1,0 +1,83 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Buttons } from '@/components/Buttons';
+import { Inputs } from '@/components/Inputs';
+import { Pair } from '@/components/modals/Notice';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { QuestionGround } from './QuestionGround';
+import { useHealthAssessmentQuestion } from './useHealthAssessmentQuestion';
+
+const { BLUE, FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;
+
+/** A quick reader answers a question in less than the buttons usually wait. */
+const BETWEEN_PRESSES_MS = 250;
+
+const styles = StyleSheet.create({
+  question: { marginHorizontal: 20, marginTop: 12, padding: 16, borderRadius: 8, backgroundColor: GREEN.GLACIER_BAY },
+  answers: { padding: 20, gap: 12 },
+  footer: { paddingHorizontal: 20, paddingTop: 12 },
+});
+
+const HealthAssessmentQuestion = () => {
+  const { question, canGoOn, toggleCheck, handleButtonBefore, handleButtonNext } = useHealthAssessmentQuestion();
+  const { language } = useText();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <QuestionGround title="healthAssessment.healthAssessment" detail="healthAssessment.chooseMoreOneChoice">
+      {!!question && (
+        <>
+          {/* A new page starts at its top. */}
+          <ScrollView key={question.no}>
+            <View style={styles.question}>
+              <Typography.Default size={SIZE.S24} fontFamily={FAMILY.BOLD} color={BLUE.CERULEAN}>
+                {`${question.no}. ${question[`label_${language}`] ?? ''}`}
+              </Typography.Default>
+            </View>
+            <View style={styles.answers} role="radiogroup">
+              {question.answers.map((answer) => (
+                <Inputs.CheckBoxImg
+                  key={answer.id}
+                  type="radio"
+                  isLeft
+                  title={answer[`label_${language}`]}
+                  value={answer.check}
+                  disabled={answer.disabled === true}
+                  onPress={() => toggleCheck(answer.id)}
+                  color={answer.check ? BLUE.CERULEAN : undefined}
+                  fontFamily={answer.check ? FAMILY.BOLD : undefined}
+                  borderColor={answer.check ? GREEN.PERSIAN : GRAY.GAINSBORO_PASTEL}
+                  backgroundTab={answer.check ? WHITE.LIGHT_CYAN : undefined}
+                  customContainerStyle={{ minHeight: 56 }}
+                />
+              ))}
+            </View>
+          </ScrollView>
+          <View style={[styles.footer, { paddingBottom: Math.max(bottom, 24) }]}>
+            <Pair
+              left={
+                <Buttons.OutlineButton
+                  title="common.button.before"
+                  onPress={handleButtonBefore}
+                  disabled={question.no === 1}
+                  delay={BETWEEN_PRESSES_MS}
+                />
+              }
+              right={
+                <Buttons.DefaultButton
+                  title="common.button.next"
+                  onPress={handleButtonNext}
+                  disabled={!canGoOn}
+                  delay={BETWEEN_PRESSES_MS}
+                />
+              }
+            />
+          </View>
+        </>
+      )}
+    </QuestionGround>
+  );
+};
+
+export default HealthAssessmentQuestion;

@@ -1,0 +1,130 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Press } from '@/components/base/Press';
+import { Buttons } from '@/components/Buttons';
+import { Cards } from '@/components/Cards';
+import { Icons } from '@/components/icons';
+import { Images } from '@/components/Images';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Typography } from '@/components/Typography';
+import { LANGUAGE } from '@/constants/languages';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { AssessmentResult } from '@/services/types/assessment';
+import { formatDate } from '@/utils/date';
+import { Facts } from './Facts';
+import { QuestionGround } from './QuestionGround';
+import { useHealthAssessmentResults } from './useHealthAssessmentResults';
+
+const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
+const NO_COVER = require('@/assets/images/icons/stepDocument.png');
+const FRAME = 56;
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 20, paddingTop: 12, gap: 20 },
+  picture: {
+    aspectRatio: 16 / 9,
+    maxHeight: STYLES.DIMENSIONS_HEIGHT * 0.28,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+  },
+  texts: { padding: 16, gap: 10 },
+  tile: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  tileTexts: { flex: 1 },
+  link: { alignSelf: 'center', minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
+});
+
+const Card = ({ result }: { result: AssessmentResult }) => {
+  const { t, language } = useText();
+  const isEvaluation = result.type === 'evaluation';
+  const day = formatDate(result.created_at, language === LANGUAGE.TH ? 'DD MMM BBBB' : 'DD MMM YYYY', language);
+  const time = formatDate(result.created_at, 'HH:mm', language);
+  return (
+    <Cards.Default>
+      <Images.Default
+        src={result.image_uri}
+        srcError={NO_COVER}
+        resizeMode="contain"
+        height="auto"
+        customStyle={styles.picture}
+      />
+      <View style={styles.texts}>
+        <Typography.Default
+          accessibilityRole="header"
+          title={result[`name_${language}`]}
+          size={SIZE.S24}
+          fontFamily={FAMILY.BOLD}
+          color={BLUE.CERULEAN}
+        />
+        <Facts type={result.type} count={`${result.questions_count ?? 0}`} />
+        {isEvaluation && (
+          <Typography.Default
+            title="healthAssessment.resultsEvaluation"
+            size={SIZE.S22}
+            fontFamily={FAMILY.BOLD}
+            color={GRAY.DARK_SHADE}
+          />
+        )}
+        <Typography.Default size={SIZE.S20} color={GRAY.DIM_GRAY}>
+          {`${day}${t('common.times')}${time}`}
+        </Typography.Default>
+        {isEvaluation && (
+          <Typography.Default title={result[`summary_${language}`]} size={SIZE.S23} color={GRAY.DARK_SHADE} />
+        )}
+      </View>
+    </Cards.Default>
+  );
+};
+
+const AppointmentTile = ({ onPress }: { onPress: () => void }) => (
+  <Press onPress={onPress}>
+    <Cards.Default pd={14} borderWidth={1} borderColor={STYLES.ORANGE.YELLOW} customStyle={styles.tile}>
+      <Icons.Round roundWidth={FRAME} roundHeight={FRAME} roundRadius={FRAME / 2} borderRoundColor={GREEN.PERSIAN}>
+        <Icons.CalendarSchedule width={FRAME * 0.65} height={FRAME * 0.65} />
+      </Icons.Round>
+      <View style={styles.tileTexts}>
+        <Typography.Default
+          title="healthAssessment.appointment"
+          size={SIZE.S23}
+          fontFamily={FAMILY.BOLD}
+          color={BLUE.CERULEAN}
+        />
+        <Typography.Default title="healthAssessment.appointmentSchedule" size={SIZE.S20} color={GRAY.DARK_SHADE} />
+      </View>
+    </Cards.Default>
+  </Press>
+);
+
+const Link = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Press onPress={onPress} style={styles.link}>
+    <Typography.Default
+      title={title}
+      size={SIZE.S22}
+      color={BLUE.CERULEAN}
+      textAlign="center"
+      customStyle={{ textDecorationLine: 'underline' }}
+    />
+  </Press>
+);
+
+const HealthAssessmentResults = () => {
+  const screen = useHealthAssessmentResults();
+  const { result, again, selectClinicAgain, handleStackToAppointment } = screen;
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <QuestionGround title="healthAssessment.evaluationResults" isBack={screen.canLeave} onBack={screen.leave}>
+      <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + 24 }]}>
+        {!result && screen.hasFailed && <LoadFailed onRetry={screen.reload} />}
+        {!!result && <Card result={result} />}
+        {screen.canGoOn && (
+          <Buttons.DefaultButton title="common.button.next" width="100%" onPress={handleStackToAppointment} />
+        )}
+        {!!selectClinicAgain && <Link title="healthAssessment.selectClinicAgain" onPress={selectClinicAgain} />}
+        {screen.canBook && <AppointmentTile onPress={handleStackToAppointment} />}
+        {!!again && <Link title="healthAssessment.assessmentAgain" onPress={again} />}
+      </ScrollView>
+    </QuestionGround>
+  );
+};
+
+export default HealthAssessmentResults;
