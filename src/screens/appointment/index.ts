@@ -1,10 +1,10 @@
 import { lazyScreen } from '../lazyScreen';
 import { notBuilt } from '../notBuilt';
 
-export const AppointmentStep1 = notBuilt('AppointmentStep1');
-export const AppointmentStep2 = notBuilt('AppointmentStep2');
+export const AppointmentStep1 = lazyScreen(() => import('./AppointmentStep1/AppointmentStep1'));
+export const AppointmentStep2 = lazyScreen(() => import('./AppointmentStep2/AppointmentStep2'));
 export const AppointmentStep3 = notBuilt('AppointmentStep3');
-export const AppointmentStep4 = notBuilt('AppointmentStep4');
+export const AppointmentStep4 = lazyScreen(() => import('./AppointmentStep4'));
 export const AppointmentStep5 = notBuilt('AppointmentStep5');
 export const AppointmentStep6 = notBuilt('AppointmentStep6');
 export const AppointmentStep7 = notBuilt('AppointmentStep7');

@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { useText } from '@/lang';
+import { accountService } from '@/services/accountService';
+import { appointmentService } from '@/services/appointmentService';
+import type { HospitalAccount, Patient } from '@/services/types/core';
+import { useAppSelector } from '@/store';
+import { userState } from '@/store/user';
+import { useAppNavigation } from '@/utils/navigation';
+import { useRequest } from '@/utils/useRequest';
+import { type Booking, useBooking } from '../booking';
+import { useLoaded } from '../components';
+import { createPatient } from '../createPatient';
+
+const { CONFIRM_HOSPITAL, STEP_4, STEP_5 } = ROUTER_PATH.APPOINTMENT_STACK;
+
+export type Brand = HospitalAccount['group'];
+
+const loadAccounts = () =>
+  accountService.GET_ACCOUNT_WITH_PATIENT({
+    is_all_account: true,
+    with_recommend: true,
+    with_mobile_no: true,
+    force: true,
+  });
+
+export const useAppointmentStep2 = () => {
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const { language } = useText();
+  const { user } = useAppSelector(userState);
+  const { read, begin } = useBooking();
+  const { data, hasFailed, retry } = useLoaded('getAccounts', loadAccounts);
+  const [brand, setBrand] = useState<Brand>('sv');
+  const [chosen, setChosen] = useState<HospitalAccount['key']>();
+  /** Records that this screen has opened: a hospital must not get a second one from another press. */
+  const created = useRef(new Map<HospitalAccount['key'], Patient>());
+
+  /** Whatever was chosen at another hospital goes: clinics, doctors and patient records belong to one. */
+  const startAt = (item_2: HospitalAccount, changes: Partial<Booking> = {}) =>
+    begin({ item_1: read().item_1, item_2, item_4: 'SELFPAY', ...changes });
+
+  const withOwnRecord = async (account: HospitalAccount, patientId: string | number) => {
+    const rights = await request(() => appointmentService.GET_MEDRIGHT_BY_PATIENT_ID(patientId));
+    if (!rights) return;
+    if (rights.success && rights.data?.some(({ is_sso }) => is_sso)) {
+      startAt(account, { item_4: '' });
+      navigation.navigate(STEP_4);
+    } else {
+      startAt(account);
+      navigation.navigate(STEP_5);
+    }
+  };
+
+  const withNewRecord = async (account: HospitalAccount) => {
+    let patient = created.current.get(account.key);
+    if (!patient) {
+      const reply = await request(() => createPatient(user.profile, account.key, language));
+      if (!reply?.success) return;
+      patient = reply.data;
+      created.current.set(account.key, patient);
+    }
+    const { id, firstname, lastname, validated_at, validated_by } = patient;
+    startAt(account, { otherPatient: { id, firstname, lastname, validated_at, validated_by } });
+    navigation.navigate(STEP_5);
+  };
+
+  const choose = (account: HospitalAccount) => {
+    const { patient } = account;
+    setChosen(account.key);
+    if (!patient) void withNewRecord(account);
+    else if (patient.validated_at) void withOwnRecord(account, patient.id);
+    else {
+      startAt(account);
+      navigation.navigate(CONFIRM_HOSPITAL);
+    }
+  };
+
+  const ofBrand = (data ?? []).filter(({ group }) => group === brand);
+  return {
+    brand,
+    setBrand,
+    chosen,
+    choose,
+    known: ofBrand.filter(({ patient }) => !!patient?.validated_at),
+    others: ofBrand.filter(({ patient }) => !patient?.validated_at),
+    isEmpty: !!data && !ofBrand.length,
+    hasFailed,
+    retry,
+  };
+};

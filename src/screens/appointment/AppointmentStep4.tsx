@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { Cards } from '@/components/Cards';
+import { Icons } from '@/components/icons';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Typography } from '@/components/Typography';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { appointmentService } from '@/services/appointmentService';
+import { useAppNavigation } from '@/utils/navigation';
+import { hospitalOf, useBooking } from './booking';
+import { PictureChoice, StepScreen, useLoaded } from './components';
+
+const { FAMILY, GRAY, GREEN, SIZE } = STYLES;
+const WIDTH = STYLES.DIMENSIONS_WIDTH;
+const { STEP_5, STEP_8 } = ROUTER_PATH.APPOINTMENT_STACK;
+
+/** The rights that can be used for a booking in the app. */
+const PICTURES = { SELFPAY: Icons.PayCash, SSO: Icons.SocialSecurity };
+type RightKey = keyof typeof PICTURES;
+
+/** How the visit is paid. */
+const AppointmentStep4 = () => {
+  const { language } = useText();
+  const navigation = useAppNavigation();
+  const { booking, change } = useBooking();
+  const [chosen, setChosen] = useState<RightKey>();
+  const { data, hasFailed, retry } = useLoaded('getMedicalRights', () =>
+    appointmentService.GET_MEDRIGHT_BY_PATIENT_ID(hospitalOf(booking)?.patient?.id ?? 0),
+  );
+  const offered = data?.filter(({ key }) => key in PICTURES);
+
+  const choose = (key: RightKey) => {
+    setChosen(key);
+    if (key === 'SSO') {
+      // Social security names the doctor: a clinic or doctor of an earlier pass must not go along.
+      change({ item_4: key, item_5: '', item_6: '', item_7: '', type: '' });
+      navigation.navigate(STEP_8);
+    } else {
+      change({ item_4: key });
+      navigation.navigate(STEP_5);
+    }
+  };
+
+  return (
+    <StepScreen step="appointment.step4.title" title="appointment.step4.subtitle" progress={0.45}>
+      <Typography.Default
+        title="appointment.step4.menu"
+        size={SIZE.S23}
+        fontFamily={FAMILY.BOLD}
+        color={GRAY.DARK_SHADE}
+      />
+      {hasFailed && <LoadFailed onRetry={retry} />}
+      {offered?.length === 0 && <Cards.NotFound />}
+      {offered?.map((right) => {
+        const key = right.key as RightKey;
+        const Icon = PICTURES[key];
+        const isMarked = key === chosen;
+        return (
+          <PictureChoice
+            key={key}
+            title={right[`name_${language}`]}
+            img={
+              <Icons.Round
+                roundWidth={WIDTH * 0.12}
+                roundHeight={WIDTH * 0.12}
+                roundRadius={WIDTH * 0.06}
+                borderRoundColor={isMarked ? GREEN.PERSIAN : GRAY.GAINSBORO_PASTEL}
+              >
+                <Icon width={WIDTH * 0.07} height={WIDTH * 0.07} />
+              </Icons.Round>
+            }
+            isMarked={isMarked}
+            height={WIDTH * 0.2}
+            onPress={() => choose(key)}
+          />
+        );
+      })}
+    </StepScreen>
+  );
+};
+
+export default AppointmentStep4;
