@@ -57,12 +57,16 @@ const Bar = ({ tabs, open, position, layout, jumpTo }: BarProps) => {
 };
 
 /** Pages side by side that a press on their names or a sideways finger changes. They fill the rest of the screen. */
-export const Tabs = ({ tabs }: { tabs: Tab[] }) => {
+export const Tabs = ({ tabs, onChange }: { tabs: Tab[]; onChange?: (key: string) => void }) => {
   const [index, setIndex] = useState(0);
+  const change = (next: number) => {
+    setIndex(next);
+    onChange?.(tabs[next].key);
+  };
   return (
     <TabView
       navigationState={{ index, routes: tabs }}
-      onIndexChange={setIndex}
+      onIndexChange={change}
       renderTabBar={(props) => <Bar {...props} tabs={tabs} open={index} />}
       renderScene={({ route }) => route.content}
       initialLayout={{ width: STYLES.DIMENSIONS_WIDTH }}
