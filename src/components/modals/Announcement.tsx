@@ -17,7 +17,8 @@ const PAGE = WIDTH * 0.95;
 const DOT = 10;
 
 const styles = StyleSheet.create({
-  dimmed: { backgroundColor: '#00000080', justifyContent: 'center', alignItems: 'center' },
+  // Dark enough to read the words that lie on it.
+  dimmed: { backgroundColor: '#000000BF', justifyContent: 'center', alignItems: 'center' },
   carousel: { width: PAGE, maxHeight: STYLES.DIMENSIONS_HEIGHT / 2, flexGrow: 0 },
   page: { width: PAGE, paddingHorizontal: 6 },
   card: { height: WIDTH * 0.9, borderRadius: 16, overflow: 'hidden', backgroundColor: STYLES.WHITE.WHITE },
