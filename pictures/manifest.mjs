@@ -157,6 +157,19 @@ const tiles = {
   'icons/qarRightsIcon.png': tile('certificate', { box: 26 }),
 };
 
+const healthRecords = {
+  'icons/testTube.png': tile('test-pipe'),
+  'icons/syringeVaccine.png': tile('vaccine'),
+  'icons/allergy.png': tile('pill-off'),
+  'icons/checkUp.png': tile('clipboard-heart'),
+  'icons/Pager.png': line('report-medical', 'blue'),
+  'icons/testTube-green.png': line('test-pipe', 'green'),
+  'icons/x-ray-bone.png': line('bone', 'blue'),
+  'icons/chart.png': line('chart-line', 'green'),
+  'icons/lock.png': line('lock', 'inactive'),
+  'mock/BgMyHealth.png': own('calm-background', 780),
+};
+
 const laboratory = {
   'icons/UrologyClinic.png': own('kidneys', 120),
   'icons/Gastroenterology.png': own('stomach', 120),
@@ -284,6 +297,7 @@ export const pictures = {
   ...signs,
   ...signIn,
   ...tiles,
+  ...healthRecords,
   ...laboratory,
   ...vaccines,
   ...results,
@@ -294,4 +308,6 @@ export const pictures = {
   ...teleconsultation,
   ...illustrations,
   'icons/dozEdave.png': own('fit-points', 210),
+  'icons/FolderAddress.png': own('folder-address', 390),
+  'mock/memberCard2.png': own('member-card', 1074),
 };
