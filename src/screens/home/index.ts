@@ -15,8 +15,8 @@ export const HealthAssessmentQuestion = lazyScreen(() => import('./HealthAssessm
 export const AllYouCanFit = notBuilt('AllYouCanFit');
 export const AllYouCanFitListAll = notBuilt('AllYouCanFitListAll');
 export const AllYouCanFitListVideo = notBuilt('AllYouCanFitListVideo');
-export const HealthArticle = notBuilt('HealthArticle');
-export const HealthArticleDetails = notBuilt('HealthArticleDetails');
+export const HealthArticle = lazyScreen(() => import('./HealthArticle/HealthArticle'));
+export const HealthArticleDetails = lazyScreen(() => import('./HealthArticleDetails/HealthArticleDetails'));
 export const Package = notBuilt('Package');
 export const PackageDetails = notBuilt('PackageDetails');
 export const MyCart = notBuilt('MyCart');

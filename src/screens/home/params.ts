@@ -1,4 +1,4 @@
-import type { ServerConfig } from '@/services/types/core';
+import type { HospitalAccount, ServerConfig } from '@/services/types/core';
 import type { CheckedAssessment } from './HealthAssessment/questions';
 import type { Assessment } from '@/services/types/assessment';
 
@@ -13,4 +13,12 @@ export interface HomeParams {
   HealthAssessmentQuestion: { assessment: Assessment };
   /** Answers that are to be sent, or the id of answers that were sent before. */
   ResultsHealthAssessment: { assessment?: CheckedAssessment; itemHistory?: Id };
+  HealthArticle: undefined;
+  HealthArticleDetails: { id: Id };
+  AllYouCanFit: undefined;
+  AllYouCanFitListAll: { titleHeader: string; idCategory: Id };
+  AllYouCanFitListVideo: { name: string; idCategory: Id; idClick: Id };
+  ContractHospital: undefined;
+  DetailsContractHospital: { hospital: HospitalAccount };
+  ECommerce: undefined;
 }

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/base/Press';
+import { Carousel } from '@/components/Carousel';
+import { Images, Pagination } from '@/components/Images';
+import { Typography } from '@/components/Typography';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { Article } from '@/services/types/home';
+import { useAppNavigation } from '@/utils/navigation';
+
+const { DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
+const PICTURE = 200;
+const TITLE = Math.round(SIZE.S22 * 1.5) * 2;
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', gap: 10 },
+  slide: { flex: 1, gap: 8, marginHorizontal: 4 },
+  picture: { borderRadius: 8, backgroundColor: GRAY.GRAY95 },
+});
+
+/** The articles that the hospital puts first, one at a time. */
+export const Highlights = ({ articles }: { articles: Article[] }) => {
+  const { language } = useText();
+  const { navigate } = useAppNavigation();
+  const [position, setPosition] = useState(0);
+  return (
+    <View style={styles.box}>
+      <Carousel
+        data={articles}
+        slideWidth={WIDTH * 0.92}
+        height={PICTURE + 8 + TITLE}
+        onMove={setPosition}
+        renderItem={(article) => (
+          <Press
+            onPress={() => navigate(ROUTER_PATH.HOME_STACK.HEALTH_ARTICLE.DETAILS, { id: article.id })}
+            style={styles.slide}
+          >
+            <Images.Default src={article.cover_image_thumbnail_uri} height={PICTURE} customStyle={styles.picture} />
+            <Typography.Default
+              title={article[`title_${language}`] || '-'}
+              numberOfLines={2}
+              size={SIZE.S22}
+              fontFamily={FAMILY.BOLD}
+              color={GRAY.DARK_SHADE}
+            />
+          </Press>
+        )}
+      />
+      <Pagination index={articles.length} currentIndex={position} />
+    </View>
+  );
+};

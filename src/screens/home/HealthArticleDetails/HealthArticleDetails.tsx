@@ -1,0 +1,107 @@
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Header } from '@/components/Header';
+import { Images } from '@/components/Images';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { Html } from '@/platform/html';
+import type { Article } from '@/services/types/home';
+import { formatDate } from '@/utils/date';
+import { htmlParagraph } from '@/utils/htmlModels';
+import { HeartButton } from '../HeartButton';
+import { useHealthArticleDetails } from './useHealthArticleDetails';
+
+const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
+const LOGO = 50;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  waiting: { flex: 1 },
+  failure: { flex: 1, justifyContent: 'center', padding: 24 },
+  picture: { backgroundColor: GRAY.GRAY95 },
+  heart: { position: 'absolute', right: 20, top: 200 - 22 },
+  text: { paddingHorizontal: WIDTH * 0.05, paddingTop: 32, gap: 16 },
+  publisher: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  logo: { borderRadius: LOGO / 2, borderWidth: 1, borderColor: GRAY.GAINSBORO_PASTEL },
+  name: { flex: 1 },
+});
+
+const Publisher = ({ account }: Pick<Article, 'account'>) => {
+  const { language } = useText();
+  const logo = account?.[`image_uri_${language}`];
+  return (
+    <View style={styles.publisher}>
+      {!!logo && (
+        <Images.Default src={logo} resizeMode="contain" width={LOGO} height={LOGO} customStyle={styles.logo} />
+      )}
+      <View style={styles.name}>
+        <Typography.Default title="healthArticles.publishedBy" color={GRAY.DIM_GRAY} />
+        <Typography.Default
+          title={account?.[`name_${language}`] || '-'}
+          size={SIZE.S20}
+          fontFamily={FAMILY.BOLD}
+          color={GRAY.DARK_SHADE}
+        />
+      </View>
+    </View>
+  );
+};
+
+const Text = ({ article }: { article: Article }) => {
+  const { t, language } = useText();
+  const published = formatDate(article.website_created_at, language === 'th' ? 'DD/MM/BBBB' : 'DD/MM/YYYY', language);
+  return (
+    <View style={styles.text}>
+      <Typography.Default
+        title={article[`title_${language}`] || '-'}
+        accessibilityRole="header"
+        size={SIZE.S28}
+        fontFamily={FAMILY.BOLD}
+        color={BLUE.CERULEAN}
+      />
+      <Typography.Default title={`${t('healthArticles.publishedOn')} ${published}`} color={GRAY.DIM_GRAY} />
+      <Publisher account={article.account} />
+      <Html html={htmlParagraph(article[`content_${language}`])} contentWidth={WIDTH * 0.9} />
+    </View>
+  );
+};
+
+const HealthArticleDetails = () => {
+  const { bottom } = useSafeAreaInsets();
+  const { article, hasFailed, retry, handlePressFavorite } = useHealthArticleDetails();
+  return (
+    <View style={styles.ground}>
+      <Header.Default
+        isBack
+        title={
+          <Typography.Default
+            title="healthArticles.healthArticleDetails"
+            size={SIZE.S24}
+            fontFamily={FAMILY.BOLD}
+            color={BLUE.CERULEAN}
+            textAlign="center"
+          />
+        }
+      />
+      {article ? (
+        <ScrollView contentContainerStyle={{ paddingBottom: bottom + 24 }}>
+          <Images.Default src={article.cover_image_medium_uri} height={200} customStyle={styles.picture} />
+          <View style={styles.heart}>
+            <HeartButton isLiked={!!article.me?.like_at} onPress={handlePressFavorite} />
+          </View>
+          <Text article={article} />
+        </ScrollView>
+      ) : hasFailed ? (
+        <View style={styles.failure}>
+          <LoadFailed onRetry={retry} />
+        </View>
+      ) : (
+        <ActivityIndicator size="large" color={BLUE.CERULEAN} style={styles.waiting} />
+      )}
+    </View>
+  );
+};
+
+export default HealthArticleDetails;
