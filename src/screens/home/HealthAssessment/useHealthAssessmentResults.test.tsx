@@ -1,0 +1,92 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { healthAssessmentService } from '@/services/healthAssessmentService';
+import type { AssessmentResult } from '@/services/types/assessment';
+import { store } from '@/store';
+import { getSteps, setSteps } from '@/store/appointment';
+import { setCurrentHospital } from '@/store/userHospitals';
+import { settings } from '@/utils/settings';
+import { useHealthAssessmentResults } from './useHealthAssessmentResults';
+
+const mockNavigation = { navigate: jest.fn(), pop: jest.fn(), goBack: jest.fn() };
+const mockParams = jest.fn();
+jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => mockParams() }));
+jest.mock('@/services/healthAssessmentService', () => ({
+  healthAssessmentService: { CREATE_ASSESSMENT: jest.fn(), GET_MY_ASSESSMENT_BY_ID: jest.fn() },
+}));
+const create = healthAssessmentService.CREATE_ASSESSMENT as jest.Mock;
+const get = healthAssessmentService.GET_MY_ASSESSMENT_BY_ID as jest.Mock;
+
+const hospital = { key: 'sv1', group: 'sv' as const };
+const clinic = { id: 7, is_active: true };
+const result: AssessmentResult = { id: 5, assessment_id: 3, target: 'general', clinic };
+
+const open = async () => {
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const { result: screen } = renderHook(useHealthAssessmentResults, { wrapper });
+  await act(async () => {});
+  return screen;
+};
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  settings.appointment_to_assessment = false;
+  mockParams.mockReturnValue({ itemHistory: 5 });
+  get.mockResolvedValue({ success: true, data: result });
+  store.dispatch(setCurrentHospital(hospital));
+  store.dispatch(setSteps({ item_2: { key: 'bm1', group: 'bm' }, selectMember: { id: 9 }, item_9: 'cough' }));
+});
+
+test('answers are sent once, even when their result has to be asked for again', async () => {
+  const params = { assessment: { id: 3, questions: [{ id: 1, no: 1, answers: [{ id: 10, check: true }] }] } };
+  mockParams.mockReturnValue(params);
+  create.mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true, data: { id: 5 } });
+  get.mockResolvedValueOnce({ success: false });
+  const screen = await open();
+  expect(screen.current).toMatchObject({ hasFailed: true, canLeave: true });
+  await act(() => screen.current.reload());
+  await act(() => screen.current.reload());
+  expect(create.mock.calls).toEqual(Array(2).fill([{ assessment_id: 3, answers: [{ id: 10 }] }]));
+  expect(get.mock.calls).toEqual([[5], [5]]);
+  expect(screen.current).toMatchObject({ hasFailed: false, result: { id: 5 } });
+});
+
+const HOME = { canLeave: true, canBook: false, canGoOn: false, again: undefined, selectClinicAgain: undefined };
+const BOOKING = { ...HOME, canLeave: false, selectClinicAgain: expect.any(Function) };
+test.each([
+  ['from home', false, {}, { ...HOME, canBook: true, again: expect.any(Function) }],
+  [
+    'from home, a closed clinic',
+    false,
+    { clinic: { id: 7, is_active: false } },
+    { ...HOME, again: expect.any(Function) },
+  ],
+  ['from home, no clinic', false, { clinic: null }, HOME],
+  ['from home, asked for by a booking', false, { target: 'appointment' }, { ...HOME, canBook: true }],
+  ['within a booking', true, {}, { ...BOOKING, canGoOn: true }],
+  ['within a booking, no clinic', true, { clinic: null }, BOOKING],
+])('what a result offers %s', async (_, isBooking, change, expected) => {
+  settings.appointment_to_assessment = isBooking;
+  get.mockResolvedValue({ success: true, data: { ...result, ...change } });
+  expect((await open()).current).toMatchObject(expected);
+  expect(create).not.toHaveBeenCalled();
+});
+
+test('a booking goes on with the clinic; a new one takes nothing over from an abandoned one', async () => {
+  settings.appointment_to_assessment = true;
+  const before = getSteps(store.getState());
+  act((await open()).current.handleStackToAppointment);
+  expect(getSteps(store.getState())).toEqual({ ...before, item_4: 'SELFPAY', item_5: clinic });
+  expect(mockNavigation.navigate).toHaveBeenLastCalledWith('AppointmentStep7');
+
+  settings.appointment_to_assessment = false;
+  act((await open()).current.handleStackToAppointment);
+  expect(getSteps(store.getState())).toEqual({
+    item_2: hospital,
+    item_4: 'SELFPAY',
+    item_5: clinic,
+    type: 'healthAssessment',
+  });
+  expect(mockNavigation.navigate).toHaveBeenLastCalledWith('SearchClinicAppointment');
+});
