@@ -8,7 +8,13 @@ const SCALE = 3;
 
 const draw = async (element: HTMLElement): Promise<Blob> => {
   const { default: html2canvas } = await import('html2canvas-pro');
-  const canvas = await html2canvas(element, { scale: SCALE, useCORS: true, logging: false });
+  const canvas = await html2canvas(element, {
+    scale: SCALE,
+    useCORS: true,
+    logging: false,
+    // It measures the texts in a copy of the page, which lacks faces that were added by code.
+    onclone: ({ fonts }) => document.fonts.forEach((face) => (fonts as unknown as Set<FontFace>).add(face)),
+  });
   return new Promise((resolve, reject) =>
     canvas.toBlob((picture) => (picture ? resolve(picture) : reject(new Error('The picture is empty'))), 'image/png'),
   );

@@ -15,7 +15,7 @@ import { isKnownStatus, nameOf } from '../YourAppointment/details';
 const { FAMILY, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'stretch', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   date: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   day: { lineHeight: Math.round(SIZE.S40 * 1.2) },
   card: { width: STYLES.DIMENSIONS_WIDTH * 0.7, padding: 12, gap: 4, marginLeft: 10 },
@@ -25,9 +25,7 @@ const styles = StyleSheet.create({
 
 const Line = ({ label, value }: { label: string; value: string }) => {
   const { t } = useText();
-  return (
-    <Typography.Default title={`${t(label)} : ${value}`} size={SIZE.S20} color={GRAY.DIM_GRAY} numberOfLines={1} />
-  );
+  return <Typography.Default title={`${t(label)} : ${value}`} size={SIZE.S20} color={GRAY.DIM_GRAY} />;
 };
 
 interface CardWithDashLineProps {
@@ -55,7 +53,7 @@ export const CardWithDashLine = ({ record, onPress }: CardWithDashLineProps) => 
         />
         <Typography.Default {...date} title={formatDate(appointment_at, 'HH:mm', language)} />
       </View>
-      <Dashes vertical color={STYLES.ORANGE.YELLOW} />
+      <Dashes vertical length={96} color={STYLES.ORANGE.YELLOW} />
       <Cards.Default customStyle={styles.card}>
         <View style={styles.head}>
           <Typography.Default

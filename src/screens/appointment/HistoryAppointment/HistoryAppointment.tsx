@@ -6,6 +6,7 @@ import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
 import type { Appointment } from '@/services/types/appointment';
 import { CardWithDashLine } from './CardWithDashLine';
 import { useHistoryAppointment } from './useHistoryAppointment';
@@ -16,8 +17,6 @@ const ROUTES = [
   { key: 'upcoming', title: 'appointment.nextComingAppointment', period: 'appointment.dispalySixMonth' },
   { key: 'past', title: 'appointment.appointmentHistory', period: 'appointment.dispalyThreeMonth' },
 ] as const;
-
-type Route = (typeof ROUTES)[number];
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: WHITE.WHITE },
@@ -58,7 +57,9 @@ const Appointments = ({ records, loading, open, period }: AppointmentsProps) => 
 
 const HistoryAppointment = () => {
   const { loading, open, goHome, ...lists } = useHistoryAppointment();
+  const { t } = useText();
   const [index, setIndex] = useState(0);
+  const routes = ROUTES.map((route) => ({ ...route, accessibilityLabel: t(route.title) }));
   return (
     <View style={styles.page}>
       <Header.Default
@@ -73,8 +74,8 @@ const HistoryAppointment = () => {
           />
         }
       />
-      <TabView<Route>
-        navigationState={{ index, routes: [...ROUTES] }}
+      <TabView
+        navigationState={{ index, routes }}
         onIndexChange={setIndex}
         initialLayout={{ width: STYLES.DIMENSIONS_WIDTH }}
         renderTabBar={(props) => (

@@ -55,13 +55,13 @@ export const SlipAppointment = () => {
         contentFit="cover"
         style={StyleSheet.absoluteFill}
       />
-      <View style={[styles.content, { paddingTop: bottom ? STYLES.DIMENSIONS_WIDTH * 0.3 : top * 3 }]}>
+      <View style={[styles.content, { paddingTop: bottom ? STYLES.DIMENSIONS_WIDTH * 0.3 : Math.max(top * 3, 32) }]}>
         <Identity record={record} withNumber />
         <Heading />
         <Examiner record={record} />
         <View style={styles.rows}>
           {rows.map(([label, value]) => (
-            <DetailRow key={label} label={label} value={value} lines={2} />
+            <DetailRow key={label} label={label} value={value} />
           ))}
         </View>
         <Remark title="appointment.ifXray" />

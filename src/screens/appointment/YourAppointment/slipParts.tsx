@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { Dashes } from '@/components/Cards/Dashes';
 import { Typography } from '@/components/Typography';
@@ -67,18 +67,12 @@ export const Heading = () => (
   </View>
 );
 
-const Column = ({ label, value, lines }: { label: string; value: string; lines: number }) => {
+const Column = ({ label, value }: { label: string; value: string }) => {
   const { t } = useText();
   return (
     <View style={styles.column}>
       <Typography.Default title={`${t(label)} :`} size={SIZE.S20} color={GRAY.DIM_GRAY} />
-      <Typography.Default
-        title={value}
-        size={SIZE.S22}
-        fontFamily={FAMILY.BOLD}
-        color={GRAY.DARK_SHADE}
-        numberOfLines={lines}
-      />
+      <Typography.Default title={value} size={SIZE.S22} fontFamily={FAMILY.BOLD} color={GRAY.DARK_SHADE} />
     </View>
   );
 };
@@ -89,14 +83,8 @@ export const Examiner = ({ record }: PartProps) => {
   const { doctor, med_right, room_info } = record;
   return (
     <View style={styles.columns}>
-      <Column
-        label="appointment.medicalExaminer"
-        value={doctor?.[`name_${language}`] || t('appointment.noneDoctor')}
-        lines={1}
-      />
-      {med_right?.is_sso === true && (
-        <Column label="appointment.roomInfo" value={nameOf(room_info, language)} lines={2} />
-      )}
+      <Column label="appointment.medicalExaminer" value={doctor?.[`name_${language}`] || t('appointment.noneDoctor')} />
+      {med_right?.is_sso === true && <Column label="appointment.roomInfo" value={nameOf(room_info, language)} />}
     </View>
   );
 };
@@ -105,14 +93,12 @@ interface RowProps {
   /** A row without a label shows the value alone. */
   label: string;
   value: string;
-  lines?: number;
-  style?: StyleProp<ViewStyle>;
 }
 
-export const DetailRow = ({ label, value, lines, style }: RowProps) => {
+export const DetailRow = ({ label, value }: RowProps) => {
   const { t } = useText();
   return (
-    <View style={[styles.row, style]}>
+    <View style={styles.row}>
       {!!label && <Typography.Default title={`${t(label)} :`} size={SIZE.S20} color={GRAY.DIM_GRAY} />}
       <Typography.Default
         title={value}
@@ -120,7 +106,6 @@ export const DetailRow = ({ label, value, lines, style }: RowProps) => {
         fontFamily={FAMILY.MEDIUM}
         color={GRAY.DARK_SHADE}
         textAlign="right"
-        numberOfLines={lines}
         customStyle={styles.value}
       />
     </View>
