@@ -10,14 +10,32 @@ const vital = (key: string, name_th: string, name_en: string, description_th: st
 });
 
 const vitals = [
-  vital('weight', 'น้ำหนัก', 'Weight', 'กิโลกรัม', 'kg'),
-  vital('height', 'ส่วนสูง', 'Height', 'เซนติเมตร', 'cm'),
-  vital('bmi', 'ดัชนีมวลกาย', 'BMI', 'กก./ตร.ม.', 'kg/m²'),
-  vital('bp', 'ความดันโลหิต', 'Blood pressure', 'มม.ปรอท', 'mmHg'),
-  vital('pulse', 'ชีพจร', 'Pulse', 'ครั้ง/นาที', 'beats/min'),
-  vital('temperature', 'อุณหภูมิร่างกาย', 'Temperature', 'องศาเซลเซียส', '°C'),
-  vital('respiration', 'อัตราการหายใจ', 'Respiration', 'ครั้ง/นาที', 'breaths/min'),
-  vital('oxygen', 'ออกซิเจนในเลือด', 'Oxygen saturation', 'เปอร์เซ็นต์', '%'),
+  vital('bloodgrouptype', 'กรุ๊ปเลือด', 'BloodGroup', 'หมู่เลือดระบบ ABO', 'Your blood group in the ABO system.'),
+  vital(
+    'bmi',
+    'ดัชนีมวลกาย',
+    'BMI',
+    'น้ำหนักเทียบกับส่วนสูง คนเอเชียควรอยู่ระหว่าง 18.5–22.9',
+    'Your weight in relation to your height. For Asian adults 18.5 to 22.9 is healthy.',
+  ),
+  vital(
+    'bp',
+    'ความดันโลหิต',
+    'Blood pressure',
+    'แรงดันของเลือดในหลอดเลือดแดง ตัวบนขณะหัวใจบีบตัว ตัวล่างขณะหัวใจคลายตัว',
+    'The pressure in your arteries while the heart beats, and while it rests.',
+  ),
+  vital('height', 'ส่วนสูง', 'Height', 'วัดขณะยืนตรงโดยไม่สวมรองเท้า', 'Measured standing, without shoes.'),
+  vital('pulse', 'อัตราชีพจร', 'Pulse rate', 'จำนวนครั้งที่หัวใจเต้นในหนึ่งนาที', 'How often your heart beats in a minute.'),
+  vital(
+    'temperature',
+    'อุณหภูมิร่างกาย',
+    'Body temperature',
+    'อุณหภูมิในวันที่ตรวจ',
+    'Your temperature on the day of the visit.',
+  ),
+  vital('waist', 'รอบเอว', 'Waistline', 'วัดที่ระดับสะดือ', 'Measured at the navel.'),
+  vital('weight', 'น้ำหนัก', 'Weight', 'ชั่งโดยไม่สวมรองเท้า', 'Measured without shoes.'),
 ];
 
 export const config: Routes = {

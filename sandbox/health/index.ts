@@ -1,6 +1,7 @@
 import type { Routes } from '../routes';
 import { appointments } from './appointments';
 import { assessments } from './assessments';
+import { checkups } from './checkups';
 import { clinics } from './clinics';
 import { contractCompanies } from './companies';
 import { config } from './config';
@@ -8,6 +9,7 @@ import { consents } from './consents';
 import { content } from './content';
 import { family } from './family';
 import { invoices } from './invoices';
+import { labs } from './labs';
 import { login } from './login';
 import { navigations } from './navigations';
 import { notifications } from './notifications';
@@ -35,6 +37,8 @@ export const health: Routes = {
   ...contractCompanies,
   ...appointments,
   ...assessments,
+  ...checkups,
+  ...labs,
   ...records,
   ...invoices,
   ...payments,

@@ -15,7 +15,7 @@ export const patientOf = (record: HospitalRecord, person: Person): Patient => {
     id: record.id,
     is_default: record.id === person.defaultPatient,
     account: hospitalOf(record.hospital),
-    patient_type: 'general',
+    patient_type: age.year >= 15 ? 'adult' : 'child',
     hn: record.hn,
     firstname: record.firstname,
     lastname: record.lastname,

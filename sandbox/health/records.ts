@@ -1,14 +1,8 @@
 import type {
   Allergies,
-  AnnualReport,
   BoughtVaccine,
-  Checkup,
-  CheckupXray,
   ChildVaccines,
   ImageRequest,
-  LabComparison,
-  LabGroups,
-  LabVisit,
   MedicineVisit,
   VaccineGroup,
   VaccineRecord,
@@ -22,18 +16,6 @@ const missing = () => {
 };
 
 export const records: Routes = {
-  'GET /user-api/users/me/checkups': () => ok<Checkup[]>([]),
-  'GET /user-api/users/me/checkup_reports': () => ok<AnnualReport[]>([]),
-  'GET /user-api/patients/{patientId}/checkups': () => ok<Checkup[]>([]),
-  'GET /user-api/patients/{patientId}/checkups/{checkupNo}': missing,
-  'GET /user-api/patients/{patientId}/checkups/{checkupNo}/labs': () => ok<LabGroups>({}),
-  'GET /user-api/patients/{patientId}/checkups/{checkupNo}/xrays': () => ok<CheckupXray[]>([]),
-  'GET /user-api/patients/{patientId}/checklist': () => ok([]),
-
-  'GET /user-api/patients/{patientId}/labs': () => ok<LabVisit[]>([]),
-  'GET /user-api/patients/{patientId}/labs/{requestKey}': missing,
-  'GET /user-api/patients/{patientId}/labs_compared': () => ok<LabComparison>({}),
-
   'GET /user-api/patients/{patientId}/xrays': () => ok<XrayResult[]>([]),
   'GET /user-api/patients/{patientId}/xrays/{accessionNo}/images': () => ok<string[]>([]),
 

@@ -1,7 +1,8 @@
+import { lazyScreen } from '../lazyScreen';
 import { notBuilt } from '../notBuilt';
 
-export const MyHealthHome = notBuilt('MyHealthHome');
-export const PinCodeHealth = notBuilt('PinCodeHealth');
+export const MyHealthHome = lazyScreen(() => import('./MyHealthHome/MyHealthHome'));
+export const PinCodeHealth = lazyScreen(() => import('./PinCodeHealth/PinCodeHealth'));
 export const MyHealthDetails = notBuilt('MyHealthDetails');
 export const MyHealthResults = notBuilt('MyHealthResults');
 export const MyHealthResultsDetails = notBuilt('MyHealthResultsDetails');

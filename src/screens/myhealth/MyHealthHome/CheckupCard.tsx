@@ -1,0 +1,95 @@
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/Buttons';
+import { Cards } from '@/components/Cards';
+import { Images } from '@/components/Images';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { Checkup } from '@/services/types/health';
+import { ResultStatus } from '../checkups/ResultStatus';
+import { Labelled, recordDate } from '../shared';
+import type { useMyHealthHome } from './useMyHealthHome';
+
+const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
+
+const styles = StyleSheet.create({
+  card: { padding: 16, gap: 16 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { width: 36, height: 36 },
+  title: { flex: 1 },
+  visit: { flexDirection: 'row', gap: 14 },
+  facts: { flex: 1, gap: 2 },
+  waiting: { minHeight: 80, alignItems: 'center', justifyContent: 'center' },
+});
+
+const Visit = ({ checkup }: { checkup: Checkup }) => {
+  const { language } = useText();
+  return (
+    <View style={styles.visit}>
+      <Images.UploadProfile width={WIDTH * 0.16} height={WIDTH * 0.16} />
+      <View style={styles.facts}>
+        <Labelled label="myhealth.date" value={recordDate(checkup.visit_date, language)} />
+        <Labelled label="myhealth.checkupNo" value={checkup.checkup_no_text} />
+        <Labelled label="VN :" value={checkup.vn} />
+        <Labelled label="myhealth.hospital" value={checkup.account?.[`shortname_${language}`]} />
+      </View>
+    </View>
+  );
+};
+
+type CheckupCardProps = Omit<ReturnType<typeof useMyHealthHome>['checkup'], 'isShown'>;
+
+const Content = ({ latest, steps, openDetails, hasFailed, isLoading, reload }: CheckupCardProps) => {
+  if (isLoading) {
+    return (
+      <View style={styles.waiting}>
+        <ActivityIndicator size="large" color={BLUE.CERULEAN} />
+      </View>
+    );
+  }
+  if (hasFailed) return <LoadFailed onRetry={reload} />;
+  if (!latest) {
+    return (
+      <Typography.Default title="myhealth.noDataVitaro" size={SIZE.S21} color={GRAY.DIM_GRAY} textAlign="center" />
+    );
+  }
+  if (latest.is_current !== true) return null;
+  return (
+    <>
+      <Visit checkup={latest} />
+      <ResultStatus steps={steps} onOpen={openDetails} />
+    </>
+  );
+};
+
+/** The latest check-up, and the way to all of them. */
+export const CheckupCard = (props: CheckupCardProps) => (
+  <Cards.Default customStyle={styles.card}>
+    <View>
+      <View style={styles.head}>
+        <Image source={require('@/assets/images/icons/checkUp.png')} style={styles.icon} resizeMode="contain" />
+        <Typography.Default
+          title="myhealth.checkUpReport"
+          size={SIZE.S24}
+          fontFamily={FAMILY.BOLD}
+          color={BLUE.CERULEAN}
+          accessibilityRole="header"
+          customStyle={styles.title}
+        />
+        <Buttons.DefaultButton
+          title="common.button.seeMore"
+          rightIcon
+          customStyleText={{ fontSize: SIZE.S20 }}
+          borderRadius={20}
+          ph={10}
+          height={36}
+          disabled={!props.canSeeMore}
+          onPress={props.seeMore}
+        />
+      </View>
+      <Typography.Default title="myhealth.healthResults" size={SIZE.S20} color={GRAY.DIM_GRAY} />
+    </View>
+    {props.isAllowed && <Content {...props} />}
+  </Cards.Default>
+);

@@ -1,0 +1,61 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { useContext } from 'react';
+import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useAppSelector } from '@/store';
+import { userState } from '@/store/user';
+import { CheckupCard } from './CheckupCard';
+import { RecordTiles } from './RecordTiles';
+import { useGate } from './useGate';
+import { useMyHealthHome } from './useMyHealthHome';
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  content: { paddingHorizontal: 20, gap: 20 },
+});
+
+const Records = ({ showConsent }: { showConsent: () => void }) => {
+  const { consent, mayOpen, press, checkup } = useMyHealthHome(showConsent);
+  const { top } = useSafeAreaInsets();
+  const tabBar = useContext(BottomTabBarHeightContext) ?? 0;
+  const { isShown, ...card } = checkup;
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.content, { paddingTop: top + 20, paddingBottom: tabBar + 32 }]}
+    >
+      <Typography.LineText title="My Health" size={STYLES.SIZE.S28} fontFamily={STYLES.FAMILY.BOLD} />
+      {isShown && <CheckupCard {...card} />}
+      {consent.hasFailed ? (
+        <LoadFailed onRetry={consent.reload} />
+      ) : (
+        <RecordTiles mayOpen={mayOpen} isWaiting={!consent.isKnown} onPress={press} />
+      )}
+    </ScrollView>
+  );
+};
+
+/** The tab of the health records. Until the gate has opened nothing of them is asked for or drawn. */
+const MyHealthHome = () => {
+  const { isOpen, showConsent } = useGate();
+  const { user } = useAppSelector(userState);
+  return (
+    <View style={styles.ground}>
+      <AndroidBackControl exit />
+      <ImageBackground
+        source={require('@/assets/images/mock/BgMyHealth.png')}
+        resizeMode="cover"
+        style={StyleSheet.absoluteFill}
+      >
+        {/* Another person finds nothing of the last one. */}
+        {isOpen && <Records key={user.uuid} showConsent={showConsent} />}
+      </ImageBackground>
+    </View>
+  );
+};
+
+export default MyHealthHome;

@@ -1,0 +1,116 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo, useState } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { MyHealthService } from '@/services/MyHealthService';
+import type { ConsentRecord } from '@/services/types/core';
+import type { AnnualReport } from '@/services/types/health';
+import { useAppSelector } from '@/store';
+import { userState } from '@/store/user';
+import { selectCurrentHospital } from '@/store/userHospitals';
+import { listConfig } from '@/store/vitals';
+import { useAppNavigation } from '@/utils/navigation';
+import { listReports } from '../checkups/annualReports';
+import { resultSteps } from '../checkups/resultSteps';
+import { detailsOf, type ResultKey, useCheckupReport } from '../checkups/useCheckupReport';
+import { isConsented } from '../healthConsentCodes';
+import { listFalse } from '../listFalse';
+import { useRecords } from '../shared';
+import { useConsent } from './useConsent';
+
+const { MYHEALTH_STACK, MYPROFILE_STACK, BOTTOM_BAR } = ROUTER_PATH;
+
+const useAnnualReports = (): AnnualReport[] => {
+  const [listReport, setListReport] = useState<AnnualReport[]>([]);
+  useFocusEffect(
+    useCallback(() => {
+      let isWanted = true;
+      const getAnnualExamReport = async () => {
+        const reply = await MyHealthService.CHECK_UP_REPORT();
+        if (isWanted && reply.success) setListReport(listReports(reply.data ?? []));
+      };
+      void getAnnualExamReport();
+      return () => {
+        isWanted = false;
+      };
+    }, []),
+  );
+  return listReport;
+};
+
+/** The latest check-up and which results it holds. */
+const useLatestCheckup = (consent?: ConsentRecord) => {
+  const hospital = useAppSelector(selectCurrentHospital);
+  const config = useAppSelector(listConfig);
+  const hospitalKey = hospital ? hospital.key : '';
+  const isWanted = !(hospital && hospital.patient?.is_checkup_disabled) && isConsented(consent, 'checkups');
+
+  const fetchDataLast = useMemo(
+    () => (isWanted ? () => MyHealthService.PATIENTS_ME_CHECK_UPS({ limit: 5 }) : undefined),
+    // Another hospital brings the list anew.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+    [isWanted, hospitalKey],
+  );
+  const { data, ...list } = useRecords(fetchDataLast, { silent: true });
+  const latest = data?.[0];
+  const { detail, labs, xrays } = useCheckupReport({ patientId: latest?.patient?.id, checkupNo: latest?.checkup_no });
+  return {
+    ...list,
+    latest,
+    steps: resultSteps({ detail: detail.data, labs: labs.data, xrays: xrays.data }, config),
+  };
+};
+
+export const useMyHealthHome = (showConsent: () => void) => {
+  const { navigate } = useAppNavigation();
+  const { user } = useAppSelector(userState);
+  const hospital = useAppSelector(selectCurrentHospital);
+  const { consent, ...consentLoad } = useConsent(showConsent);
+  const listReport = useAnnualReports();
+  const checkup = useLatestCheckup(consent);
+
+  const askConsent = () => navigate(MYPROFILE_STACK.HEALTH_CONSENT, { nextPage: BOTTOM_BAR.MYHEALTH_STACK });
+
+  const atHospital = (open: () => void) => () => (hospital ? open() : navigate(MYPROFILE_STACK.HOSPITAL_SYNC));
+
+  const patientId = hospital ? String(hospital.patient?.id) : undefined;
+  const patientType = user.patients?.find(({ id }) => String(id) === patientId)?.patient_type;
+  const openVaccines = () =>
+    patientType === 'adult'
+      ? navigate(MYHEALTH_STACK.VACCINES.MAIN, { member: null })
+      : navigate(MYHEALTH_STACK.VACCINES.VACCINES_LIST, { listQuiz: listFalse, member: null });
+
+  const mayOpen = {
+    labs: isConsented(consent, 'labs'),
+    imaging: isConsented(consent, 'imaging'),
+    medicines: isConsented(consent, 'medicines'),
+    vaccines: isConsented(consent, 'vaccines'),
+    allergies: !!consent,
+  };
+  const open = {
+    labs: atHospital(() => navigate(MYHEALTH_STACK.LAB_RESULTS.MAIN, { member: null })),
+    imaging: atHospital(() => navigate(MYHEALTH_STACK.IMAGING.MAIN, { member: null })),
+    medicines: atHospital(() => navigate(MYHEALTH_STACK.MEDICINE.MAIN, { member: null })),
+    vaccines: atHospital(openVaccines),
+    allergies: atHospital(() => navigate(MYHEALTH_STACK.ALLERGY.MAIN, { member: null })),
+  };
+
+  return {
+    consent: { ...consentLoad, isKnown: !!consent },
+    mayOpen,
+    press: (kind: keyof typeof open) => (mayOpen[kind] ? open[kind]() : askConsent()),
+    checkup: {
+      ...checkup,
+      isShown: !(hospital && hospital.patient?.is_checkup_disabled),
+      isAllowed: isConsented(consent, 'checkups'),
+      canSeeMore: !isConsented(consent, 'checkups') || !!checkup.latest || listReport.length > 0,
+      seeMore: () =>
+        isConsented(consent, 'checkups')
+          ? navigate(MYHEALTH_STACK.MYHEALTH_RESULTS.MAIN, { member: null, listReport })
+          : askConsent(),
+      openDetails: (showPage?: ResultKey) =>
+        checkup.latest && navigate(MYHEALTH_STACK.MYHEALTH_RESULTS.DETAILS, detailsOf(checkup.latest, null, showPage)),
+    },
+  };
+};
+
+export type RecordKind = keyof ReturnType<typeof useMyHealthHome>['mayOpen'];

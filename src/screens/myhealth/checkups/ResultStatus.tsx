@@ -1,0 +1,87 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { Press } from '@/components/base/Press';
+import { Dashes } from '@/components/Cards/Dashes';
+import { Icons } from '@/components/icons';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import type { CheckupResultStep } from './resultSteps';
+import type { ResultKey } from './useCheckupReport';
+
+const { BLUE, FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;
+const CIRCLE = 52;
+
+const styles = StyleSheet.create({
+  box: { gap: 12 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    flexWrap: 'wrap',
+    columnGap: 12,
+  },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
+  steps: { flexDirection: 'row' },
+  dashes: { position: 'absolute', top: CIRCLE / 2, left: '12.5%', right: '12.5%' },
+  step: { flex: 1, alignItems: 'center', gap: 6 },
+  circle: {
+    width: CIRCLE,
+    height: CIRCLE,
+    borderRadius: CIRCLE / 2,
+    borderWidth: 1.5,
+    borderColor: GREEN.SILVER_TREE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: WHITE.LIGHT_CYAN,
+  },
+  without: { borderColor: GRAY.GAINSBORO_PASTEL, backgroundColor: WHITE.WHITE },
+  icon: { width: 28, height: 28 },
+});
+
+const Step = ({ step, onPress }: { step: CheckupResultStep; onPress: () => void }) => (
+  <Press disabled={!step.status} onPress={onPress} style={styles.step}>
+    <View style={[styles.circle, !step.status && styles.without]}>
+      <Image source={step.icon} style={[styles.icon, !step.status && { opacity: 0.35 }]} resizeMode="contain" />
+    </View>
+    <Typography.Default
+      title={step.title}
+      size={SIZE.S18}
+      fontFamily={step.status ? FAMILY.MEDIUM : FAMILY.REGULAR}
+      color={step.status ? GRAY.DARK_SHADE : GRAY.DIM_GRAY}
+      textAlign="center"
+    />
+  </Press>
+);
+
+interface ResultStatusProps {
+  steps: CheckupResultStep[];
+  /** Opens the check-up, at one kind of result or at the first. */
+  onOpen: (showPage?: ResultKey) => void;
+}
+
+/** Which results of a check-up are there, each a way to it. */
+export const ResultStatus = ({ steps, onOpen }: ResultStatusProps) => (
+  <View style={styles.box}>
+    <View style={styles.head}>
+      <Typography.Default
+        title="myhealth.resultStatus"
+        size={SIZE.S24}
+        fontFamily={FAMILY.BOLD}
+        color={BLUE.CERULEAN}
+        accessibilityRole="header"
+      />
+      <Press onPress={() => onOpen()} style={styles.link}>
+        <Typography.Default title="myhealth.viewDetails" size={SIZE.S20} color={BLUE.CERULEAN} />
+        <Icons.Arrow type="thin" width={14} height={14} />
+      </Press>
+    </View>
+    <View style={styles.steps}>
+      <View style={styles.dashes}>
+        <Dashes color={GREEN.SILVER_TREE} />
+      </View>
+      {steps.map((step) => (
+        <Step key={step.key} step={step} onPress={() => onOpen(step.key)} />
+      ))}
+    </View>
+    <Typography.Default title="myhealth.resultTest15Days" size={SIZE.S18} color={GRAY.DIM_GRAY} textAlign="center" />
+  </View>
+);

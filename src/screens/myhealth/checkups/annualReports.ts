@@ -1,0 +1,17 @@
+import type { AnnualReport, AnnualReportFile } from '@/services/types/health';
+
+/** The hospitals that made reports, each once. Rows without any stay only when there is nothing else. */
+export const listReports = (rows: AnnualReport[]): AnnualReport[] => {
+  const filled = rows.filter(({ patient }) => patient?.checkup_reports);
+  const once = filled.filter(({ key }, at) => filled.findIndex((row) => row.key === key) === at);
+  return once.length ? once : rows;
+};
+
+const SHOWN = 5;
+
+/** The newest reports of a hospital. The server lists them under keys whose order says nothing. */
+export const reportsOf = ({ patient }: AnnualReport): AnnualReportFile[] =>
+  Object.values(patient?.checkup_reports ?? {})
+    .filter(Boolean)
+    .sort((one, other) => (other.report_date ?? '').localeCompare(one.report_date ?? ''))
+    .slice(0, SHOWN);
