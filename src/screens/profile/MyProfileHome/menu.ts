@@ -18,7 +18,7 @@ interface ProfileMenuGroup {
 export const profileMenu = (is_vitaroConfig: boolean, open: (route: RouteName) => void): ProfileMenuGroup[] => {
   const entry = (title: string, icon: ProfileMenuItem['icon'], route: RouteName, enable = is_vitaroConfig) => ({
     enable,
-    title: `myProfile.${title}`,
+    title,
     icon,
     onPress: () => open(route),
   });
@@ -26,27 +26,27 @@ export const profileMenu = (is_vitaroConfig: boolean, open: (route: RouteName) =
     {
       header: 'myProfile.myAccount',
       list: [
-        entry('myFamily', Icons.Family, MYPROFILE_STACK.MY_FAMILY.HOME),
-        entry('myAddress', Icons.Home, MYPROFILE_STACK.MY_ADDRESS),
-        entry('myMember', Icons.Atm, MYPROFILE_STACK.MY_MEMBER),
+        entry('myProfile.myFamily', Icons.Family, MYPROFILE_STACK.MY_FAMILY.HOME),
+        entry('myProfile.myAddress', Icons.Home, MYPROFILE_STACK.MY_ADDRESS),
+        entry('myProfile.myMember', Icons.Atm, MYPROFILE_STACK.MY_MEMBER),
       ],
     },
     {
       header: 'myProfile.myHistory',
       list: [
-        entry('historyAppointment', Icons.Calendar, MYPROFILE_STACK.HISTORY_APPOINTMENT),
-        entry('callHistory', Icons.CallHistory, 'CallHistoryList', !is_vitaroConfig),
-        entry('historyOfMedical', Icons.MedicineReceipt, MYPROFILE_STACK.PAYMENT_HISTORY.MAIN),
-        entry('historyPackage', Icons.OrderReceipt, MYPROFILE_STACK.HISTORY_PACKAGE),
+        entry('myProfile.historyAppointment', Icons.Calendar, MYPROFILE_STACK.HISTORY_APPOINTMENT),
+        entry('myProfile.callHistory', Icons.CallHistory, 'CallHistoryList', !is_vitaroConfig),
+        entry('myProfile.historyOfMedical', Icons.MedicineReceipt, MYPROFILE_STACK.PAYMENT_HISTORY.MAIN),
+        entry('myProfile.historyPackage', Icons.OrderReceipt, MYPROFILE_STACK.HISTORY_PACKAGE),
       ],
     },
     {
       header: 'myProfile.mySetting',
       list: [
-        entry('settingItem', Icons.Setting, MYPROFILE_STACK.ACCOUNT_SETTING.SETTING),
-        entry('hospitalSetting', Icons.Home, MYPROFILE_STACK.ACCOUNT_SETTING.DEFAULT_HOSPITAL),
-        entry('connectIoT', Icons.QarIot, 'ConnectIot', !is_vitaroConfig),
-        entry('allConditions', Icons.Shield, MYPROFILE_STACK.ACCOUNT_SETTING.TERM_AND_CONDITION),
+        entry('myProfile.settingItem', Icons.Setting, MYPROFILE_STACK.ACCOUNT_SETTING.SETTING),
+        entry('myProfile.hospitalSetting', Icons.Home, MYPROFILE_STACK.ACCOUNT_SETTING.DEFAULT_HOSPITAL),
+        entry('myProfile.connectIoT', Icons.QarIot, 'ConnectIot', !is_vitaroConfig),
+        entry('myProfile.allConditions', Icons.Shield, MYPROFILE_STACK.ACCOUNT_SETTING.TERM_AND_CONDITION),
       ],
     },
   ];

@@ -1,0 +1,71 @@
+import { useCallback, useEffect, useState } from 'react';
+import { LANGUAGE, type Language } from '@/constants/languages';
+import { useText } from '@/lang';
+import { links } from '@/platform/links';
+import { patientService } from '@/services/patientService';
+import type { MemberCard } from '@/services/types/profile';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setModalErrorText } from '@/store/modal';
+import { userState } from '@/store/user';
+import { selectCurrentHospital } from '@/store/userHospitals';
+import { formatDate } from '@/utils/date';
+import { useRequest } from '@/utils/useRequest';
+
+/** The hospital group's public web site. */
+const WEBSITE = process.env.EXPO_PUBLIC_WEBSITE || 'https://www.vitaro.example';
+const PRIVILEGES = `${WEBSITE}/app/brevantcard/privilege`;
+
+const formatDateLang = (date: string, language: Language) =>
+  formatDate(date, language === LANGUAGE.TH ? 'DD/MM/BBBB' : 'DD/MM/YYYY', language);
+
+export const validity = ({ start_date, expire_date }: MemberCard, language: Language): string =>
+  start_date && expire_date
+    ? `Valid from ${formatDateLang(start_date, language)} to ${formatDateLang(expire_date, language)}`
+    : ' ';
+
+/** What the last loads have told: nothing yet, that there is no card, that it stays unknown, or the card. */
+type Answer = 'none' | 'unknown' | MemberCard;
+
+export const useMyMember = () => {
+  const request = useRequest();
+  const dispatch = useAppDispatch();
+  const { language } = useText();
+  const { profile } = useAppSelector(userState).user;
+  const hospital = useAppSelector(selectCurrentHospital);
+  const hospitalKey = hospital ? hospital.key : undefined;
+  const [answer, setAnswer] = useState<Answer>();
+
+  const fetchMemberCard = useCallback(
+    () =>
+      request(() => patientService.MEMBER_CARD({ force: true }), { silent: true }).then((reply) => {
+        if (!reply) return;
+        if (reply.success) setAnswer(reply.data ?? 'none');
+        else if (reply.data?.error_code === 'MEMBERCARD_NOT_FOUND') setAnswer('none');
+        else {
+          setAnswer((before) => before ?? 'unknown');
+          dispatch(
+            setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
+          );
+        }
+      }),
+    [request, dispatch],
+  );
+
+  useEffect(() => {
+    void fetchMemberCard();
+  }, [fetchMemberCard, hospitalKey]);
+
+  const card = typeof answer === 'object' ? answer : undefined;
+  return {
+    hasNoCard: answer === 'none',
+    hasFailed: answer === 'unknown',
+    card: card && {
+      name: [profile?.firstname, profile?.lastname].filter(Boolean).join(' '),
+      hospital: card.account?.[`name_${language}`],
+      hn: card.patient?.hn,
+      validity: validity(card, language),
+    },
+    fetchMemberCard,
+    openPrivileges: () => void links.open(PRIVILEGES),
+  };
+};

@@ -1,0 +1,33 @@
+import { LANGUAGE, type Language } from '@/constants/languages';
+import type { Profile } from '@/services/types/core';
+import { formatDate } from '@/utils/date';
+import type { ProfileEditType } from '../params';
+
+export type ProfileInfoRow = { label: string; value: string } & (
+  { key: ProfileEditType; is_edit: true } | { key: 'date' | 'cid' | 'passport'; is_edit: false }
+);
+
+const GENDERS: Record<string, string> = { male: 'common.gender.male', female: 'common.gender.female' };
+
+const genderOf = ({ gender }: Profile): string =>
+  gender ? (GENDERS[gender] ?? 'myProfile.genderType.unspecified') : '-';
+
+export const profileRows = (profile: Profile, language: Language): ProfileInfoRow[] => {
+  const { firstname, lastname, birth_date, cid, passport, mobile_no, email } = profile;
+  const birthDate = formatDate(birth_date, language === LANGUAGE.TH ? 'DD MMMM BBBB' : 'DD MMMM YYYY', language);
+  return [
+    {
+      key: 'fullName',
+      label: 'myProfile.fullName',
+      value: `${firstname || '-'} ${lastname || ''}`,
+      is_edit: true,
+    },
+    { key: 'date', label: 'myProfile.dateOfBirth', value: birthDate, is_edit: false },
+    { key: 'gender', label: 'myProfile.gender', value: genderOf(profile), is_edit: true },
+    cid
+      ? { key: 'cid', label: 'myProfile.cid', value: cid, is_edit: false }
+      : { key: 'passport', label: 'myProfile.passport', value: passport || '-', is_edit: false },
+    { key: 'mobile_no', label: 'myProfile.phone', value: mobile_no || '-', is_edit: true },
+    { key: 'email', label: 'myProfile.email', value: email || '-', is_edit: true },
+  ];
+};

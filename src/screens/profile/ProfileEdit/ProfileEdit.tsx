@@ -1,0 +1,32 @@
+import { Buttons } from '@/components/Buttons';
+import { FormScreen } from '@/screens/auth/components';
+import { ScreenTitle } from '../components/ScreenTitle';
+import type { ProfileEditType } from '../params';
+import { forms, genderOptions } from './forms';
+import { useProfileEdit } from './useProfileEdit';
+
+const TITLES: Record<ProfileEditType, string> = {
+  fullName: 'myProfile.edit.fullName',
+  gender: 'myProfile.edit.gender',
+  mobile_no: 'myProfile.edit.mobile_no',
+  email: 'myProfile.edit.email',
+};
+
+/** Changes one thing about the person. */
+const ProfileEdit = () => {
+  const { type, ...edit } = useProfileEdit();
+  const Form = forms[type];
+  const isUnanswered = type === 'gender' && !genderOptions.some(({ value }) => value === edit.form.gender);
+  return (
+    <FormScreen
+      title={<ScreenTitle title={TITLES[type]} />}
+      footer={
+        <Buttons.DefaultButton title="common.button.save" disabled={isUnanswered} onPress={edit.handleFormSubmit} />
+      }
+    >
+      <Form {...edit} />
+    </FormScreen>
+  );
+};
+
+export default ProfileEdit;

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import type { Profile } from '@/services/types/core';
+import { userService } from '@/services/userService';
+import { useAppSelector } from '@/store';
+import type { RootState } from '@/store/types';
+import { setUser, userState } from '@/store/user';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { regexEmail } from '@/utils/patterns';
+import { useRequest } from '@/utils/useRequest';
+import type { ProfileEditType, ProfileParams } from '../params';
+
+const SENT = [
+  'firstname',
+  'lastname',
+  'gender',
+  'email',
+  'mobile_no',
+  'profile_picture_base64',
+  'preferred_language',
+] as const satisfies (keyof Profile)[];
+
+type Field = (typeof SENT)[number];
+
+const FIELDS: Record<ProfileEditType, Field[]> = {
+  fullName: ['firstname', 'lastname'],
+  gender: ['gender'],
+  mobile_no: ['mobile_no'],
+  email: ['email'],
+};
+
+/** What a field keeps of a typed text: no number needs dots or dashes, no address the blank that a keyboard adds. */
+const CLEANED: Partial<Record<Field, (text: string) => string>> = {
+  mobile_no: (text) => text.replace(/[^\d+]/g, ''),
+  email: (text) => text.trim(),
+};
+
+const problemOf = (form: Profile, field: Field): string | false => {
+  if (!form[field]?.trim()) return 'required';
+  return field === 'email' && !regexEmail.test(form.email ?? '') && 'โปรดระบุอีเมลให้ถูกต้อง';
+};
+
+/** Everything that is known goes along with what has changed. */
+const bodyOf = (form: Profile): Profile =>
+  Object.fromEntries(SENT.filter((field) => form[field]).map((field) => [field, form[field]]));
+
+export const useProfileEdit = () => {
+  const { type = 'fullName' } = useParams<'ProfileEdit'>() as ProfileParams['ProfileEdit'];
+  const { profile } = useAppSelector(userState).user;
+  const store = useStore<RootState>();
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  // Only what is typed stays here: the record may be refreshed underneath.
+  const [typed, setTyped] = useState<Profile>({});
+  const [isTold, setTold] = useState(false);
+  const form: Profile = { ...profile, ...typed };
+
+  const handleFormSubmit = async () => {
+    if (FIELDS[type].some((field) => problemOf(form, field))) {
+      setTold(true);
+      return;
+    }
+    const reply = await request(() => userService.UPDATE_USER_PROFILE(bodyOf(form)));
+    if (!reply?.success) return;
+    store.dispatch(setUser({ ...userState(store.getState()).user, profile: reply.data }));
+    navigation.goBack();
+  };
+
+  return {
+    type,
+    form,
+    toggleCheck: (gender: Profile['gender']) => setTyped({ gender }),
+    field: (name: Exclude<Field, 'gender'>) => ({
+      value: form[name],
+      onChangeText: (text: string) =>
+        setTyped((before) => ({ ...before, [name]: CLEANED[name] ? CLEANED[name](text) : text })),
+      error: isTold && problemOf(form, name),
+    }),
+    handleFormSubmit,
+  };
+};
+
+export type ProfileEditForm = ReturnType<typeof useProfileEdit>;
