@@ -77,7 +77,7 @@ test('a booking goes on with the clinic; a new one takes nothing over from an ab
   settings.appointment_to_assessment = true;
   const before = getSteps(store.getState());
   act((await open()).current.handleStackToAppointment);
-  expect(getSteps(store.getState())).toEqual({ ...before, item_4: 'SELFPAY', item_5: clinic });
+  expect(getSteps(store.getState())).toEqual({ ...before, item_4: 'SELFPAY', item_5: clinic, item_6: clinic });
   expect(mockNavigation.navigate).toHaveBeenLastCalledWith('AppointmentStep7');
 
   settings.appointment_to_assessment = false;

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useBooking } from '@/screens/appointment/booking';
 import { healthAssessmentService } from '@/services/healthAssessmentService';
 import type { AssessmentResult } from '@/services/types/assessment';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { getSteps, setSteps } from '@/store/appointment';
 import { setModalErrorText } from '@/store/modal';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -53,10 +53,9 @@ const useResult = () => {
 
 export const useHealthAssessmentResults = () => {
   const { result, ...loading } = useResult();
-  const dispatch = useAppDispatch();
   const { goBack, navigate, pop } = useAppNavigation();
   const hospital = useAppSelector(selectCurrentHospital);
-  const steps = useAppSelector(getSteps);
+  const { begin, change } = useBooking();
   /** The booking asks for some assessments itself and goes on after them. */
   const isBooking = settings.appointment_to_assessment === true;
 
@@ -65,15 +64,16 @@ export const useHealthAssessmentResults = () => {
   const handleDisplayButton = !isBooking && hasClinic && !!assessment_id;
 
   const handleStackToAppointment = () => {
-    const choice = { item_4: 'SELFPAY', item_5: clinic ? { ...clinic } : undefined };
+    const item_5 = clinic ?? '';
     if (isBooking) {
-      dispatch(setSteps({ ...steps, ...choice }));
+      // The recommended clinic takes the place of the one that was pressed.
+      change({ item_4: 'SELFPAY', item_5, item_6: item_5 });
       navigate(APPOINTMENT_STACK.STEP_7);
-      return;
+    } else {
+      // A new booking: nothing of an abandoned one, least of all its patient, may get into it.
+      begin({ item_2: hospital, item_4: 'SELFPAY', item_5, type: 'healthAssessment' });
+      navigate(APPOINTMENT_STACK.SEARCH_CLINIC_APPOINTMENT);
     }
-    // A new booking: nothing of an abandoned one, least of all its patient, may get into it.
-    dispatch(setSteps({ ...choice, item_2: hospital, type: 'healthAssessment' }));
-    navigate(APPOINTMENT_STACK.SEARCH_CLINIC_APPOINTMENT);
   };
 
   return {
