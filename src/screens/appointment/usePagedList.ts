@@ -22,6 +22,11 @@ interface Loaded<Item> {
 
 const FAILURE = { isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' };
 
+/** Each once: what has come in since moves the pages on, and then an entry comes twice. */
+const unique = <Item extends { id: string | number }>(items: Item[]): Item[] => [
+  ...new Map(items.map((item) => [item.id, item])).values(),
+];
+
 /**
  * A list that the server sends page by page. Only the answer to the latest question is shown, and a failure is
  * told and leaves what was there.
@@ -55,8 +60,7 @@ export const usePagedList = <Item extends { id: string | number }>(
       }
       const received = reply.data ?? [];
       setLoaded(({ items: before = [] }) => ({
-        // What has come in since moves the pages on.
-        items: offset ? [...before, ...received.filter(({ id }) => !before.some((one) => one.id === id))] : received,
+        items: unique(offset ? [...before, ...received] : received),
         page: reply.page,
         keyword,
         hasFailed: false,

@@ -10,6 +10,7 @@ import { type ForWhom, useAppointmentStep1 } from './useAppointmentStep1';
 const { FAMILY, GRAY, RED, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
+  picture: { width: 50, alignItems: 'center' },
   note: { marginTop: 'auto', paddingTop: 16 },
 });
 
@@ -39,7 +40,11 @@ const AppointmentStep1 = () => {
         <PictureChoice
           key={forWhom}
           title={title}
-          img={<Icon width={size} height={size} />}
+          img={
+            <View style={styles.picture}>
+              <Icon width={size} height={size} />
+            </View>
+          }
           isMarked={forWhom === chosen}
           height={72}
           onPress={() => choose(forWhom)}

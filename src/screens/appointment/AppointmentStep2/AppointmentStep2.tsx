@@ -5,16 +5,17 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { HospitalAccount } from '@/services/types/core';
-import { StepScreen } from '../components';
+import { EDGE, StepScreen } from '../components';
 import { type Brand, useAppointmentStep2 } from './useAppointmentStep2';
 
 const { FAMILY, GRAY, SIZE } = STYLES;
 
+const GAP = 12;
 const BRANDS: Brand[] = ['sv', 'bm'];
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  half: { width: '48%', flexGrow: 1, maxWidth: '50%' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
+  half: { width: (STYLES.DIMENSIONS_WIDTH - 2 * EDGE - GAP) / 2 },
   section: { gap: 12 },
 });
 

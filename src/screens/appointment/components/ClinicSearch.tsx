@@ -18,13 +18,14 @@ const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
 const styles = StyleSheet.create({
   heading: { marginTop: 8, marginBottom: 4 },
   row: { minHeight: 52, justifyContent: 'center', paddingVertical: 10 },
+  waiting: { padding: 32 },
   divided: { borderTopWidth: 1, borderTopColor: GRAY.GAINSBORO },
 });
 
 /** The text of a search box, what to ask the server for, and whether the results take the place of the page. */
 export const useSearch = (delay: number, first = '') => {
   const [text, setText] = useState(first);
-  const [isOpen, setOpen] = useState(false);
+  const [isOpen, setOpen] = useState(!!first);
   const field = useRef<InputHandle>(null);
   const settled = useDebounce(text.trim(), delay);
   return {
@@ -85,10 +86,10 @@ export const ClinicSearchResults = ({ clinics, isLoading, onClinic, onDoctor }: 
   const { language } = useText();
   const nameOf = (item?: Localised<'name'> | null) => item?.[`name_${language}`] || '-';
   const doctors = findUniqueDoctors(clinics);
+  if (isLoading) return <ActivityIndicator color={GREEN.PERSIAN} style={styles.waiting} />;
   return (
     <ScrollView contentContainerStyle={listContent} keyboardShouldPersistTaps="handled">
-      {isLoading && <ActivityIndicator color={GREEN.PERSIAN} />}
-      {!isLoading && !clinics.length && <Cards.NotFound />}
+      {!clinics.length && <Cards.NotFound />}
       {clinics.length > 0 && <Heading title="appointment.clinic2" />}
       {clinics.map((clinic, index) => (
         <Press key={clinic.id} onPress={() => onClinic(clinic)} style={[styles.row, index > 0 && styles.divided]}>

@@ -4,3 +4,4 @@ export { EDGE, listContent, StepScreen, useLeave } from './StepScreen';
 export { useCovered } from './useCovered';
 export { useLoaded } from './useLoaded';
 export { PictureChoice } from './PictureChoice';
+export { useOnReturn } from './useOnReturn';

@@ -1,0 +1,105 @@
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/base/Press';
+import { Cards } from '@/components/Cards';
+import { Icons } from '@/components/icons';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { PullToRefresh } from '@/screens/home/Home/PullToRefresh';
+import { ClinicSearchResults, EDGE, PictureTiles, SearchField, StepScreen } from '../components';
+import { TopClinics } from './TopClinics';
+import { TopDoctors } from './TopDoctors';
+import { useAppointmentStep5 } from './useAppointmentStep5';
+
+const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
+
+const styles = StyleSheet.create({
+  search: { paddingHorizontal: EDGE, paddingTop: 16, paddingBottom: 4 },
+  symptoms: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 12, paddingHorizontal: 16 },
+  texts: { flex: 1 },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  all: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
+});
+
+const SymptomsTile = ({ onPress }: { onPress: () => void }) => (
+  <Press onPress={onPress}>
+    <Cards.Default borderWidth={1} borderColor={GREEN.BERMUDA} customStyle={styles.symptoms}>
+      <Icons.Thermometer />
+      <View style={styles.texts}>
+        <Typography.Default
+          title="appointment.select1and2symptoms"
+          size={SIZE.S23}
+          fontFamily={FAMILY.BOLD}
+          color={BLUE.CERULEAN}
+        />
+        <Typography.Default title="appointment.clinicRecommendSymptoms" size={SIZE.S20} color={GRAY.DIM_GRAY} />
+      </View>
+      <Icons.Arrow width={16} height={16} rotate={180} />
+    </Cards.Default>
+  </Press>
+);
+
+const ClinicsHeading = ({ onAll }: { onAll: () => void }) => (
+  <View style={styles.heading}>
+    <Typography.Default
+      title="appointment.chooseClinic"
+      size={SIZE.S24}
+      fontFamily={FAMILY.BOLD}
+      color={BLUE.CERULEAN}
+    />
+    <Press onPress={onAll} style={styles.all}>
+      <Typography.Default title="appointment.seeAllClinic" size={SIZE.S21} color={BLUE.CERULEAN} />
+      <Icons.Arrow width={14} height={14} rotate={180} />
+    </Press>
+  </View>
+);
+
+/** Which clinic, or which doctor. */
+const AppointmentStep5 = () => {
+  const step = useAppointmentStep5();
+  const { search, clinics, topRanks } = step;
+  const retry = () => void clinics.reload();
+  return (
+    <StepScreen
+      step="appointment.step5.title"
+      title="appointment.step5.subtitle"
+      progress={0.55}
+      isList={search.isOpen}
+      refreshControl={<PullToRefresh refreshing={step.isRefreshing} onRefresh={step.refresh} />}
+      top={
+        <View style={styles.search}>
+          <SearchField {...search.field} placeholder="common.searchClinic" canClose={search.isOpen} />
+        </View>
+      }
+    >
+      {search.isOpen &&
+        (clinics.hasFailed && !clinics.isLoading ? (
+          <LoadFailed onRetry={retry} />
+        ) : (
+          <ClinicSearchResults
+            clinics={clinics.items ?? []}
+            isLoading={clinics.isLoading}
+            onClinic={step.chooseClinic}
+            onDoctor={step.chooseFoundDoctor}
+          />
+        ))}
+      {!search.isOpen && step.isReady && (
+        <>
+          {!!topRanks?.doctors.length && (
+            <TopDoctors doctors={topRanks.doctors} onPress={step.chooseTopDoctor} onFavourite={step.reloadTopRanks} />
+          )}
+          <SymptomsTile onPress={step.openSymptoms} />
+          <ClinicsHeading onAll={step.openClinics} />
+          {!!topRanks?.clinics.length && <TopClinics clinics={topRanks.clinics} onPress={step.chooseClinic} />}
+          {clinics.items ? (
+            <PictureTiles items={clinics.items} selectedId={step.marked} onPress={step.chooseClinic} />
+          ) : (
+            <LoadFailed onRetry={retry} />
+          )}
+        </>
+      )}
+    </StepScreen>
+  );
+};
+
+export default AppointmentStep5;

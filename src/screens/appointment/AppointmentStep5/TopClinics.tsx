@@ -1,0 +1,43 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Cards } from '@/components/Cards';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { MouseDrag } from '@/screens/home/Home/MouseDrag';
+import type { Clinic } from '@/services/types/appointment';
+import { EDGE } from '../components';
+
+const styles = StyleSheet.create({
+  section: { gap: 8, paddingBottom: 16, borderBottomWidth: 1, borderBottomColor: STYLES.GRAY.GAINSBORO },
+  row: { marginHorizontal: -EDGE },
+  content: { gap: 10, paddingHorizontal: EDGE },
+});
+
+interface TopClinicsProps {
+  clinics: Clinic[];
+  onPress: (clinic: Clinic) => void;
+}
+
+/** The clinics that the patient has been to most often. */
+export const TopClinics = ({ clinics, onPress }: TopClinicsProps) => {
+  const { language } = useText();
+  return (
+    <View style={styles.section}>
+      <Typography.Default title="appointment.clinicTopRank" size={STYLES.SIZE.S20} color={STYLES.GRAY.DIM_GRAY} />
+      <View style={styles.row}>
+        <MouseDrag>
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.content}>
+            {clinics.map((clinic) => (
+              <Cards.ClinicTopRank
+                key={clinic.id}
+                title={clinic[`name_${language}`]}
+                image_uri={clinic.image_uri}
+                onPressClinic={() => onPress(clinic)}
+              />
+            ))}
+          </ScrollView>
+        </MouseDrag>
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { clinicService } from '@/services/clinicService';
+import type { Clinic, Doctor } from '@/services/types/appointment';
+import { useAppNavigation } from '@/utils/navigation';
+import { type Booking, hospitalOf, useBooking } from '../booking';
+import { useCovered, useOnReturn, useSearch } from '../components';
+import { useClinicChoice } from '../useClinicChoice';
+import { usePagedList } from '../usePagedList';
+import { useTopRanks } from './useTopRanks';
+
+const SEARCH_MS = 500;
+/** The page shows the first clinics only; the next step has them all. */
+const SHOWN = 9;
+
+export const useAppointmentStep5 = () => {
+  const navigation = useAppNavigation();
+  const { booking, read, change } = useBooking();
+  const { chooseClinic, chooseDoctor } = useClinicChoice();
+  const hospital = hospitalOf(booking);
+  const [marked, setMarked] = useState<Clinic['id']>();
+  const [isRefreshing, setRefreshing] = useState(false);
+
+  const search = useSearch(SEARCH_MS, booking.text_5);
+  const { keyword } = search;
+  const clinics = usePagedList<Clinic>(
+    (query) => clinicService.GET_CLINICS_LIST_BY_ACCOUNT_KEY(hospital?.key ?? '', query),
+    { per_page: SHOWN, keyword },
+  );
+  const { topRanks, reload: reloadTopRanks } = useTopRanks(hospital?.patient?.id);
+
+  // Somebody who goes back a step finds the search again.
+  useEffect(() => {
+    if ((read().text_5 ?? '') !== keyword) change({ text_5: keyword });
+  }, [keyword, read, change]);
+
+  const reload = () => Promise.all([clinics.reload(), reloadTopRanks()]);
+  useOnReturn(() => void reload());
+
+  // All at once, or what comes late would push away what a finger is about to press.
+  const isReady = !!topRanks && (!!clinics.items || clinics.hasFailed);
+  useCovered(!isReady);
+
+  const openAll = (choiceItem5: Booking['choiceItem5']) => {
+    change({ item_5: '', item_6: '', item_7: '', type: '', choiceItem5 });
+    navigation.navigate(ROUTER_PATH.APPOINTMENT_STACK.STEP_6);
+  };
+
+  return {
+    isReady,
+    search,
+    clinics,
+    marked,
+    topRanks,
+    reloadTopRanks: () => void reloadTopRanks(),
+    isRefreshing,
+    refresh: async () => {
+      setRefreshing(true);
+      await reload();
+      setRefreshing(false);
+    },
+    chooseClinic: async (clinic: Clinic) => {
+      setMarked(clinic.id);
+      await chooseClinic(clinic, { choiceItem5: 'bypass' });
+      setMarked(undefined);
+    },
+    chooseTopDoctor: (doctor: Doctor) => chooseDoctor(doctor, { type: 'doctor' }),
+    chooseFoundDoctor: (doctor: Doctor) => chooseDoctor(doctor),
+    openSymptoms: () => openAll('symptoms'),
+    openClinics: () => openAll('clinic'),
+  };
+};
