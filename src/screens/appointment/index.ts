@@ -8,12 +8,16 @@ export const AppointmentStep4 = lazyScreen(() => import('./AppointmentStep4'));
 export const AppointmentStep5 = lazyScreen(() => import('./AppointmentStep5/AppointmentStep5'));
 export const AppointmentStep6 = lazyScreen(() => import('./AppointmentStep6/AppointmentStep6'));
 export const AppointmentStep7 = lazyScreen(() => import('./AppointmentStep7/AppointmentStep7'));
-export const AppointmentStep8 = notBuilt('AppointmentStep8');
+export const AppointmentStep8 = lazyScreen(() => import('./AppointmentStep8/AppointmentStep8'));
 export const AppointmentStep9 = notBuilt('AppointmentStep9');
 export const ConfirmHospitalAppointment = notBuilt('ConfirmHospitalAppointment');
 export const SearchAppointment = notBuilt('SearchAppointment');
 export const SearchClinicAppointment = notBuilt('SearchClinicAppointment');
 export const YourAppointment = lazyScreen(() => import('./YourAppointment/YourAppointment'));
-export const AppointmentContractCompany = notBuilt('AppointmentContractCompany');
+export const AppointmentContractCompany = lazyScreen(
+  () => import('./AppointmentContractCompany/AppointmentContractCompany'),
+);
 export const AppointmentOther = lazyScreen(() => import('./AppointmentOther/AppointmentOther'));
-export const AppointmentOtherChooseHospital = lazyScreen(() => import('./AppointmentOther/AppointmentOtherChooseHospital'));
+export const AppointmentOtherChooseHospital = lazyScreen(
+  () => import('./AppointmentOther/AppointmentOtherChooseHospital'),
+);

@@ -14,7 +14,7 @@ import { useAppointmentStep5 } from './useAppointmentStep5';
 const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  search: { paddingHorizontal: EDGE, paddingTop: 16, paddingBottom: 4 },
+  search: { paddingHorizontal: EDGE, paddingTop: 16, paddingBottom: 8 },
   symptoms: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 12, paddingHorizontal: 16 },
   texts: { flex: 1 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
