@@ -2,6 +2,7 @@ import type { Appointment, AppointmentStatus, CancelReason, MedicalRight } from 
 import type { SmartNavigation, SmartNavigationLists } from '@/services/types/home';
 import { clinics } from '../data/clinics';
 import { hospitalOf } from '../data/hospitals';
+import { timeOfSlot } from '../data/timetables';
 import { found, ok, Refusal, type Routes, type SignedInCall } from '../routes';
 import { at, day } from '../time';
 import { kept, type Person, type World } from '../world';
@@ -67,7 +68,13 @@ const book = (
     account: hospitalOf(patient.hospital),
     hn: patient.hn,
     vn: null,
-    clinic: { id: clinic.id, name_th: clinic.name_th, name_en: clinic.name_en, image_uri: clinic.image_uri },
+    clinic: {
+      id: clinic.id,
+      name_th: clinic.name_th,
+      name_en: clinic.name_en,
+      image_uri: clinic.image_uri,
+      is_company_checkup: clinic.is_company_checkup,
+    },
     doctor: clinic.doctors.find((one) => one.id === doctor_id) ?? null,
     room_info: null,
     med_right: rightOf(),
@@ -171,8 +178,6 @@ export const visitsOf = (world: World, person: Person): SmartNavigationLists => 
     appointments: own.filter((one) => dayOf(one) > day()).map(card),
   };
 };
-
-const timeOfSlot = (_id: unknown): string | undefined => '09:00';
 
 const slotOn = (world: World, patientId: number, date: string, slotId: unknown): string => {
   const time = timeOfSlot(slotId);

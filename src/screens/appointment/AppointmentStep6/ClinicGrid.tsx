@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { LoadFailed } from '@/components/LoadFailed';
+import { STYLES } from '@/constants/styles';
+import { clinicService } from '@/services/clinicService';
+import type { Clinic } from '@/services/types/appointment';
+import { hospitalOf, useBooking } from '../booking';
+import { ClinicSearchResults, EDGE, PictureTileList, SearchField, StepScreen, useSearch } from '../components';
+import { useClinicChoice } from '../useClinicChoice';
+import { usePagedList } from '../usePagedList';
+
+const SEARCH_AFTER_MS = 500;
+
+const styles = StyleSheet.create({
+  search: { paddingHorizontal: EDGE, paddingTop: 16 },
+  waiting: { flex: 1, justifyContent: 'center' },
+});
+
+/** Every clinic of the hospital. */
+export const ClinicGrid = ({ onBack }: { onBack: () => void }) => {
+  const { booking } = useBooking();
+  const { chooseClinic, chooseDoctor } = useClinicChoice();
+  const [selectedId, setSelectedId] = useState<Clinic['id']>();
+  const search = useSearch(SEARCH_AFTER_MS);
+  const clinics = usePagedList<Clinic>(
+    (page) =>
+      clinicService.GET_CLINICS_LIST_BY_ACCOUNT_KEY(hospitalOf(booking)?.key ?? '', {
+        ...page,
+        order_by: 'ASC',
+        ...(booking.is_company_checkup && { is_company_checkup: 'true' }),
+      }),
+    { per_page: 12, keyword: search.keyword },
+  );
+  const { items = [], isLoading } = clinics;
+
+  const content = () => {
+    if (search.isOpen) {
+      return (
+        <ClinicSearchResults clinics={items} isLoading={isLoading} onClinic={chooseClinic} onDoctor={chooseDoctor} />
+      );
+    }
+    if (isLoading) {
+      return (
+        <View style={styles.waiting}>
+          <ActivityIndicator color={STYLES.GREEN.PERSIAN} />
+        </View>
+      );
+    }
+    return (
+      <PictureTileList
+        items={items}
+        selectedId={selectedId}
+        onPress={(clinic) => {
+          setSelectedId(clinic.id);
+          void chooseClinic(clinic);
+        }}
+        onEndReached={clinics.loadMore}
+        isLoadingMore={clinics.isLoadingMore}
+        empty={clinics.hasFailed ? <LoadFailed onRetry={clinics.reload} /> : undefined}
+      />
+    );
+  };
+
+  return (
+    <StepScreen
+      step="appointment.step6"
+      title="appointment.chooseClinic"
+      progress={0.65}
+      onBack={onBack}
+      isList
+      top={
+        <View style={styles.search}>
+          <SearchField {...search.field} placeholder="common.searchClinic" canClose={search.isOpen} />
+        </View>
+      }
+    >
+      {content()}
+    </StepScreen>
+  );
+};

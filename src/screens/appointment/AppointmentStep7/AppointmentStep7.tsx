@@ -1,0 +1,123 @@
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { Press } from '@/components/base/Press';
+import { Cards } from '@/components/Cards';
+import { Icons } from '@/components/icons';
+import { Images } from '@/components/Images';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { Clinic } from '@/services/types/appointment';
+import { listContent, SearchField, StepScreen } from '../components';
+import { useAppointmentStep7 } from './useAppointmentStep7';
+
+const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
+const PICTURE = 56;
+const NO_PICTURE = require('@/assets/images/icons/stethoscope.png');
+
+const styles = StyleSheet.create({
+  head: { gap: 16, marginBottom: 16 },
+  clinic: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { borderRadius: PICTURE, borderWidth: 1, borderColor: GREEN.BERMUDA },
+  texts: { flex: 1 },
+  anyone: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 },
+  doctor: { marginBottom: 16 },
+  waiting: { paddingVertical: 16 },
+});
+
+const ClinicBlock = ({ clinic }: { clinic?: Clinic }) => {
+  const { language } = useText();
+  return (
+    <View style={styles.clinic}>
+      <Images.Default
+        src={clinic?.image_uri}
+        srcError={NO_PICTURE}
+        width={PICTURE}
+        height={PICTURE}
+        customStyle={styles.picture}
+      />
+      <View style={styles.texts}>
+        <Typography.Default title="appointment.clinic" size={SIZE.S20} color={GRAY.DIM_GRAY} />
+        <Typography.Default
+          title={clinic?.[`name_${language}`] || '-'}
+          size={SIZE.S24}
+          fontFamily={FAMILY.BOLD}
+          color={GRAY.DARK_SHADE}
+        />
+      </View>
+    </View>
+  );
+};
+
+/** Leaves the choice of the doctor to the clinic. */
+const AnyDoctor = ({ onPress }: { onPress: () => void }) => (
+  <Press onPress={onPress}>
+    <Cards.Default customStyle={styles.anyone}>
+      <Icons.Doctor width={46} height={46} />
+      <View style={styles.texts}>
+        <Typography.Default
+          title="appointment.noneDoctors.title"
+          size={SIZE.S22}
+          fontFamily={FAMILY.BOLD}
+          color={BLUE.CERULEAN}
+        />
+        <Typography.Default title="appointment.noneDoctors.subTitle" size={SIZE.S20} color={GRAY.DARK_SHADE} />
+      </View>
+      <Icons.Arrow width={15} height={15} rotate={180} />
+    </Cards.Default>
+  </Press>
+);
+
+const AppointmentStep7 = () => {
+  const { language } = useText();
+  const { clinic, doctors = [], search, ...screen } = useAppointmentStep7();
+  const name = `name_${language}` as const;
+  const waiting = <ActivityIndicator color={GREEN.PERSIAN} style={styles.waiting} />;
+
+  const empty = () => {
+    if (screen.isLoading) return waiting;
+    return screen.hasFailed ? <LoadFailed onRetry={screen.reload} /> : <Cards.NotFound />;
+  };
+
+  return (
+    <StepScreen step="appointment.step7" title="appointment.chooseDoctor" progress={0.75} onBack={screen.goBack} isList>
+      <FlatList
+        data={screen.isLoading ? [] : doctors}
+        keyExtractor={({ id }) => `${id}`}
+        contentContainerStyle={listContent}
+        keyboardShouldPersistTaps="handled"
+        ListHeaderComponent={
+          <View style={styles.head}>
+            <ClinicBlock clinic={clinic} />
+            <SearchField {...search.field} placeholder="common.searchDoctor" />
+            {clinic?.is_not_specific_appointment === true && (
+              <AnyDoctor onPress={screen.handleNotSpecificAppointment} />
+            )}
+          </View>
+        }
+        ListEmptyComponent={empty()}
+        ListFooterComponent={screen.isLoadingMore ? waiting : null}
+        onEndReached={screen.loadMore}
+        onEndReachedThreshold={0.1}
+        renderItem={({ item: doctor }) => (
+          <Cards.Doctor
+            customStyle={styles.doctor}
+            doctorID={doctor.id}
+            isFav={doctor.me?.like_at}
+            nameDoctor={doctor[name]}
+            titleClinic={doctor.clinic?.[name]}
+            titleSkill={doctor.specialty?.[name]}
+            iconDoctor={doctor.image_uri}
+            iconClinic={doctor.clinic?.image_uri}
+            iconSkill={doctor.specialty?.image_uri}
+            online_appointment={doctor.can_online_appointment !== true}
+            onPressDoctor={() => screen.handleCanAppointment(doctor)}
+            callBack={(relation) => screen.handleCallBack(doctor.id, relation)}
+          />
+        )}
+      />
+    </StepScreen>
+  );
+};
+
+export default AppointmentStep7;

@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { clinicService } from '@/services/clinicService';
+import type { Clinic, Doctor } from '@/services/types/appointment';
+import { useAppNavigation } from '@/utils/navigation';
+import { useRequest } from '@/utils/useRequest';
+import { isChosen, useBooking } from '../booking';
+import { useLeave, useOnReturn, useSearch } from '../components';
+import { usePagedList } from '../usePagedList';
+
+const { STEP_8 } = ROUTER_PATH.APPOINTMENT_STACK;
+const SEARCH_AFTER_MS = 1500;
+
+type Favourite = Doctor['me'];
+
+export const useAppointmentStep7 = () => {
+  const { read, change } = useBooking();
+  const navigation = useAppNavigation();
+  const leave = useLeave();
+  const request = useRequest();
+  const [clinicId] = useState(() => {
+    const { item_5, item_6 } = read();
+    if (isChosen(item_6)) return item_6.id;
+    return isChosen(item_5) ? item_5.id : '';
+  });
+  const [clinic, setClinic] = useState<Clinic>();
+
+  useEffect(() => {
+    let isHere = true;
+    const getClinicById = async () => {
+      const reply = await request(() => clinicService.GET_CLINIC_BY_ID(clinicId));
+      if (!isHere || !reply?.success || !reply.data) return;
+      setClinic(reply.data);
+      change({ item_6: reply.data });
+    };
+    void getClinicById();
+    return () => {
+      isHere = false;
+    };
+  }, [clinicId, request, change]);
+
+  const search = useSearch(SEARCH_AFTER_MS);
+  const { items, reload, ...list } = usePagedList<Doctor>(
+    (page) => clinicService.GET_DOCTORS_LIST_BY_CLINIC_ID(clinicId, { ...page, order_by: 'ASC' }),
+    { per_page: 9, keyword: search.keyword },
+  );
+
+  /** Hearts that were pressed since the list came. */
+  const [favourites, setFavourites] = useState<Record<Doctor['id'], Favourite>>({});
+  useOnReturn(() => void reload().then(() => setFavourites({})));
+
+  return {
+    ...list,
+    reload,
+    clinic,
+    search,
+    doctors: items?.map((doctor) => (doctor.id in favourites ? { ...doctor, me: favourites[doctor.id] } : doctor)),
+
+    /** Some servers answer with the whole doctor, some with what is new alone. */
+    handleCallBack: (id: Doctor['id'], relation: unknown) => {
+      const { me = relation } = relation as { me?: Favourite };
+      setFavourites((before) => ({ ...before, [id]: me as Favourite }));
+    },
+    handleCanAppointment: (doctor: Doctor) => {
+      change({ item_7: doctor });
+      navigation.navigate(STEP_8, { can_online_appointment: doctor.can_online_appointment });
+    },
+    handleNotSpecificAppointment: () => {
+      change({ item_7: 'NoneDoctor' });
+      navigation.navigate(STEP_8, { can_online_appointment: true });
+    },
+    goBack: () => {
+      change({ item_5: '', item_6: '' });
+      leave();
+    },
+  };
+};

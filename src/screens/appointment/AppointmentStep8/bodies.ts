@@ -1,0 +1,47 @@
+import type { ChangedAppointmentBody, NewAppointmentBody, TimeSlot } from '@/services/types/appointment';
+import { type Booking, bookingPatient, isChosen } from '../booking';
+
+const present = <Body extends object>(body: Body): Body =>
+  Object.fromEntries(Object.entries(body).filter(([, value]) => value)) as Body;
+
+/** What the hospital has to know of a new appointment. What was not chosen does not go out. */
+export const newAppointment = (booking: Booking, date: string, slot: TimeSlot): NewAppointmentBody => {
+  const { item_4, item_5, item_6, item_7, item_9, otherPatient, contract_company_id, order_package_id } = booking;
+  const clinic = isChosen(item_5) ? item_5 : item_6;
+  return present({
+    med_right_key: item_4,
+    clinic_id: isChosen(clinic) ? clinic.id : undefined,
+    doctor_id: typeof item_7 === 'object' ? item_7.id : undefined,
+    procedure: item_9,
+    contract_company_id,
+    date,
+    time_slot_id: slot.id,
+    member_id: bookingPatient(booking).memberId,
+    mobile_phone: otherPatient?.mobile_no ?? undefined,
+    order_package_id,
+  });
+};
+
+export const changedAppointment = (
+  { contract_company_id }: Booking,
+  date: string,
+  slot: TimeSlot,
+  member_id?: string | number,
+): ChangedAppointmentBody => ({
+  time_slot_id: slot.id,
+  date,
+  ...present({ contract_company_id, member_id }),
+});
+
+const REASONS: Record<string, string> = {
+  APPOINTMENT_ALREADY_EXISTS: 'appointmentAlreadyExists',
+  CREATE_APPOINTMENT_FAIL: 'createAppointmentFail',
+  PATIENT_NOT_FOUND: 'patientNotFound',
+};
+
+/** Why there is no appointment, in words. */
+export const renderError = (code: string | undefined, isEdit: boolean): string => {
+  const known = code && REASONS[code];
+  if (isEdit) return `appointment.editThisAppointment.status.${known || 'fail'}`;
+  return `appointment.createAppointment.status.${known || 'descFail'}`;
+};

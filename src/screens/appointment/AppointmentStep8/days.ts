@@ -1,0 +1,49 @@
+import type { TimeOfDay, TimeTable } from '@/services/types/appointment';
+import { dayjs, readDate } from '@/utils/date';
+import { type Booking, hospitalOf } from '../booking';
+
+const DAY = 'YYYY-MM-DD';
+const HOURS_A_DAY = 24;
+
+type Times = NonNullable<TimeTable['times_list']>;
+
+/** Whose timetable counts: the doctor of social security, whoever of the clinic is free, or the chosen doctor. */
+export type Path = 'sso' | 'clinic' | 'doctor';
+
+export const pathOf = ({ item_4, item_7 }: Booking): Path => {
+  if (item_4 === 'SSO') return 'sso';
+  return item_7 === 'NoneDoctor' ? 'clinic' : 'doctor';
+};
+
+export const today = (): string => dayjs().format(DAY);
+
+/** The day that shows first, before any timetable has been seen. */
+export const firstDay = (path: Path, booking: Booking, isEdit: boolean): string => {
+  if (path === 'sso') return today();
+  // The hospital makes a record for a new patient overnight.
+  if (!hospitalOf(booking)?.patient) return dayjs().add(1, 'day').format(DAY);
+  const own = isEdit && path === 'doctor' ? readDate(booking.appointmentAt) : null;
+  return own?.format(DAY) ?? today();
+};
+
+/** The first day that can be booked so many hours ahead; nothing when that is today. */
+export const calculateDefaultDay = (hours?: number | null): string | undefined =>
+  hours && hours >= HOURS_A_DAY
+    ? dayjs()
+        .add(Math.round(hours / HOURS_A_DAY), 'day')
+        .format(DAY)
+    : undefined;
+
+export const monthOf = (day: string): string => `${day.slice(0, 8)}01`;
+
+const ZONES: { id: number; value: TimeOfDay }[] = [
+  { id: 1, value: 'morning' },
+  { id: 2, value: 'afternoon' },
+  { id: 3, value: 'evening' },
+];
+
+export const zonesOf = (times: Times) =>
+  ZONES.map((zone) => ({ ...zone, active: times.some(({ time_of_day }) => time_of_day === zone.value) }));
+
+export const filterTimeListByTimeOfDay = (times: Times, zone?: TimeOfDay) =>
+  times.filter(({ time_of_day }) => time_of_day === zone).map(({ time_slots = [] }) => time_slots);

@@ -1,0 +1,146 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { doctorsService } from '@/services/doctorsService';
+import type { DateTable, Doctor, TimeSlot, TimeTable } from '@/services/types/appointment';
+import type { ApiResult } from '@/services/types/core';
+import { useAppDispatch } from '@/store';
+import { setCurrentDoctorProfile } from '@/store/user';
+import { useRequest } from '@/utils/useRequest';
+import { hospitalOf, isChosen, useBooking } from '../booking';
+import { calculateDefaultDay, firstDay, monthOf, pathOf } from './days';
+
+type Times = NonNullable<TimeTable['times_list']>;
+
+interface Options {
+  /** Whether the doctor can be booked here at all. */
+  canBook: boolean;
+  isEdit: boolean;
+}
+
+/** The day of the visit with its free times, and the doctor. */
+export const useDayAndTimes = ({ canBook, isEdit }: Options) => {
+  const { read } = useBooking();
+  const dispatch = useAppDispatch();
+  const request = useRequest();
+  const [path] = useState(() => pathOf(read()));
+  const [day, setDay] = useState<string>();
+  const [slot, setSlot] = useState<TimeSlot>();
+  const [times, setTimes] = useState<Times>([]);
+  const [bookingHours, setBookingHours] = useState<number>();
+  const [dateTable, setDateTable] = useState<NonNullable<DateTable['date_list']>>([]);
+  const [doctor, setDoctor] = useState<Doctor>();
+  const latestHours = useRef<number>(undefined);
+
+  const askForTimes = useCallback(
+    (of: string): Promise<ApiResult<TimeTable>> => {
+      const booking = read();
+      const { item_5, item_6, item_7 } = booking;
+      if (path === 'sso') {
+        return doctorsService.GET_SSO_DOCTOR_TIMETABLE_BY_ACCOUNT_KEY(hospitalOf(booking)?.key ?? '', of);
+      }
+      if (path === 'doctor') {
+        return doctorsService.GET_DOCTOR_TIMETABLE_BY_DOCTOR_ID((typeof item_7 === 'object' && item_7.id) || '', of);
+      }
+      const clinic = isChosen(item_5) ? item_5 : item_6;
+      return doctorsService.GET_DOCTOR_NOT_SPECIFIED_TIMETABLE_BY_CLINIC_ID((isChosen(clinic) && clinic.id) || '', of);
+    },
+    [path, read],
+  );
+
+  /** Takes note of how far ahead a visit must be booked, and says so when that has changed. */
+  const hasNewHours = useCallback((hours?: number): boolean => {
+    if (hours === undefined || hours === latestHours.current) return false;
+    latestHours.current = hours;
+    setBookingHours(hours);
+    return true;
+  }, []);
+
+  /** Times of another day must never stand under this one: they go before the new ones come. */
+  const change = useCallback(
+    async (next: string): Promise<ApiResult<TimeTable>> => {
+      setDay(next);
+      setSlot(undefined);
+      setTimes([]);
+      const reply = await askForTimes(next);
+      return reply.success && !reply.data?.times_list ? { success: false } : reply;
+    },
+    [askForTimes],
+  );
+
+  const loadTimes = useCallback(
+    async (next: string, isFirst = false): Promise<ApiResult<TimeTable>> => {
+      let reply = await change(next);
+      if (reply.success && path !== 'doctor' && hasNewHours(reply.data.advance_booking_hours)) {
+        const allowed = calculateDefaultDay(reply.data.advance_booking_hours);
+        // A day that the person has picked gives way only when it is too early.
+        if (allowed && (isFirst ? allowed !== next : allowed > next)) reply = await change(allowed);
+      }
+      if (reply.success) setTimes(reply.data.times_list ?? []);
+      return reply;
+    },
+    [change, hasNewHours, path],
+  );
+
+  /** Without it the calendar allows every day, and the times tell which are free. */
+  const loadDates = useCallback(
+    async (begin_date: string) => {
+      const { item_7 } = read();
+      const id = (typeof item_7 === 'object' && item_7.id) || '';
+      const reply = await doctorsService.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID(id, { begin_date });
+      if (!reply.success) return false;
+      setDateTable(reply.data?.date_list ?? []);
+      return hasNewHours(reply.data?.advance_booking_hours);
+    },
+    [read, hasNewHours],
+  );
+
+  const getDoctorById = useCallback(async (): Promise<ApiResult<Doctor>> => {
+    const { item_7 } = read();
+    const reply = await doctorsService.GET_DOCTOR_BY_ID((typeof item_7 === 'object' && item_7.id) || '');
+    if (reply.success && reply.data) {
+      setDoctor(reply.data);
+      dispatch(setCurrentDoctorProfile(reply.data as never));
+    }
+    return reply;
+  }, [read, dispatch]);
+
+  const isOpened = useRef(false);
+  useEffect(() => {
+    if (isOpened.current) return;
+    isOpened.current = true;
+    const setUpFirstTimeValue = async (): Promise<ApiResult> => {
+      const first = firstDay(path, read(), isEdit);
+      if (path !== 'doctor') return loadTimes(first, true);
+      setDay(first);
+      await loadDates(first);
+      return loadTimes(calculateDefaultDay(latestHours.current) ?? first);
+    };
+    void request(async (): Promise<ApiResult> => {
+      const [record, table] = await Promise.all([
+        path === 'doctor' ? getDoctorById() : undefined,
+        canBook ? setUpFirstTimeValue() : undefined,
+      ]);
+      return [record, table].find((reply) => reply?.success === false) ?? { success: true, data: undefined };
+    });
+  }, [path, isEdit, canBook, read, request, loadTimes, loadDates, getDoctorById]);
+
+  return {
+    path,
+    day,
+    slot,
+    setSlot,
+    times,
+    bookingHours,
+    dateTable,
+    doctor,
+    getDoctorById,
+    /** From the calendar on the screen. */
+    handleSelectDayFromCalendar: (next: string) => request(() => loadTimes(next)),
+    /** From the calendar of the doctor's days. */
+    handleSelectDate: (next: string) =>
+      request(async () => {
+        const hasChanged = await loadDates(monthOf(next));
+        const allowed = hasChanged && calculateDefaultDay(latestHours.current);
+        return loadTimes(allowed && allowed > next ? allowed : next);
+      }),
+  };
+};
