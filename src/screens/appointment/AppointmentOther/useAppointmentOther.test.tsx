@@ -1,0 +1,65 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { patientService } from '@/services/patientService';
+import { store } from '@/store';
+import { getSteps, setSteps } from '@/store/appointment';
+import { modalError } from '@/store/modal';
+import { useAppointmentOther } from './useAppointmentOther';
+
+const mockNavigate = jest.fn();
+jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
+jest.mock('@/services/patientService', () => ({ patientService: { ADD_MY_PATIENT: jest.fn() } }));
+const create = patientService.ADD_MY_PATIENT as jest.Mock;
+
+const person = {
+  cid: '1100500123451',
+  mobile_no: '0812345678',
+  firstname: 'Mana',
+  lastname: 'Rakrian',
+  birth_date: '1990-10-08',
+};
+const item_2 = { key: 'bm1', group: 'bm' as const };
+
+test('the other person gets one record at the hospital, and the booking goes on for it', async () => {
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  store.dispatch(setSteps({ item_1: 'appointment-another', item_2 }));
+  const { result: form } = renderHook(useAppointmentOther, { wrapper });
+  const save = () => act(() => form.current.save());
+
+  act(() => form.current.change({ ...person, cid: '110050012345' }));
+  expect(form.current.isComplete).toBe(true);
+  await save();
+  expect(form.current.cidError).toBe('login.errors.cid');
+  expect(create).not.toHaveBeenCalled();
+
+  act(() => form.current.change({ cid: person.cid }));
+  expect(form.current.cidError).toBeUndefined();
+  create.mockResolvedValueOnce({ success: false });
+  await save();
+  expect(modalError(store.getState()).isOpen).toBe(true);
+  expect(mockNavigate).not.toHaveBeenCalled();
+
+  const { firstname, lastname } = person;
+  create.mockResolvedValue({ success: true, data: { id: 77, firstname, lastname, hn: '' } });
+  await save();
+  await save();
+  expect(create).toHaveBeenCalledTimes(2);
+  expect(create).toHaveBeenLastCalledWith({
+    ...person,
+    gender: 'male',
+    preferred_language: 'th',
+    account_key: 'bm1',
+  });
+  expect(getSteps(store.getState())).toEqual({
+    item_1: 'appointment-another',
+    item_2,
+    item_4: 'SELFPAY',
+    otherPatient: { id: 77, firstname, lastname, mobile_no: person.mobile_no },
+  });
+  expect(mockNavigate.mock.calls).toEqual([['AppointmentStep5'], ['AppointmentStep5']]);
+
+  act(() => form.current.change({ mobile_no: '0899999999' }));
+  await save();
+  expect(create).toHaveBeenCalledTimes(3);
+});

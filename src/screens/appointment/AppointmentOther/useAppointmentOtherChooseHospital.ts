@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import type { HospitalAccount } from '@/services/types/core';
+import { useAppSelector } from '@/store';
+import { allHospital } from '@/store/userHospitals';
+import { useAppNavigation } from '@/utils/navigation';
+import { useBooking } from '../booking';
+
+export const useAppointmentOtherChooseHospital = () => {
+  const hospitals = useAppSelector(allHospital);
+  const { navigate } = useAppNavigation();
+  const { read, begin } = useBooking();
+  const [brand, setBrand] = useState<HospitalAccount['group']>('sv');
+  const [chosen, setChosen] = useState<HospitalAccount['key']>();
+
+  return {
+    brand,
+    setBrand,
+    hospitals: hospitals.filter(({ group }) => group === brand),
+    chosen,
+    choose: (account: HospitalAccount) => {
+      setChosen(account.key);
+      // Clinics and patient records belong to one hospital: what was chosen at another one goes.
+      begin({ item_1: read().item_1, item_2: { ...account, check: true } });
+      navigate(ROUTER_PATH.APPOINTMENT_STACK.OTHER);
+    },
+  };
+};
