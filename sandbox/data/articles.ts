@@ -114,6 +114,50 @@ const drafts: Draft[] = [
       ],
     ],
   },
+  {
+    id: 308,
+    hospital: 'sv1',
+    picture: 'lungs',
+    title: ['ไข้หวัดใหญ่หรือหวัดธรรมดา สังเกตอย่างไร', 'A cold or the flu? How to tell them apart'],
+    paragraphs: [
+      ['ไข้หวัดใหญ่มักเริ่มทันที มีไข้สูงและปวดเมื่อยทั้งตัว ผู้สูงอายุและผู้ที่มีโรคประจำตัวควรพบแพทย์ภายใน 48 ชั่วโมง'],
+      [
+        'The flu mostly begins at once, with a high fever and aching limbs. Older people and people with a long illness should see a doctor within 48 hours.',
+      ],
+    ],
+  },
+  {
+    id: 309,
+    hospital: 'sv1',
+    picture: 'food',
+    title: ['ลดเค็มวันละนิด ช่วยไตทำงานเบาลง', 'A little less salt every day helps your kidneys'],
+    paragraphs: [
+      ['ชิมก่อนปรุง ลดน้ำจิ้มและน้ำซุป และเลือกอาหารสดแทนอาหารแปรรูป เป้าหมายคือเกลือไม่เกินหนึ่งช้อนชาต่อวัน'],
+      [
+        'Taste before you season, leave some of the sauce and the soup, and choose fresh food. Aim for no more than one teaspoon of salt a day.',
+      ],
+    ],
+  },
+  {
+    id: 310,
+    hospital: 'sv1',
+    picture: 'bone',
+    title: ['ป้องกันการหกล้มในบ้านของผู้สูงอายุ', 'A home in which older people do not fall'],
+    paragraphs: [
+      ['ติดราวจับในห้องน้ำ เก็บพรมและสายไฟ เพิ่มแสงสว่างทางเดิน และสวมรองเท้าพื้นไม่ลื่น'],
+      ['Put handrails into the bathroom, clear away rugs and cables, light the way at night and wear shoes that grip.'],
+    ],
+  },
+  {
+    id: 311,
+    hospital: 'sv1',
+    picture: 'dental',
+    title: ['เหงือกเลือดออกบ่อย สัญญาณที่ไม่ควรมองข้าม', 'Bleeding gums are a sign worth heeding'],
+    paragraphs: [
+      ['แปรงฟันด้วยขนแปรงนุ่มวันละสองครั้ง ใช้ไหมขัดฟัน และพบทันตแพทย์ทุกหกเดือน'],
+      ['Brush softly twice a day, clean between your teeth and see a dentist every six months.'],
+    ],
+  },
 ];
 
 export const highlights = new Set(drafts.filter(({ highlight }) => highlight).map(({ id }) => id));

@@ -1,7 +1,9 @@
-import type { Article, Banner, DozEdave, FitVideoCategory } from '@/services/types/home';
+import type { Article, Banner, DozEdave, FitVideo, FitVideoCategory, Shop } from '@/services/types/home';
 import type { Package } from '@/services/types/package';
 import { articles, highlights as highlightedArticles } from '../data/articles';
+import { categories, videos } from '../data/exercises';
 import { highlights as highlightedPackages, packages } from '../data/packages';
+import { shops } from '../data/shops';
 import { found, holds, ok, open, paged, type Call, type Routes } from '../routes';
 import { day } from '../time';
 import { kept, type Person, type World } from '../world';
@@ -72,28 +74,6 @@ const chosen = <Item extends Article | Package>(items: Item[], highlights: Set<u
       holds(query.keyword, item.title_th, item.title_en),
   );
 
-const exercises: FitVideoCategory[] = [
-  {
-    id: 801,
-    name_th: 'ยืดเหยียดทุกเช้า',
-    name_en: 'Morning stretches',
-    videos_count: 2,
-    videos: [
-      {
-        id: 8011,
-        name_th: 'ปลุกร่างกายใน 5 นาที',
-        name_en: 'Awake in five minutes',
-        link_uri: 'sandbox://pages/video/8011',
-      },
-      { id: 8012, name_th: 'คลายหลังและสะโพก', name_en: 'Loosen back and hips', link_uri: 'sandbox://pages/video/8012' },
-    ].map((video) => ({
-      ...video,
-      image_th_uri: 'sandbox://files/cover/exercise.png',
-      image_en_uri: 'sandbox://files/cover/exercise.png',
-    })),
-  },
-];
-
 export const content: Routes = {
   'GET /user-api/banners': open(({ query }) =>
     ok<Banner[]>([...(banners[query.account_key?.slice(0, 2) as 'sv' | 'bm'] ?? []), ...banners.everywhere]),
@@ -131,14 +111,28 @@ export const content: Routes = {
     return ok<Article>({ ...article, me: { like_at: mark(world, person, 'article', article.id, body.like_at) } });
   },
 
-  'GET /user-api/fit_video_categories': ({ query }) =>
-    ok<FitVideoCategory[]>(exercises.filter(({ name_th, name_en }) => holds(query.keyword, name_th, name_en))),
-  'GET /user-api/fit_video_categories/{categoryId}/videos': ({ params, query }) =>
-    paged(found(exercises.find(({ id }) => String(id) === params.categoryId)).videos ?? [], query),
+  'GET /user-api/fit_video_categories': (call) =>
+    ok<FitVideoCategory[]>(
+      categories
+        .map((category) => ({
+          ...category,
+          videos: category.videos
+            ?.filter(({ name_th, name_en }) =>
+              holds(call.query.keyword, name_th, name_en, category.name_th, category.name_en),
+            )
+            .map((video) => withMark(call, 'video', video)),
+        }))
+        .filter(({ videos: found }) => found?.length),
+    ),
+  'GET /user-api/fit_video_categories/{categoryId}/videos': (call) =>
+    paged<FitVideo>(
+      found(videos.get(call.params.categoryId)).map((video) => withMark(call, 'video', video)),
+      call.query,
+    ),
   'PATCH /user-api/fit_videos/{videoId}/users/me': ({ world, person, params, query }) =>
     ok({ me: { like_at: mark(world, person, 'video', params.videoId, query.like_at) } }),
 
-  'GET /user-api/ecommerces': () => ok([]),
+  'GET /user-api/ecommerces': () => ok<Shop[]>(shops),
 
   'GET /user-api/patients/{patientId}/dozedave': ({ world, person, params }) => {
     ownRecord(world, person, params.patientId);

@@ -12,9 +12,9 @@ export const HealthAssessment = lazyScreen(() => import('./HealthAssessment/Heal
 export const HealthAssessmentResults = lazyScreen(() => import('./HealthAssessment/HealthAssessmentResults'));
 export const HealthAssessmentDetails = lazyScreen(() => import('./HealthAssessment/HealthAssessmentDetails'));
 export const HealthAssessmentQuestion = lazyScreen(() => import('./HealthAssessment/HealthAssessmentQuestion'));
-export const AllYouCanFit = notBuilt('AllYouCanFit');
-export const AllYouCanFitListAll = notBuilt('AllYouCanFitListAll');
-export const AllYouCanFitListVideo = notBuilt('AllYouCanFitListVideo');
+export const AllYouCanFit = lazyScreen(() => import('./AllYouCanFit/AllYouCanFit'));
+export const AllYouCanFitListAll = lazyScreen(() => import('./AllYouCanFit/AllYouCanFitListAll'));
+export const AllYouCanFitListVideo = lazyScreen(() => import('./AllYouCanFit/AllYouCanFitListVideo'));
 export const HealthArticle = lazyScreen(() => import('./HealthArticle/HealthArticle'));
 export const HealthArticleDetails = lazyScreen(() => import('./HealthArticleDetails/HealthArticleDetails'));
 export const Package = notBuilt('Package');

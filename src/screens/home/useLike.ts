@@ -8,7 +8,7 @@ interface Likeable {
   me?: { like_at?: string | null } | null;
 }
 
-/** Turns the mark around, shows what the server then knows, and says so. Only whoever is signed in has marks. */
+/** Turns the mark around and says so once the server has it. Only whoever is signed in has marks. */
 export const useLike = () => {
   const dispatch = useAppDispatch();
   const request = useRequest();
@@ -18,7 +18,8 @@ export const useLike = () => {
     { me }: Likeable,
     likeAt: () => string,
     send: (body: { like_at: string | null }) => Promise<ApiResult>,
-    reload: () => Promise<unknown>,
+    /** Runs behind the loading modal, so that the heart has changed when it goes. */
+    follow: (likeAt: string | null) => unknown,
   ): Promise<void> => {
     if (isGuest) {
       dispatch(openModalGuest());
@@ -26,8 +27,9 @@ export const useLike = () => {
     }
     const isLiked = !!me?.like_at;
     const reply = await request(async () => {
-      const sent = await send({ like_at: isLiked ? null : likeAt() });
-      if (sent.success) await reload();
+      const like_at = isLiked ? null : likeAt();
+      const sent = await send({ like_at });
+      if (sent.success) await follow(like_at);
       return sent;
     });
     if (reply?.success) dispatch(setModalFav({ isOpen: true, isFav: !isLiked }));

@@ -47,7 +47,8 @@ const Articles = ({ accountKey, keyword, isTyping }: ArticlesProps) => {
       renderItem={({ item }) => <ArticleRow article={item} />}
       ListHeaderComponent={
         <View style={styles.above}>
-          {!!highlights.length && <Highlights articles={highlights} />}
+          {/* During a search they would push what was found out of sight. */}
+          {!isTyping && !keyword && !!highlights.length && <Highlights articles={highlights} />}
           <View style={styles.title}>
             <Typography.LineText title="home.healthArticles" size={STYLES.SIZE.S26} fontFamily={STYLES.FAMILY.BOLD} />
           </View>

@@ -53,8 +53,7 @@ export const useArticles = (accountKey: string | undefined, keyword: string) => 
   );
   return {
     ...list,
-    // They would push what was found out of sight.
-    highlights: keyword ? [] : highlights,
+    highlights,
     retry: () => Promise.all([list.reload(), getHightLightArtical()]),
   };
 };

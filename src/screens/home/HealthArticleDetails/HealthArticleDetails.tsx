@@ -26,6 +26,8 @@ const styles = StyleSheet.create({
   publisher: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   logo: { borderRadius: LOGO / 2, borderWidth: 1, borderColor: GRAY.GAINSBORO_PASTEL },
   name: { flex: 1 },
+  // Paragraphs bring their own room.
+  body: { marginTop: -24 },
 });
 
 const Publisher = ({ account }: Pick<Article, 'account'>) => {
@@ -63,7 +65,9 @@ const Text = ({ article }: { article: Article }) => {
       />
       <Typography.Default title={`${t('healthArticles.publishedOn')} ${published}`} color={GRAY.DIM_GRAY} />
       <Publisher account={article.account} />
-      <Html html={htmlParagraph(article[`content_${language}`])} contentWidth={WIDTH * 0.9} />
+      <View style={styles.body}>
+        <Html html={htmlParagraph(article[`content_${language}`])} contentWidth={WIDTH * 0.9} />
+      </View>
     </View>
   );
 };
@@ -88,10 +92,10 @@ const HealthArticleDetails = () => {
       {article ? (
         <ScrollView contentContainerStyle={{ paddingBottom: bottom + 24 }}>
           <Images.Default src={article.cover_image_medium_uri} height={200} customStyle={styles.picture} />
+          <Text article={article} />
           <View style={styles.heart}>
             <HeartButton isLiked={!!article.me?.like_at} onPress={handlePressFavorite} />
           </View>
-          <Text article={article} />
         </ScrollView>
       ) : hasFailed ? (
         <View style={styles.failure}>

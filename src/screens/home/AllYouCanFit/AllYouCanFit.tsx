@@ -1,0 +1,141 @@
+import { ActivityIndicator, ImageBackground, SectionList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Press } from '@/components/base/Press';
+import { Cards } from '@/components/Cards';
+import { Header } from '@/components/Header';
+import { Icons } from '@/components/icons';
+import { Inputs } from '@/components/Inputs';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Typography } from '@/components/Typography';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { FitVideoCategory } from '@/services/types/home';
+import { useAppNavigation } from '@/utils/navigation';
+import { useAllYouCanFit } from './useAllYouCanFit';
+import { VideoRow } from './VideoRow';
+
+const { BLUE, FAMILY, SIZE } = STYLES;
+const { LIST_ALL, LIST_VIDEO } = ROUTER_PATH.HOME_STACK.ALL_YOU_CAN_FIT;
+const EDGE = 20;
+
+/** The category itself lists the first few. */
+const FEW = 2;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  above: { paddingBottom: 16 },
+  search: { paddingHorizontal: EDGE, paddingTop: 4 },
+  list: { paddingHorizontal: EDGE, paddingTop: 8 },
+  category: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, marginTop: 8 },
+  name: { flex: 1 },
+  more: { minHeight: 44, justifyContent: 'center' },
+  underlined: { textDecorationLine: 'underline' },
+  empty: { paddingTop: 48 },
+});
+
+const Category = ({
+  id,
+  name,
+  videos_count = 0,
+}: {
+  id: FitVideoCategory['id'];
+  name: string;
+  videos_count?: number;
+}) => {
+  const { navigate } = useAppNavigation();
+  return (
+    <View style={styles.category}>
+      <View style={styles.name}>
+        <Typography.LineText title={name} numberOfLines={1} size={SIZE.S24} fontFamily={FAMILY.BOLD} />
+      </View>
+      {videos_count > FEW && (
+        <Press
+          role="link"
+          onPress={() => navigate(LIST_ALL, { titleHeader: name, idCategory: id })}
+          style={styles.more}
+        >
+          <Typography.Default
+            title="common.button.seeMore"
+            size={SIZE.S20}
+            color={BLUE.CERULEAN}
+            customStyle={styles.underlined}
+          />
+        </Press>
+      )}
+    </View>
+  );
+};
+
+/** Exercise videos by their categories. */
+const AllYouCanFit = () => {
+  const { bottom } = useSafeAreaInsets();
+  const { language } = useText();
+  const { navigate } = useAppNavigation();
+  const { search, setSearch, isTyping, categories, hasFailed, reload, patchLikeVideo } = useAllYouCanFit();
+  const sections = (categories ?? []).map((category) => ({
+    ...category,
+    name: category[`name_${language}`] || '-',
+    data: category.videos ?? [],
+  }));
+  return (
+    <View style={styles.ground}>
+      <ImageBackground
+        source={require('@/assets/images/mock/bgPhoneHeader.png')}
+        resizeMode="cover"
+        style={styles.above}
+      >
+        <Header.Default
+          isBack
+          transparent
+          titleContainerStyle={{ flex: 8 }}
+          title={
+            <Typography.Default
+              title="All YOU CAN FITS"
+              size={SIZE.S26}
+              fontFamily={FAMILY.BOLD}
+              color={BLUE.CERULEAN}
+              textAlign="center"
+            />
+          }
+        />
+        <View style={styles.search}>
+          <Inputs.InputText
+            value={search}
+            onChangeText={setSearch}
+            placeholder="common.searchVideo"
+            icon={<Icons.SearchInput />}
+            enableClose={!!search}
+            onClose={() => setSearch('')}
+            returnKeyType="search"
+            autoCorrect={false}
+          />
+        </View>
+      </ImageBackground>
+      <SectionList
+        sections={sections}
+        keyExtractor={({ id }) => `${id}`}
+        renderSectionHeader={({ section }) => <Category {...section} />}
+        renderItem={({ item, section }) => (
+          <VideoRow
+            video={item}
+            onOpen={() => navigate(LIST_VIDEO, { name: section.name, idCategory: section.id, idClick: item.id })}
+            onLike={() => patchLikeVideo(item)}
+          />
+        )}
+        ListHeaderComponent={isTyping ? <ActivityIndicator size="large" color={BLUE.CERULEAN} /> : undefined}
+        ListEmptyComponent={
+          <View style={styles.empty}>
+            {hasFailed ? <LoadFailed onRetry={reload} /> : !!categories && <Cards.NotFound />}
+          </View>
+        }
+        stickySectionHeadersEnabled={false}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
+      />
+    </View>
+  );
+};
+
+export default AllYouCanFit;

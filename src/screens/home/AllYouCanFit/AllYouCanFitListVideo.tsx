@@ -1,0 +1,129 @@
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Press } from '@/components/base/Press';
+import { Cards } from '@/components/Cards';
+import { Icons } from '@/components/icons';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { VideoPlayer } from '@/platform/videoPlayer';
+import type { FitVideo } from '@/services/types/home';
+import { CategoryHeader } from './CategoryHeader';
+import { useAllYouCanFitListVideo } from './useAllYouCanFitListVideo';
+import { Thumbnail } from './VideoRow';
+
+const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
+const PLAYER = WIDTH * 0.815;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  player: { height: PLAYER, justifyContent: 'center', backgroundColor: GRAY.GRAY95 },
+  title: { paddingHorizontal: 20, paddingVertical: 14 },
+  list: { flex: 1, borderTopWidth: 1, borderTopColor: GRAY.GAINSBORO },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20, paddingVertical: 10 },
+  selected: { backgroundColor: STYLES.WHITE.ALICE_BLUE },
+  place: { width: 28, alignItems: 'center' },
+  name: { flex: 1 },
+  line: { height: 1, backgroundColor: GRAY.GAINSBORO },
+  empty: { paddingVertical: 32 },
+  more: { paddingVertical: 20 },
+});
+
+interface RowProps {
+  video: FitVideo;
+  position: number;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+const Row = ({ video, position, isSelected, onPress }: RowProps) => {
+  const { language } = useText();
+  return (
+    <Press
+      onPress={onPress}
+      disabled={isSelected}
+      aria-selected={isSelected}
+      style={[styles.row, isSelected && styles.selected]}
+    >
+      <View style={styles.place}>
+        {isSelected ? (
+          <Icons.PlayVideo width={26} height={26} />
+        ) : (
+          <Typography.Default title={`${position}`} size={SIZE.S21} color={GRAY.DIM_GRAY} />
+        )}
+      </View>
+      <Thumbnail video={video} width={96} height={64} />
+      <View style={styles.name}>
+        <Typography.Default
+          title={video[`name_${language}`] || '-'}
+          size={SIZE.S20}
+          fontFamily={isSelected ? FAMILY.BOLD : FAMILY.REGULAR}
+          color={isSelected ? BLUE.CERULEAN : GRAY.DARK_SHADE}
+        />
+      </View>
+    </Press>
+  );
+};
+
+const Line = () => <View style={styles.line} />;
+
+/** Plays the videos of a category, one after the other as the person chooses. */
+const AllYouCanFitListVideo = () => {
+  const { bottom } = useSafeAreaInsets();
+  const { language } = useText();
+  const screen = useAllYouCanFitListVideo();
+  const { items, selected, videoId } = screen;
+  const title = selected?.[`name_${language}`];
+  return (
+    <View style={styles.ground}>
+      <CategoryHeader name={screen.name} />
+      <View style={styles.player}>
+        {videoId ? (
+          <VideoPlayer videoId={videoId} title={title ?? undefined} height={PLAYER} />
+        ) : (
+          !!selected && <Cards.NotFound />
+        )}
+      </View>
+      {!!title && (
+        <View style={styles.title}>
+          <Typography.Default
+            title={title}
+            numberOfLines={2}
+            accessibilityRole="header"
+            size={SIZE.S22}
+            fontFamily={FAMILY.BOLD}
+            color={GRAY.DARK_SHADE}
+          />
+        </View>
+      )}
+      <FlatList
+        data={items}
+        keyExtractor={({ id }) => `${id}`}
+        renderItem={({ item, index }) => (
+          <Row
+            video={item}
+            position={index + 1}
+            isSelected={item === selected}
+            onPress={() => screen.selectIdPlayVideo(item.id)}
+          />
+        )}
+        ItemSeparatorComponent={Line}
+        ListEmptyComponent={
+          <View style={styles.empty}>
+            {screen.hasFailed ? <LoadFailed onRetry={screen.reload} /> : !!items && <Cards.NotFound />}
+          </View>
+        }
+        ListFooterComponent={
+          screen.isLoadingMore ? <ActivityIndicator color={BLUE.CERULEAN} style={styles.more} /> : undefined
+        }
+        onEndReached={screen.loadMore}
+        onEndReachedThreshold={0.5}
+        style={styles.list}
+        contentContainerStyle={{ paddingBottom: bottom }}
+      />
+    </View>
+  );
+};
+
+export default AllYouCanFitListVideo;

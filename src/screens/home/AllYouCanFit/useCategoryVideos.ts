@@ -1,0 +1,14 @@
+import { useCovered } from '@/screens/appointment/components/useCovered';
+import { usePagedList } from '@/screens/appointment/usePagedList';
+import { allYouCanFitService } from '@/services/allYouCanFitService';
+import type { FitVideo } from '@/services/types/home';
+
+/** All videos of a category. The server chooses how many come at a time. */
+export const useCategoryVideos = (idCategory: string | number = '') => {
+  const list = usePagedList<FitVideo>(
+    ({ offset }) => allYouCanFitService.GET_FIT_VIDEO_LIST_BY_CATEGORY_ID(idCategory, offset ? { offset } : undefined),
+    { per_page: 10 },
+  );
+  useCovered(list.isLoading && !list.items);
+  return list;
+};
