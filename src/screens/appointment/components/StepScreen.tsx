@@ -14,7 +14,8 @@ const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
 export const EDGE = 20;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: WHITE.WHITE },
+  screen: { flex: 1 },
+  ground: { backgroundColor: WHITE.WHITE },
   title: { flex: 8 },
   content: { flexGrow: 1, padding: EDGE, gap: 16 },
   area: { flex: 1 },
@@ -35,7 +36,7 @@ export const useLeave = () => {
 export interface StepScreenProps {
   /** "Step 2", small above the title. */
   step?: string;
-  title: string;
+  title?: string;
   /** How far the booking has come, from 0 to 1. */
   progress?: number;
   /** What the back arrow does; without it, it leaves the screen. */
@@ -46,6 +47,8 @@ export interface StepScreenProps {
   footer?: ReactNode;
   /** The content is a list that scrolls by itself; give it `listContent` as its `contentContainerStyle`. */
   isList?: boolean;
+  /** Lets the picture show that the screen lies on. */
+  isTransparent?: boolean;
   refreshControl?: ReactElement<RefreshControlProps>;
   children?: ReactNode;
 }
@@ -57,22 +60,25 @@ export const StepScreen = (props: StepScreenProps) => {
   const leave = useLeave();
   const room = Math.max(bottom, EDGE);
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.ground}>
+    <KeyboardAvoidingView behavior="padding" style={[styles.screen, !props.isTransparent && styles.ground]}>
       <Header.Default
         isBack
         onPress={props.onBack ?? leave}
+        transparent={props.isTransparent}
         titleContainerStyle={styles.title}
         title={
-          <>
-            {!!step && <Typography.Default title={step} size={SIZE.S21} color={GRAY.DIM_GRAY} textAlign="center" />}
-            <Typography.Default
-              title={title}
-              size={SIZE.S26}
-              fontFamily={FAMILY.BOLD}
-              color={BLUE.CERULEAN}
-              textAlign="center"
-            />
-          </>
+          !!title && (
+            <>
+              {!!step && <Typography.Default title={step} size={SIZE.S21} color={GRAY.DIM_GRAY} textAlign="center" />}
+              <Typography.Default
+                title={title}
+                size={SIZE.S26}
+                fontFamily={FAMILY.BOLD}
+                color={BLUE.CERULEAN}
+                textAlign="center"
+              />
+            </>
+          )
         }
       />
       {progress !== undefined && <Progress.Bar progress={progress} />}

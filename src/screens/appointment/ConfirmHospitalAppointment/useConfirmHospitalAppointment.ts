@@ -1,0 +1,48 @@
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { useText } from '@/lang';
+import { useAppSelector } from '@/store';
+import { userState } from '@/store/user';
+import { useAppNavigation } from '@/utils/navigation';
+import { settings } from '@/utils/settings';
+import { useRequest } from '@/utils/useRequest';
+import { hospitalOf, isChosen, useBooking } from '../booking';
+import { createPatient } from '../createPatient';
+import { personalData } from './personalData';
+
+const { APPOINTMENT_STACK, AUTH_STACK } = ROUTER_PATH;
+
+export const useConfirmHospitalAppointment = () => {
+  const { language } = useText();
+  const { user } = useAppSelector(userState);
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const { booking, read, begin } = useBooking();
+  const hospital = hospitalOf(booking);
+  const profile = user.profile ?? {};
+  const hasRecord = isChosen(hospital?.patient);
+
+  const postAddMyPatient = async () => {
+    const reply = await request(() => createPatient(profile, hospital?.key ?? '', language));
+    if (!reply?.success) return;
+    const { firstname, lastname, id, validated_at, validated_by } = reply.data;
+    const { item_1, item_2 } = read();
+    begin({ item_1, item_2, item_4: 'SELFPAY', otherPatient: { firstname, lastname, id, validated_at, validated_by } });
+    navigation.navigate(APPOINTMENT_STACK.STEP_5);
+  };
+
+  const handleNext = () => {
+    if (!hasRecord) return postAddMyPatient();
+    // The sign-in's screens prove the record and lead back into the booking.
+    settings.is_validate_appointment = true;
+    navigation.navigate(AUTH_STACK.CONFIRM_INPUT_LOGIN, {
+      type: 'phone',
+      valueCidPass: profile.cid,
+      valueEmailPhone: profile.mobile_no,
+      valueDob: profile.birth_date,
+      hospital: hospital ?? {},
+    });
+    return undefined;
+  };
+
+  return { hospital, hasRecord, rows: personalData(profile, language), handleNext };
+};

@@ -1,0 +1,142 @@
+import { useState } from 'react';
+import { ActivityIndicator, ImageBackground, StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/Buttons';
+import { LoadFailed } from '@/components/LoadFailed';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { STYLES } from '@/constants/styles';
+import { links } from '@/platform/links';
+import type { Clinic } from '@/services/types/appointment';
+import { useAppNavigation } from '@/utils/navigation';
+import { isChosen, useBooking } from '../booking';
+import { EDGE, PictureTileList, SearchField, StepScreen, useLeave } from '../components';
+import { useClinicChoice } from '../useClinicChoice';
+import { BestClinic } from './BestClinic';
+import { Link, Message, Middle } from './Middle';
+import { useSymptomClinics } from './useSymptomClinics';
+
+const CALL_CENTRE = '5150';
+
+const styles = StyleSheet.create({
+  ground: { flex: 1 },
+  search: { paddingHorizontal: EDGE, paddingTop: 16 },
+  call: { alignSelf: 'stretch' },
+});
+
+/** No clinic treats this here: a person has to help. */
+const NoClinic = () => {
+  const navigation = useAppNavigation();
+  const makeCall = () => links.dial(CALL_CENTRE);
+  return (
+    <Middle>
+      <Message title="appointment.contactHospital" />
+      <View style={styles.call}>
+        <Buttons.ContactButton notShowText onPress={makeCall} />
+      </View>
+      <Link title="common.backHome" onPress={() => navigation.reset(ROUTER_PATH.TAB_STACK)} />
+    </Middle>
+  );
+};
+
+const SymptomClinics = () => {
+  const leave = useLeave();
+  const { chooseClinic } = useClinicChoice();
+  const { search, clinics, mode, hasFailed, isWaiting } = useSymptomClinics();
+  const [selectedId, setSelectedId] = useState<Clinic['id']>();
+  const { items = [] } = clinics;
+  const isMultiple = mode === 'multiple' && !isWaiting;
+
+  const toggleCheckClinic = (clinic: Clinic) => {
+    setSelectedId(clinic.id);
+    void chooseClinic(clinic);
+  };
+
+  const renderSearch = () => {
+    if (isWaiting) {
+      return (
+        <Middle>
+          <Message title="appointment.pleaseWaitMoment" />
+          <ActivityIndicator color={STYLES.GREEN.PERSIAN} />
+        </Middle>
+      );
+    }
+    if (hasFailed) {
+      return (
+        <Middle>
+          <LoadFailed onRetry={clinics.reload} />
+        </Middle>
+      );
+    }
+    if (!isMultiple) {
+      return items.length ? (
+        <BestClinic clinic={items[0]} onNext={() => chooseClinic(items[0])} onAgain={leave} />
+      ) : (
+        <NoClinic />
+      );
+    }
+    return clinics.isLoading ? (
+      <Middle>
+        <ActivityIndicator color={STYLES.GREEN.PERSIAN} />
+      </Middle>
+    ) : (
+      <PictureTileList
+        items={items}
+        selectedId={selectedId}
+        onPress={toggleCheckClinic}
+        onEndReached={clinics.loadMore}
+        isLoadingMore={clinics.isLoadingMore}
+      />
+    );
+  };
+
+  return (
+    <StepScreen
+      isList
+      isTransparent
+      step={isMultiple ? 'appointment.step6' : undefined}
+      title={isMultiple ? 'appointment.chooseClinic' : undefined}
+      top={
+        isMultiple && (
+          <View style={styles.search}>
+            <SearchField {...search.field} placeholder="common.searchClinic" />
+          </View>
+        )
+      }
+    >
+      {renderSearch()}
+    </StepScreen>
+  );
+};
+
+/** A health assessment has found the clinic already. */
+const AssessedClinic = ({ clinic }: { clinic: Clinic }) => {
+  const navigation = useAppNavigation();
+  const { change } = useBooking();
+  const next = () => {
+    change({ item_5: clinic, item_6: clinic });
+    navigation.navigate(ROUTER_PATH.APPOINTMENT_STACK.STEP_7);
+  };
+  return (
+    <StepScreen isList isTransparent>
+      <BestClinic clinic={clinic} onNext={next} />
+    </StepScreen>
+  );
+};
+
+/** The clinics for what the person suffers from. */
+const SearchClinicAppointment = () => {
+  const { booking } = useBooking();
+  const { type, item_5, item_6 } = booking;
+  // The way back from the doctors takes the clinic out of the booking.
+  const [assessed] = useState(isChosen(item_5) ? item_5 : item_6);
+  const content = () => {
+    if (type !== 'healthAssessment') return <SymptomClinics />;
+    return isChosen(assessed) ? <AssessedClinic clinic={assessed} /> : <NoClinic />;
+  };
+  return (
+    <ImageBackground source={require('@/assets/images/mock/BgLineShadow.png')} resizeMode="cover" style={styles.ground}>
+      {content()}
+    </ImageBackground>
+  );
+};
+
+export default SearchClinicAppointment;

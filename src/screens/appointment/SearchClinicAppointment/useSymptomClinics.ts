@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { clinicService } from '@/services/clinicService';
+import type { Clinic } from '@/services/types/appointment';
+import { useParams } from '@/utils/navigation';
+import { hospitalOf, useBooking } from '../booking';
+import { useSearch } from '../components';
+import { usePagedList } from '../usePagedList';
+
+/** So long the person can read that something is looked for, however fast the answer is. */
+const WAIT_MS = 1500;
+const SEARCH_MS = 1500;
+
+/** The clinics that treat the symptom. How many the first answer holds decides how they are shown. */
+export const useSymptomClinics = () => {
+  const { symptoms } = useParams<'SearchClinicAppointment'>();
+  const { booking } = useBooking();
+  const search = useSearch(SEARCH_MS);
+  const [hasWaited, setWaited] = useState(false);
+  const [mode, setMode] = useState<'single' | 'multiple'>();
+
+  const clinics = usePagedList<Clinic>(
+    (query) =>
+      clinicService.GET_CLINICS_LIST_BY_SYMPTOM_ID(symptoms?.id ?? '', {
+        ...query,
+        account_keys: hospitalOf(booking)?.key,
+      }),
+    { per_page: 15, keyword: search.keyword },
+  );
+  if (!mode && clinics.items) setMode(clinics.items.length > 1 ? 'multiple' : 'single');
+
+  useEffect(() => {
+    const timer = setTimeout(() => setWaited(true), WAIT_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return {
+    search,
+    clinics,
+    mode,
+    hasFailed: !mode && clinics.hasFailed,
+    isWaiting: mode ? !hasWaited : !clinics.hasFailed || clinics.isLoading,
+  };
+};
