@@ -1,0 +1,14 @@
+import { useParams } from '@/utils/navigation';
+import type { ProfileParams } from '../params';
+import { AddressForm } from './AddressForm';
+
+const InputAddressProfile = () => {
+  const {
+    addressData,
+    stack = 'profile',
+    is_add_address,
+  } = useParams<'InputAddressProfile'>() as ProfileParams['InputAddressProfile'];
+  return <AddressForm data={addressData} stack={stack} is_add_address={is_add_address} />;
+};
+
+export default InputAddressProfile;

@@ -1,0 +1,179 @@
+import { useCallback, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Press } from '@/components/base/Press';
+import { Window } from '@/components/modals/Window';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { Place, Postcode } from '@/services/types/profile';
+import { userService } from '@/services/userService';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { closeModalSelectAddress, modelSelectAddress } from '@/store/modal';
+import type { QueryValues } from '@/utils/query';
+import { PlaceLevelList } from './PlaceLevelList';
+
+const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
+
+const styles = StyleSheet.create({
+  window: { justifyContent: 'flex-end', backgroundColor: '#00000066' },
+  sheet: {
+    height: '90%',
+    backgroundColor: WHITE.WHITE,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    overflow: 'hidden',
+  },
+  top: { flexDirection: 'row', alignItems: 'center', paddingLeft: 20, paddingTop: 12, paddingBottom: 4 },
+  title: { flex: 1 },
+  close: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20 },
+  tabs: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: GRAY.GAINSBORO_PASTEL },
+  tab: {
+    flexGrow: 1,
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    borderBottomWidth: 3,
+    borderBottomColor: 'transparent',
+  },
+  active: { borderBottomColor: BLUE.CERULEAN },
+});
+
+/** A postcode with the levels that led to it. */
+export interface PickedPlace {
+  province: Place;
+  amphoe: Place;
+  tambon: Place;
+  postcode: Postcode;
+}
+
+const LEVELS = ['province', 'amphoe', 'tambon', 'postcode'] as const;
+type Level = (typeof LEVELS)[number];
+
+const TITLES: Record<Level, string> = {
+  province: 'myProfile.addressForm.province',
+  amphoe: 'myProfile.addressForm.amphoe',
+  tambon: 'myProfile.addressForm.tambon',
+  postcode: 'myProfile.addressForm.postcode',
+};
+
+/** The calls of a level below a chosen place: another choice gives another list. */
+const useBelow = <Row,>(load: (id: Place['id'], query: QueryValues) => Promise<Row>, id?: Place['id']) =>
+  useCallback((query: QueryValues) => load(id ?? '', query), [load, id]);
+
+const Levels = ({ onPick }: { onPick: (place: PickedPlace) => void }) => {
+  const { language } = useText();
+  const [open, setOpen] = useState<Level>('province');
+  const [chosen, setChosen] = useState<Partial<PickedPlace>>({});
+  const { province, amphoe, tambon } = chosen;
+  const loadAmphoes = useBelow(userService.GET_AMPHOES, province?.id);
+  const loadTambons = useBelow(userService.GET_TAMBONS, amphoe?.id);
+  const loadPostcodes = useBelow(userService.GET_POSTCODES, tambon?.id);
+
+  const isReady: Record<Level, boolean> = { province: true, amphoe: !!province, tambon: !!amphoe, postcode: !!tambon };
+  const goOn = (next: Level, places: Partial<PickedPlace>) => {
+    setChosen(places);
+    setOpen(next);
+  };
+  const named = { sort_by: `name_${language}`, labelOf: (place: Place) => place[`name_${language}`] };
+
+  return (
+    <>
+      <View style={styles.tabs} role="tablist">
+        {LEVELS.map((level) => (
+          <Press
+            key={level}
+            role="tab"
+            aria-selected={level === open}
+            disabled={!isReady[level]}
+            onPress={() => setOpen(level)}
+            style={[styles.tab, level === open && styles.active]}
+          >
+            <Typography.Default
+              title={TITLES[level]}
+              size={SIZE.S20}
+              fontFamily={level === open ? FAMILY.BOLD : FAMILY.REGULAR}
+              color={level === open ? BLUE.CERULEAN : isReady[level] ? GRAY.DARK_SHADE : GRAY.GARY60}
+            />
+          </Press>
+        ))}
+      </View>
+      <PlaceLevelList
+        {...named}
+        load={userService.GET_PROVINCES}
+        chosenId={province?.id}
+        onChoose={(place) => goOn('amphoe', { province: place })}
+        isShown={open === 'province'}
+      />
+      {province && (
+        <PlaceLevelList
+          {...named}
+          key={`amphoe ${province.id}`}
+          load={loadAmphoes}
+          chosenId={amphoe?.id}
+          onChoose={(place) => goOn('tambon', { province, amphoe: place })}
+          isShown={open === 'amphoe'}
+        />
+      )}
+      {province && amphoe && (
+        <PlaceLevelList
+          {...named}
+          key={`tambon ${amphoe.id}`}
+          load={loadTambons}
+          chosenId={tambon?.id}
+          onChoose={(place) => goOn('postcode', { province, amphoe, tambon: place })}
+          isShown={open === 'tambon'}
+        />
+      )}
+      {province && amphoe && tambon && (
+        <PlaceLevelList
+          key={`postcode ${tambon.id}`}
+          load={loadPostcodes}
+          labelOf={({ name }: Postcode) => name}
+          onChoose={(postcode) => onPick({ province, amphoe, tambon, postcode })}
+          isShown={open === 'postcode'}
+        />
+      )}
+    </>
+  );
+};
+
+/** Leads from the province down to the postcode. Nothing counts before a postcode is chosen. */
+export const ModelSelectAddress = ({ onPick }: { onPick: (place: PickedPlace) => void }) => {
+  const isOpen = useAppSelector(modelSelectAddress);
+  const dispatch = useAppDispatch();
+  const { t } = useText();
+  const close = () => void dispatch(closeModalSelectAddress());
+  return (
+    <Window isOpen={isOpen} onBack={close} style={styles.window}>
+      <Pressable
+        style={StyleSheet.absoluteFill}
+        onPress={close}
+        role="button"
+        aria-label={t('common.button.close')}
+        testID="outside"
+      />
+      <View style={styles.sheet}>
+        <View style={styles.top}>
+          <Typography.Default
+            accessibilityRole="header"
+            title="myProfile.addressForm.selectAddress"
+            size={SIZE.S25}
+            fontFamily={FAMILY.BOLD}
+            color={BLUE.CERULEAN}
+            customStyle={styles.title}
+          />
+          <Press onPress={close} style={styles.close}>
+            <Typography.Default title="common.button.close" size={SIZE.S21} color={BLUE.CERULEAN} />
+          </Press>
+        </View>
+        <Levels
+          onPick={(place) => {
+            onPick(place);
+            close();
+          }}
+        />
+      </View>
+    </Window>
+  );
+};
