@@ -1,0 +1,101 @@
+import { useMemo, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Press } from '@/components/base/Press';
+import { Dashes } from '@/components/Cards/Dashes';
+import { Header } from '@/components/Header';
+import { Images } from '@/components/Images';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { Invoice } from '@/services/types/payment';
+import { formatDate } from '@/utils/date';
+import { useParams } from '@/utils/navigation';
+import { dateOf, patientName, textOf, visitLabel } from '../invoice';
+import { ScreenTitle } from '../parts';
+import { EnlargedTable } from './EnlargedTable';
+import { ReceiptTable } from './ReceiptTable';
+import { receiptRows } from './receiptRows';
+
+const { BLACK, FAMILY, GRAY, SIZE, WHITE } = STYLES;
+const EDGE = 8;
+const TABLE = { width: STYLES.DIMENSIONS_WIDTH - 2 * EDGE, typeSize: SIZE.S14 };
+const NO_LOGO = require('@/assets/images/icons/hospitalFamily.png');
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: WHITE.WHITE },
+  content: { paddingTop: 8, gap: 16 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16, gap: 16 },
+  dashes: { paddingHorizontal: 16 },
+  columns: { flexDirection: 'row', paddingHorizontal: 16, gap: 16 },
+  column: { flex: 1, gap: 6 },
+  table: { flexGrow: 1, paddingHorizontal: EDGE },
+});
+
+const RenderText = ({ label, value }: { label: string; value?: string | null }) => {
+  const { t } = useText();
+  return (
+    <Typography.Default size={SIZE.S18} color={BLACK}>
+      {t(label)}
+      <Typography.Default title={value || '-'} size={SIZE.S18} fontFamily={FAMILY.BOLD} color={BLACK} />
+    </Typography.Default>
+  );
+};
+
+/** An invoice as the hospital prints it. */
+const MoreDetails = () => {
+  const { invoiceDetails } = useParams<'MoreDetails'>();
+  const { language } = useText();
+  const { bottom } = useSafeAreaInsets();
+  const [isEnlarged, setEnlarged] = useState(false);
+  const invoice: Partial<Invoice> = invoiceDetails ?? {};
+  const rows = useMemo(() => receiptRows({ detail: invoiceDetails?.detail }, language), [invoiceDetails, language]);
+  const enlarge = () => setEnlarged(true);
+
+  return (
+    <View style={styles.ground}>
+      <Header.Default isBack title={<ScreenTitle title="payment.moreDetail.title" />} />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
+        <View style={styles.head}>
+          <Images.Default
+            src={textOf(invoice.account, 'image_uri', language)}
+            srcError={NO_LOGO}
+            resizeMode="contain"
+            width={STYLES.DIMENSIONS_WIDTH * 0.26}
+            height={72}
+          />
+          <View>
+            <RenderText
+              label="Print Date : "
+              value={formatDate(invoice.created_at, `DD-MM-${language === 'th' ? 'BBBB' : 'YYYY'}`, language)}
+            />
+            <RenderText label="Print Time : " value={formatDate(invoice.created_at, 'HH:mm', language)} />
+          </View>
+        </View>
+        <View style={styles.dashes}>
+          <Dashes color={GRAY.GAINSBORO_PASTEL} />
+        </View>
+        <View style={styles.columns}>
+          <View style={styles.column}>
+            <RenderText label="payment.moreDetail.hospital" value={textOf(invoice.account, 'shortname', language)} />
+            <RenderText label="payment.moreDetail.patientName" value={patientName(invoice, language)} />
+            <RenderText label="payment.moreDetail.date" value={dateOf(invoice.visit_date, language)} />
+          </View>
+          <View style={styles.column}>
+            <RenderText label="payment.moreDetail.patientType" value={invoice.type?.toUpperCase()} />
+            <RenderText label="HN : " value={invoice.patient_info?.hn} />
+            <RenderText label={visitLabel(invoice)} value={invoice.vn_an} />
+          </View>
+        </View>
+        <ScrollView horizontal contentContainerStyle={styles.table}>
+          <Press onPress={enlarge} dim={0.7}>
+            <ReceiptTable {...TABLE} rows={rows} />
+          </Press>
+        </ScrollView>
+      </ScrollView>
+      <EnlargedTable {...TABLE} rows={rows} isOpen={isEnlarged} close={() => setEnlarged(false)} />
+    </View>
+  );
+};
+
+export default MoreDetails;

@@ -1,0 +1,144 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Dashes } from '@/components/Cards/Dashes';
+import { Icons } from '@/components/icons';
+import { Images } from '@/components/Images';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { type DisplayRow, displayKey, type InvoiceDisplay, money, renderColor, textOf, visitLabel } from '../invoice';
+import { Heading } from '../parts';
+
+const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
+const NO_LOGO = require('@/assets/images/icons/hospitalFamily.png');
+
+const styles = StyleSheet.create({
+  content: { gap: 14 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  visit: { flexShrink: 1 },
+  rows: { gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  name: { width: '42%' },
+  value: { flex: 1, minWidth: 0 },
+  icon: { paddingTop: 2 },
+  amountName: { flex: 1, minWidth: 0 },
+});
+
+interface RenderTextProps {
+  row: DisplayRow;
+  color?: string;
+  isBold?: boolean;
+  icon?: ReactNode;
+  /** Stands at the end of the row. */
+  children?: ReactNode;
+}
+
+export const RenderText = ({ row, color = GRAY.DARK_SHADE, isBold, icon, children }: RenderTextProps) => (
+  <View style={styles.row}>
+    <Typography.Default title={row.name} size={SIZE.S20} color={GRAY.DIM_GRAY} customStyle={styles.name} />
+    {!!icon && <View style={styles.icon}>{icon}</View>}
+    <Typography.Default
+      title={row.value || '-'}
+      size={SIZE.S20}
+      fontFamily={isBold ? FAMILY.BOLD : FAMILY.REGULAR}
+      color={color}
+      customStyle={styles.value}
+    />
+    {children}
+  </View>
+);
+
+const AmountRow = ({
+  name,
+  value,
+  color,
+  isTotal,
+}: {
+  name: string;
+  value: string;
+  color?: string;
+  isTotal?: boolean;
+}) => {
+  const look = isTotal ? { size: SIZE.S25, fontFamily: FAMILY.BOLD } : { size: SIZE.S20 };
+  return (
+    <View style={styles.row}>
+      <Typography.Default {...look} title={name} color={color ?? GRAY.DARK_SHADE} customStyle={styles.amountName} />
+      <Typography.Default {...look} title={value} color={color ?? GRAY.DARK_SHADE} />
+    </View>
+  );
+};
+
+/** What an invoice says: on the screen, and in the picture that the person keeps of it. */
+export const InvoiceContent = ({ invoice }: { invoice: InvoiceDisplay }) => {
+  const { language } = useText();
+  const { account, payment_status, receipt_no, titleList, totalInformation, type, userInfomation, vn_an } = invoice;
+  const shownKey = displayKey(invoice);
+  return (
+    <View style={styles.content}>
+      <View style={styles.head}>
+        <Images.Default
+          src={textOf(account, 'image_uri', language)}
+          srcError={NO_LOGO}
+          resizeMode="contain"
+          width={STYLES.DIMENSIONS_WIDTH * 0.24}
+          height={64}
+        />
+        <Typography.Default
+          title={`${visitLabel(invoice)}${vn_an || '-'}`}
+          size={SIZE.S20}
+          fontFamily={FAMILY.BOLD}
+          color={GRAY.DARK_SHADE}
+          customStyle={styles.visit}
+        />
+      </View>
+      <Dashes color={GREEN.PERSIAN} />
+      <View style={styles.rows}>
+        {titleList
+          .filter(({ key }) => key !== 'receipt_no' || payment_status?.key === 'paid')
+          .map((row, index) =>
+            index ? (
+              <RenderText key={row.name} row={row} />
+            ) : (
+              <RenderText
+                key={row.name}
+                row={row}
+                isBold
+                color={renderColor(shownKey)}
+                icon={<Icons.PaymentStatus type={shownKey} receipt_no={receipt_no} />}
+              />
+            ),
+          )}
+      </View>
+      <View style={styles.rows}>
+        {userInfomation.map((row, index) => (
+          <RenderText key={row.name} row={row}>
+            {!index && !!type && (
+              <Typography.Default
+                title={type.toUpperCase()}
+                size={SIZE.S20}
+                fontFamily={FAMILY.BOLD}
+                color={BLUE.CERULEAN}
+              />
+            )}
+          </RenderText>
+        ))}
+      </View>
+      <Heading title="payment.details.summaryTitle2" />
+      <View style={styles.rows}>
+        {invoice.informationResult.map((group, index) => (
+          <AmountRow
+            key={index}
+            name={group[`name_${language}`] || group.name || '-'}
+            value={money(group.charge_amt)}
+          />
+        ))}
+      </View>
+      <Dashes color={GRAY.GAINSBORO_PASTEL} />
+      <View style={styles.rows}>
+        {totalInformation.map(({ key, name, value }, index) => (
+          <AmountRow key={name} name={name} value={value} color={renderColor(key)} isTotal={index === 2} />
+        ))}
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,48 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { type InvoiceDisplay, patientNames } from '../invoice';
+import { ScreenTitle } from '../parts';
+import { InvoiceContent } from './InvoiceContent';
+
+const { GRAY, SIZE, WHITE } = STYLES;
+
+const styles = StyleSheet.create({
+  picture: { position: 'absolute', top: 0, left: 0, right: 0, padding: 20, gap: 16, backgroundColor: WHITE.WHITE },
+  closing: { gap: 2, paddingTop: 4 },
+});
+
+const METHODS = new Map<string | null | undefined, string>([
+  ['thai_qr', 'Thai QR'],
+  ['alipay', 'Alipay'],
+  ['we_chat', 'We Chat'],
+  ['credit_card', 'บัตรเครดิต/ เดบิต'],
+]);
+
+interface InvoicePictureViewProps {
+  ref: Ref<View>;
+  title: string;
+  invoice: InvoiceDisplay;
+}
+
+/** The invoice as a picture to keep. It lies unseen behind the screen. */
+export const InvoicePictureView = ({ ref, title, invoice }: InvoicePictureViewProps) => {
+  const { language } = useText();
+  const { email, mobile_no } = invoice.payment?.user?.profile ?? {};
+  const name = patientNames(invoice, language).map((part) => part || '-');
+  return (
+    <View ref={ref} collapsable={false} style={styles.picture} aria-hidden pointerEvents="none">
+      <ScreenTitle title={title} />
+      <InvoiceContent invoice={invoice} />
+      <View style={styles.closing}>
+        {[name.join(' '), email || '-', mobile_no || '-', METHODS.get(invoice.payment?.payment_option_key) ?? ' '].map(
+          (line, index) => (
+            <Typography.Default key={index} title={line} size={SIZE.S20} color={GRAY.DARK_SHADE} />
+          ),
+        )}
+      </View>
+    </View>
+  );
+};
