@@ -35,7 +35,7 @@ const BritishFlag = () => (
   </>
 );
 
-const LANGUAGES = [
+export const LANGUAGES = [
   { key: 'th', label_th: 'ภาษาไทย', label_en: 'Thai', Flag: ThaiFlag },
   { key: 'en', label_th: 'English', label_en: 'English', Flag: BritishFlag },
 ] as const;
@@ -89,7 +89,7 @@ export const PaymentSlipLanguage = () => {
   );
 };
 
-const RoundFlag = ({ id, Flag }: { id: string; Flag: ComponentType }) => (
+export const RoundFlag = ({ id, Flag }: { id: string; Flag: ComponentType }) => (
   <Svg width={28} height={28} viewBox="0 0 28 28">
     <Defs>
       <ClipPath id={`round-${id}`}>
