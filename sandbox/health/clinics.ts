@@ -1,6 +1,7 @@
 import type { Clinic, DateTable, Doctor, SymptomGroup, TimeTable } from '@/services/types/appointment';
 import type { HospitalContact } from '@/services/types/home';
 import { CLINIC, clinics as all, clinicsOf, doctors } from '../data/clinics';
+import { contactOf } from '../data/contacts';
 import { hospitals } from '../data/hospitals';
 import { clinicsFor, symptomGroups } from '../data/symptoms';
 import {
@@ -113,10 +114,8 @@ export const clinics: Routes = {
   'GET /user-api/accounts/{accountKey}/sso_doctor/timetables/{date}': ({ params }) =>
     timeTable(socialSecurityWeek(hospitalNamed(params.accountKey).id), params.date),
 
-  'GET /user-api/accounts/{accountKey}/contact': ({ params }) => {
-    const account = hospitalNamed(params.accountKey);
-    return ok<HospitalContact>({ account, contact_number: '02-000-0000' });
-  },
+  'GET /user-api/accounts/{accountKey}/contact': ({ params }) =>
+    ok<HospitalContact>(contactOf(hospitalNamed(params.accountKey).key)),
 
   'GET /user-api/patients/{patientId}/ombrix': () => {
     throw new Refusal(404, 'OMBRIX_NOT_AVAILABLE');

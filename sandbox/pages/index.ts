@@ -1,6 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import type { World } from '../world';
 import { bank, banking, wallet } from './payments';
+import { map } from './map';
 
 export interface PageRequest {
   world: World;
@@ -41,6 +42,7 @@ const pages: Record<string, Page> = {
   store: () => ({ title: 'App store', body: '<h1>Vitaro</h1><p>The page of the app in the app store.</p>' }),
   line: () => ({ title: 'LINE', body: '<h1>Line Official Account</h1><p>The hospitals answer here.</p>' }),
   offer: ({ path }) => ({ title: 'Offer', body: `<h1>Offer</h1><p>${escaped(decodeURIComponent(path))}</p>` }),
+  map,
   video: ({ path }) => ({ title: 'Video', body: `<h1>Exercise video</h1><p>${escaped(decodeURIComponent(path))}</p>` }),
   coins: () => ({ title: 'Fit points', body: '<h1>1,250</h1><p>Fit points</p>' }),
   bank,

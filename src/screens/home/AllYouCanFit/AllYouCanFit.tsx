@@ -24,8 +24,8 @@ const FEW = 2;
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  above: { paddingBottom: 16 },
-  search: { paddingHorizontal: EDGE, paddingTop: 4 },
+  above: { paddingBottom: 16, overflow: 'hidden' },
+  search: { paddingHorizontal: EDGE, paddingTop: 20 },
   list: { paddingHorizontal: EDGE, paddingTop: 8 },
   category: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, marginTop: 8 },
   name: { flex: 1 },
@@ -71,7 +71,7 @@ const Category = ({
 const AllYouCanFit = () => {
   const { bottom } = useSafeAreaInsets();
   const { language } = useText();
-  const { navigate } = useAppNavigation();
+  const { navigate, goBack } = useAppNavigation();
   const { search, setSearch, isTyping, categories, hasFailed, reload, patchLikeVideo } = useAllYouCanFit();
   const sections = (categories ?? []).map((category) => ({
     ...category,
@@ -85,10 +85,10 @@ const AllYouCanFit = () => {
         resizeMode="cover"
         style={styles.above}
       >
-        <Header.Default
+        <Header.Title
           isBack
-          transparent
-          titleContainerStyle={{ flex: 8 }}
+          onPress={goBack}
+          edges={['top']}
           title={
             <Typography.Default
               title="All YOU CAN FITS"

@@ -7,7 +7,7 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { VideoPlayer } from '@/platform/videoPlayer';
+import { Embedded } from '@/platform/embedded';
 import type { FitVideo } from '@/services/types/home';
 import { CategoryHeader } from './CategoryHeader';
 import { useAllYouCanFitListVideo } from './useAllYouCanFitListVideo';
@@ -19,6 +19,7 @@ const PLAYER = WIDTH * 0.815;
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
   player: { height: PLAYER, justifyContent: 'center', backgroundColor: GRAY.GRAY95 },
+  frame: { flex: 1 },
   title: { paddingHorizontal: 20, paddingVertical: 14 },
   list: { flex: 1, borderTopWidth: 1, borderTopColor: GRAY.GAINSBORO },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20, paddingVertical: 10 },
@@ -29,6 +30,10 @@ const styles = StyleSheet.create({
   empty: { paddingVertical: 32 },
   more: { paddingVertical: 20 },
 });
+
+/** The site's player without its cookies. It stays inside the app and starts when the person presses it. */
+const playerOf = (videoId: string): string =>
+  `https://www.youtube-nocookie.com/embed/${encodeURIComponent(videoId)}?playsinline=1&rel=0`;
 
 interface RowProps {
   video: FitVideo;
@@ -80,7 +85,7 @@ const AllYouCanFitListVideo = () => {
       <CategoryHeader name={screen.name} />
       <View style={styles.player}>
         {videoId ? (
-          <VideoPlayer videoId={videoId} title={title ?? undefined} height={PLAYER} />
+          <Embedded key={videoId} address={playerOf(videoId)} title={title ?? undefined} style={styles.frame} />
         ) : (
           !!selected && <Cards.NotFound />
         )}

@@ -1,0 +1,181 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLabel } from '@/components/base/labels';
+import { Press } from '@/components/base/Press';
+import { Buttons } from '@/components/Buttons';
+import { Cards } from '@/components/Cards';
+import { Header } from '@/components/Header';
+import { Icons } from '@/components/icons';
+import { Images } from '@/components/Images';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { Embedded } from '@/platform/embedded';
+import { Html } from '@/platform/html';
+import { links } from '@/platform/links';
+import { useLoaded } from '@/screens/appointment/components/useLoaded';
+import { contractHospitalService } from '@/services/contractHospitalService';
+import type { HospitalContact } from '@/services/types/home';
+import { htmlParagraph } from '@/utils/htmlModels';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { mapAddress } from './mapAddress';
+
+const { BLUE, DIMENSIONS_HEIGHT: HEIGHT, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE, WHITE } = STYLES;
+
+/** The same for every hospital. */
+const CALL_CENTRE = '5150';
+const EDGE = 24;
+const LOGO = 50;
+const CORNER = 24;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: WHITE.WHITE },
+  empty: { flex: 1, paddingTop: 64 },
+  map: { height: HEIGHT * 0.42, backgroundColor: GRAY.GRAY95 },
+  noMap: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  frame: { flex: 1 },
+  back: {
+    ...STYLES.SHADOW_ICON,
+    position: 'absolute',
+    left: 16,
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: WHITE.WHITE,
+  },
+  card: {
+    flex: 1,
+    marginTop: -CORNER,
+    borderTopLeftRadius: CORNER,
+    borderTopRightRadius: CORNER,
+    backgroundColor: WHITE.WHITE,
+  },
+  content: { padding: EDGE, gap: 20 },
+  hospital: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  logo: { borderRadius: LOGO / 2, borderWidth: 1, borderColor: GRAY.GAINSBORO_PASTEL },
+  name: { flex: 1 },
+  section: { gap: 8 },
+});
+
+const Map = ({ map_url, name }: Pick<HospitalContact, 'map_url'> & { name: string }) => {
+  const address = mapAddress(map_url);
+  return (
+    <View style={styles.map}>
+      {address ? (
+        <Embedded address={address} title={name} style={styles.frame} />
+      ) : (
+        <View style={styles.noMap}>
+          <Typography.Default title="home.noUriMap" size={SIZE.S22} color={GRAY.DIM_GRAY} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const Back = () => {
+  const { top } = useSafeAreaInsets();
+  const { goBack } = useAppNavigation();
+  const label = useLabel();
+  return (
+    <Press onPress={goBack} aria-label={label('back')} style={[styles.back, { top: top + 12 }]}>
+      <Icons.Arrow />
+    </Press>
+  );
+};
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.section}>
+    <Typography.LineText title={title} size={SIZE.S22} fontFamily={FAMILY.BOLD} />
+    {children}
+  </View>
+);
+
+const Contact = ({ contact }: { contact: HospitalContact }) => {
+  const { bottom } = useSafeAreaInsets();
+  const { language } = useText();
+  const { account } = contact;
+  const name = account?.[`name_${language}`] || '-';
+  return (
+    <>
+      <Map map_url={contact.map_url} name={name} />
+      <View style={styles.card}>
+        <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + EDGE }]}>
+          <View style={styles.hospital}>
+            <Images.Default
+              src={account?.[`image_uri_${language}`]}
+              srcError={require('@/assets/images/icons/hospitalFamily.png')}
+              resizeMode="contain"
+              width={LOGO}
+              height={LOGO}
+              customStyle={styles.logo}
+            />
+            <View style={styles.name}>
+              <Typography.Default
+                title={name}
+                accessibilityRole="header"
+                size={SIZE.S26}
+                fontFamily={FAMILY.BOLD}
+                color={BLUE.CERULEAN}
+              />
+            </View>
+          </View>
+          <Section title="home.addressMap">
+            <Html html={htmlParagraph(contact[`address_${language}`], '<br>')} contentWidth={WIDTH - 2 * EDGE} />
+          </Section>
+          <Section title="home.timeOpen">
+            <Typography.Default
+              title={contact[`open_${language}`] || '-'}
+              size={SIZE.S21}
+              fontFamily={FAMILY.BOLD}
+              color={GRAY.DARK_SHADE}
+            />
+          </Section>
+          <Section title="home.contactMap">
+            <Buttons.OutlineButton
+              title="contractCompany.call5150"
+              width="100%"
+              leftIcon={
+                <Icons.Round roundWidth={34} roundHeight={34} roundRadius={17} borderRoundColor={STYLES.GREEN.PERSIAN}>
+                  <Icons.Phone />
+                </Icons.Round>
+              }
+              onPress={() => links.dial(CALL_CENTRE)}
+            />
+          </Section>
+        </ScrollView>
+      </View>
+      <Back />
+    </>
+  );
+};
+
+/** Where a hospital is, when it is open and how to reach it. */
+const DetailsContractHospital = () => {
+  const { hospital } = useParams<'DetailsContractHospital'>();
+  const { data, hasFailed, retry } = useLoaded('fetchData', async () => {
+    const reply = await contractHospitalService.GET_CONTRACT_HOSPITAL(hospital?.key ?? '');
+    return reply.success ? { ...reply, data: reply.data ?? {} } : reply;
+  });
+  if (data && Object.keys(data).length) {
+    return (
+      <View style={styles.ground}>
+        <Contact contact={data} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.ground}>
+      <Header.Default isBack />
+      <View style={styles.empty}>
+        {hasFailed && <LoadFailed onRetry={retry} />}
+        {!!data && <Cards.NotFound textLine1="login.hospitalNotFound" />}
+      </View>
+    </View>
+  );
+};
+
+export default DetailsContractHospital;

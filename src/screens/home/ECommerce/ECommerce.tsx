@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { FlatList, ImageBackground, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Press } from '@/components/base/Press';
+import { Cards } from '@/components/Cards';
+import { Header } from '@/components/Header';
+import { Images } from '@/components/Images';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Modal } from '@/components/modals';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { links } from '@/platform/links';
+import { useLoaded } from '@/screens/appointment/components/useLoaded';
+import { ECommerceService } from '@/services/ECommerceService';
+import type { Shop, ShopChannel } from '@/services/types/home';
+
+const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
+const LOGO = WIDTH * 0.12;
+const EDGE = 20;
+const GAP = 12;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  list: { paddingHorizontal: EDGE, paddingTop: 20, gap: GAP },
+  title: { paddingBottom: 8 },
+  pair: { gap: GAP },
+  shop: {
+    ...STYLES.SHADOW_ICON,
+    width: (WIDTH - 2 * EDGE - GAP) / 2,
+    flexDirection: 'row',
+    gap: 10,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: STYLES.WHITE.WHITE,
+  },
+  logo: { borderRadius: LOGO / 2, borderWidth: 1, borderColor: GRAY.GAINSBORO },
+  texts: { flex: 1, gap: 2 },
+  empty: { paddingTop: 40 },
+});
+
+const ShopTile = ({ shop, onPress }: { shop: Shop; onPress: () => void }) => {
+  const { language } = useText();
+  return (
+    <Press onPress={onPress} style={styles.shop}>
+      <Images.Default
+        src={shop.image_uri}
+        srcError={require('@/assets/images/icons/ShopHotMenu.png')}
+        resizeMode="contain"
+        width={LOGO}
+        height={LOGO}
+        customStyle={styles.logo}
+      />
+      <View style={styles.texts}>
+        <Typography.Default
+          title={shop[`name_${language}`] || '-'}
+          size={SIZE.S20}
+          fontFamily={FAMILY.BOLD}
+          color={BLUE.CERULEAN}
+        />
+        <Typography.Default title={shop[`detail_${language}`]} numberOfLines={4} color={GRAY.MATTERHORN} />
+      </View>
+    </Press>
+  );
+};
+
+/** The shops of the hospitals. They open outside the app. */
+const ECommerce = () => {
+  const { bottom } = useSafeAreaInsets();
+  const {
+    data: shops,
+    hasFailed,
+    retry,
+  } = useLoaded('getListECommerce', async () => {
+    const reply = await ECommerceService.GET_E_COMMERCES();
+    return reply.success ? { ...reply, data: reply.data ?? [] } : reply;
+  });
+  const [sheet, setSheet] = useState<{ open: boolean; channels: ShopChannel[] }>({ open: false, channels: [] });
+
+  const openShop = ({ channels, link_uri }: Shop) => {
+    if (channels?.length) setSheet({ open: true, channels });
+    else if (link_uri) void links.open(link_uri);
+  };
+
+  return (
+    <ImageBackground source={require('@/assets/images/mock/BgECommerce.png')} resizeMode="cover" style={styles.ground}>
+      <Header.Default
+        isBack
+        titleContainerStyle={{ flex: 8 }}
+        title={
+          <Typography.Default
+            title="ecommerce.shoppingOnline"
+            size={SIZE.S24}
+            fontFamily={FAMILY.BOLD}
+            color={BLUE.CERULEAN}
+            textAlign="center"
+          />
+        }
+      />
+      <FlatList
+        data={shops}
+        numColumns={2}
+        keyExtractor={({ id }, position) => `${id} ${position}`}
+        renderItem={({ item }) => <ShopTile shop={item} onPress={() => openShop(item)} />}
+        ListHeaderComponent={
+          <View style={styles.title}>
+            <Typography.LineText title="ecommerce.chooseOnlinePurchasing" size={SIZE.S24} fontFamily={FAMILY.BOLD} />
+          </View>
+        }
+        ListEmptyComponent={
+          <View style={styles.empty}>{hasFailed ? <LoadFailed onRetry={retry} /> : !!shops && <Cards.NotFound />}</View>
+        }
+        columnWrapperStyle={styles.pair}
+        contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
+      />
+      <Modal.ECommerceShopee
+        stateModal={sheet.open}
+        listChannels={sheet.channels}
+        onPressBackdrop={() => setSheet((before) => ({ ...before, open: false }))}
+      />
+    </ImageBackground>
+  );
+};
+
+export default ECommerce;
