@@ -3,7 +3,7 @@ import { notBuilt } from './notBuilt';
 
 /** Screens that the route table alone knows. */
 export const UI = lazyScreen(() => import('./home/UI'));
-export const HealthConsentDetails = notBuilt('HealthConsentDetails');
+export const HealthConsentDetails = lazyScreen(() => import('./profile/consents/HealthConsentDetails'));
 export const FormAddressMyImage = notBuilt('FormAddressMyImage');
 export const SuccessSendEmail = notBuilt('SuccessSendEmail');
 export const XrayEmailRequest = notBuilt('XrayEmailRequest');

@@ -1,0 +1,31 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Header } from '@/components/Header';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { ConsentRecord } from '@/services/types/core';
+import { ScreenTitle } from '../components/ScreenTitle';
+import { ConsentDocument, EDGE } from './ConsentDocument';
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  content: { paddingHorizontal: EDGE, paddingTop: 16 },
+});
+
+/** Shows a document that another screen asks about. */
+export const ConsentViewer = ({ record, title }: { record?: ConsentRecord; title?: string | null }) => {
+  const { language } = useText();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      <Header.Default
+        isBack
+        titleContainerStyle={{ flex: 14 }}
+        title={<ScreenTitle title={record?.[`name_${language}`]} />}
+      />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 50 }]}>
+        <ConsentDocument record={record} title={title} />
+      </ScrollView>
+    </View>
+  );
+};

@@ -1,0 +1,78 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Buttons } from '@/components/Buttons';
+import { Checkbox } from '@/components/Checkbox';
+import { Header } from '@/components/Header';
+import { LoadFailed } from '@/components/LoadFailed';
+import { STYLES } from '@/constants/styles';
+import { useReadToEnd } from '@/screens/auth/ConSent/useReadToEnd';
+import { ScreenTitle } from '../components/ScreenTitle';
+import { ConsentDocument, EDGE } from './ConsentDocument';
+import { useTermOfUse } from './useTermOfUse';
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  scroll: { flex: 1 },
+  content: { paddingHorizontal: EDGE, paddingVertical: 16 },
+  failed: { flex: 1, justifyContent: 'center', padding: EDGE },
+  footer: {
+    gap: 8,
+    paddingHorizontal: EDGE,
+    paddingTop: 8,
+    borderTopWidth: 1,
+    borderTopColor: STYLES.GRAY.GRAY95,
+  },
+  options: { flexDirection: 'row', gap: 12 },
+  option: { flex: 1, minHeight: 48, justifyContent: 'center' },
+});
+
+const OPTIONS = [
+  { id: 0, title: 'login.accept', value: true },
+  { id: 1, title: 'login.buttonNoAccept', value: false },
+];
+
+/** The terms of use, to be read to their end and answered anew. Who declines can't stay signed in. */
+const TermOfUse = () => {
+  const { record, hasFailed, getConsentTerm, accepts, setAccepts, updateConsentTerm } = useTermOfUse();
+  const { isRead, scrollProps, documentProps } = useReadToEnd();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      <Header.Default isBack title={<ScreenTitle title="myProfile.termsConditions.termsOfService.title" />} />
+      {hasFailed ? (
+        <View style={styles.failed}>
+          <LoadFailed onRetry={getConsentTerm} />
+        </View>
+      ) : (
+        <ScrollView {...scrollProps} bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
+          {!!record && <ConsentDocument record={record} textProps={documentProps} />}
+        </ScrollView>
+      )}
+      <View style={[styles.footer, { paddingBottom: Math.max(bottom, EDGE) }]}>
+        <View style={styles.options} role="radiogroup">
+          {OPTIONS.map(({ id, title, value }) => (
+            <View key={id} style={styles.option}>
+              <Checkbox.Default
+                type="radio"
+                size={24}
+                text={title}
+                value={accepts === value}
+                disabled={!record}
+                onPress={() => setAccepts(value)}
+                fontSize={STYLES.SIZE.S22}
+                fontFamilyText={accepts === value ? STYLES.FAMILY.BOLD : STYLES.FAMILY.REGULAR}
+              />
+            </View>
+          ))}
+        </View>
+        <Buttons.DefaultButton
+          title="common.button.confirm"
+          disabled={!isRead || accepts === undefined}
+          onPress={updateConsentTerm}
+        />
+      </View>
+    </View>
+  );
+};
+
+export default TermOfUse;

@@ -1,0 +1,61 @@
+import { useCallback, useEffect, useState } from 'react';
+import type { RouteName } from '@/constants/routeParams';
+import { consentService } from '@/services/consentService';
+import type { ApiResult, ConsentAnswer, ConsentCode, ConsentRecord } from '@/services/types/core';
+import { useAppNavigation } from '@/utils/navigation';
+import { useRequest } from '@/utils/useRequest';
+
+const loadAnswerable = async (key: ConsentRecord['key']): Promise<ApiResult<ConsentRecord>> => {
+  const reply = await consentService.GET_CONSENTS(key);
+  return reply.success && !reply.data?.codes ? { success: false } : reply;
+};
+
+/** One consent with the answers to its codes. Nothing is sent before `save`. */
+export const useConsent = (key: ConsentRecord['key']) => {
+  const request = useRequest();
+  const [record, setRecord] = useState<ConsentRecord>();
+  const [answers, setAnswers] = useState<ConsentCode[]>([]);
+  const [hasFailed, setFailed] = useState(false);
+
+  const load = useCallback(
+    () =>
+      request(() => loadAnswerable(key)).then((reply) => {
+        if (!reply) return;
+        setFailed(!reply.success);
+        if (!reply.success) return;
+        setRecord(reply.data);
+        setAnswers(reply.data.codes ?? []);
+      }),
+    [request, key],
+  );
+  useEffect(() => {
+    void load();
+  }, [load]);
+
+  return {
+    record,
+    answers,
+    hasFailed,
+    load,
+    answer: (code: string, is_approved: boolean) =>
+      setAnswers((before) => before.map((one) => (one.code === code ? { ...one, is_approved } : one))),
+    answerAll: (is_approved: boolean) => setAnswers((before) => before.map((one) => ({ ...one, is_approved }))),
+    /** An open question counts as a refusal. */
+    save: () => {
+      const codes: ConsentAnswer['codes'] = answers.map(({ code, is_approved }) => ({
+        code,
+        is_approved: is_approved === true,
+      }));
+      return request(() => consentService.PUT_CONSENTS(key, { codes }));
+    },
+  };
+};
+
+/** Where an answered consent leads: to the next screen, or back. */
+export const useNextPage = (nextPage?: RouteName | '' | null) => {
+  const navigation = useAppNavigation();
+  return (params?: Record<string, unknown>) => {
+    if (nextPage) navigation.navigate<RouteName>(nextPage, params as never);
+    else navigation.goBack();
+  };
+};

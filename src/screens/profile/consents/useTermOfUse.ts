@@ -1,0 +1,57 @@
+import { useCallback, useEffect, useState } from 'react';
+import { AFTER_CLOSE_MS } from '@/components/modals/followUp';
+import { consentService } from '@/services/consentService';
+import type { ApiResult, ConsentRecord } from '@/services/types/core';
+import { Event } from '@/utils/Event';
+import { useParams } from '@/utils/navigation';
+import { useRequest } from '@/utils/useRequest';
+import type { ProfileParams } from '../params';
+import { useNextPage } from './useConsent';
+
+/** The terms are one code, whatever else the record lists. */
+const answerTerm = async (
+  record: ConsentRecord | undefined,
+  is_approved: boolean,
+): Promise<ApiResult<ConsentRecord>> => {
+  const code = record?.codes?.[0]?.code;
+  return code ? consentService.PUT_CONSENTS('term', { codes: [{ code, is_approved }] }) : { success: false };
+};
+
+export const useTermOfUse = () => {
+  const { nextPage, selectHospital } = useParams<'TermsOfUse'>() as ProfileParams['TermsOfUse'];
+  const goOn = useNextPage(nextPage);
+  const request = useRequest();
+  const [record, setRecord] = useState<ConsentRecord>();
+  const [hasFailed, setFailed] = useState(false);
+  const [accepts, setAccepts] = useState<boolean>();
+
+  const getConsentTerm = useCallback(
+    () =>
+      request(() => consentService.GET_CONSENTS('term')).then((reply) => {
+        if (!reply) return;
+        setFailed(!reply.success);
+        if (!reply.success) return;
+        setRecord(reply.data);
+        setAccepts(reply.data?.codes?.[0]?.is_approved === true);
+      }),
+    [request],
+  );
+  useEffect(() => {
+    void getConsentTerm();
+  }, [getConsentTerm]);
+
+  const updateConsentTerm = async () => {
+    if (accepts === undefined) return;
+    const reply = await request(() => answerTerm(record, accepts));
+    if (!reply) return;
+    if (!reply.success) {
+      setAccepts(undefined);
+      return;
+    }
+    const isApproved = reply.data?.codes?.[0]?.is_approved ?? accepts;
+    if (isApproved) goOn(selectHospital ? { selectHospital } : undefined);
+    else setTimeout(() => Event.emit('FORCE_LOGOUT'), AFTER_CLOSE_MS);
+  };
+
+  return { record, hasFailed, getConsentTerm, accepts, setAccepts, updateConsentTerm };
+};
