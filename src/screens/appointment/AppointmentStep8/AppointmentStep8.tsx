@@ -8,6 +8,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { formatDate } from '@/utils/date';
+import { ContractCompanyCard } from '../AppointmentContractCompany/ContractCompanyCard';
 import { StepScreen } from '../components';
 import { today } from './days';
 import { DoctorCard } from './DoctorCard';
@@ -42,21 +43,26 @@ const styles = StyleSheet.create({
 
 interface ChoiceProps {
   title: string;
-  value: string;
+  value?: string;
+  /** Shows until something has been chosen. */
+  hint?: string;
   icon: ReactNode;
   onPress: () => void;
 }
 
 /** What has been chosen; pressing it opens the choice. */
-const Choice = ({ title, value, icon, onPress }: ChoiceProps) => {
+const Choice = ({ title, value, hint, icon, onPress }: ChoiceProps) => {
   const { t } = useText();
   return (
     <View style={styles.choice}>
       <Typography.Default title={title} size={SIZE.S22} fontFamily={FAMILY.BOLD} color={GRAY.DARK_SHADE} />
       <Press onPress={onPress} style={styles.field} aria-label={[t(title), value].filter(Boolean).join(', ')}>
-        <Typography.Default size={SIZE.S22} color={GRAY.DARK_SHADE} customStyle={styles.value}>
-          {value}
-        </Typography.Default>
+        <Typography.Default
+          title={value || hint}
+          size={SIZE.S22}
+          color={value ? GRAY.DARK_SHADE : GRAY.DIM_GRAY}
+          customStyle={styles.value}
+        />
         {icon}
       </Press>
     </View>
@@ -140,6 +146,7 @@ const AppointmentStep8 = () => {
             customStyle={styles.dotted}
             onPress={step.openSymptoms}
           />
+          {step.isCheckUp && <ContractCompanyCard defaultContractCompanyValue={step.companyId} />}
           {path === 'doctor' && doctor && day && (
             <Choice
               title="appointment.selectDate"
@@ -151,7 +158,8 @@ const AppointmentStep8 = () => {
           {day && (
             <Choice
               title="appointment.timeSlot"
-              value={slot?.time_from ?? ''}
+              value={slot?.time_from}
+              hint="appointment.selectTime"
               icon={<Icons.Clock width={ICON} height={ICON} tintColor={ORANGE.YELLOW} />}
               onPress={step.openTimes}
             />
