@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   slides: { marginHorizontal: -EDGE },
   // Every card becomes as high as the highest one; a quick finger must not skip any.
   content: { paddingHorizontal: SIDE, paddingVertical: 4, gap: GAP },
-  slide: { width: CARD, scrollSnapAlign: 'center', scrollSnapStop: 'always' } as ViewStyle,
+  slide: { width: CARD, maxWidth: CARD, flexGrow: 1, scrollSnapAlign: 'center', scrollSnapStop: 'always' } as ViewStyle,
   card: { flexGrow: 1 },
   section: { gap: 8 },
 });

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   rows: { gap: 12 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  value: { flex: 1 },
+  value: { flex: 1, minWidth: 0 },
 });
 
 /** Shows whose hospital record the booking is about to be joined with. */

@@ -22,26 +22,27 @@ export const useConfirmHospitalAppointment = () => {
   const hasRecord = isChosen(hospital?.patient);
 
   const postAddMyPatient = async () => {
+    // Somebody who has come back here has the new record already.
+    if (isChosen(read().otherPatient)) return navigation.navigate(APPOINTMENT_STACK.STEP_5);
     const reply = await request(() => createPatient(profile, hospital?.key ?? '', language));
-    if (!reply?.success) return;
+    if (!reply?.success) return undefined;
     const { firstname, lastname, id, validated_at, validated_by } = reply.data;
     const { item_1, item_2 } = read();
     begin({ item_1, item_2, item_4: 'SELFPAY', otherPatient: { firstname, lastname, id, validated_at, validated_by } });
-    navigation.navigate(APPOINTMENT_STACK.STEP_5);
+    return navigation.navigate(APPOINTMENT_STACK.STEP_5);
   };
 
   const handleNext = () => {
     if (!hasRecord) return postAddMyPatient();
     // The sign-in's screens prove the record and lead back into the booking.
     settings.is_validate_appointment = true;
-    navigation.navigate(AUTH_STACK.CONFIRM_INPUT_LOGIN, {
+    return navigation.navigate(AUTH_STACK.CONFIRM_INPUT_LOGIN, {
       type: 'phone',
       valueCidPass: profile.cid,
       valueEmailPhone: profile.mobile_no,
       valueDob: profile.birth_date,
       hospital: hospital ?? {},
     });
-    return undefined;
   };
 
   return { hospital, hasRecord, rows: personalData(profile, language), handleNext };
