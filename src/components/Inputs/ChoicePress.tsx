@@ -11,6 +11,8 @@ export interface ChoiceProps extends MarkProps {
   /** Hides the check control. */
   disabledRadio?: boolean;
   error?: string | null | false;
+  /** In place of the title, where a picture completes it. */
+  accessibilityLabel?: string;
   testID?: string;
 }
 
@@ -33,6 +35,7 @@ export const ChoicePress = ({
       dim={dim}
       role={role}
       aria-checked={role === 'button' ? undefined : !!props.value}
+      aria-label={props.accessibilityLabel}
       testID={props.testID}
       style={styles.area}
     >

@@ -148,3 +148,16 @@ export const payWindowEnd = (createdAt?: string | null, minutes?: number | null)
 /** Whether the hospital has the money, whatever became of the receipt. */
 export const isPaid = (invoice?: Invoice): boolean =>
   ['paid', 'paid_counter', RECEIPT_FAILED, 'receipt_failed'].includes(invoice?.payment_status?.key ?? '');
+
+type Method = string | null | undefined;
+
+/** Typed into the app, or into the bank's own page. */
+export const isCard = (method: Method): boolean => method === 'credit_card' || method === 'credit_card_embedded';
+
+const METHOD_TEXTS = 'payment.paymentMethods.';
+
+/** The name of a way to pay; "-" for one that has none. */
+export const methodName = (method: Method): string => {
+  const name = translate(`${METHOD_TEXTS}${isCard(method) ? 'credit_card' : method}`);
+  return name.startsWith(METHOD_TEXTS) ? '-' : name;
+};

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/Buttons';
+import { Inputs } from '@/components/Inputs';
+import { STYLES } from '@/constants/styles';
+import type { Amount } from '@/services/types/payment';
+import { type CardTexts, cardRecord, checkCard, isFilled } from './card';
+import type { CardRecord } from './paymentBody';
+import { Foot, TotalRow } from './TotalRow';
+
+const DIGIT = /\d/;
+const digits = (count: number) => Array.from({ length: count }, () => DIGIT);
+const MASKS = { number: digits(16), expiryDate: [DIGIT, DIGIT, '/', DIGIT, DIGIT], cvv: digits(3) };
+
+const styles = StyleSheet.create({
+  form: { flex: 1 },
+  fields: { padding: 24, gap: 20 },
+  pair: { flexDirection: 'row', gap: 16 },
+  half: { flex: 1 },
+});
+
+interface CardFormProps {
+  total?: Amount | null;
+  /** Resolves to whether the payment is under way. */
+  handelCreatePayment: (extra: CardRecord) => Promise<boolean>;
+}
+
+/** Takes the card. Its data live here and in the one request, nowhere else. */
+export const CardForm = ({ total, handelCreatePayment }: CardFormProps) => {
+  const [texts, setTexts] = useState<CardTexts>({ number: '', name: '', expiryDate: '', cvv: '' });
+  const [isChecked, setChecked] = useState(false);
+  const [isSent, setSent] = useState(false);
+  const errors = isChecked ? checkCard(texts) : {};
+
+  const field = (name: keyof CardTexts) => ({
+    value: texts[name],
+    onChangeText: (text: string) => setTexts((before) => ({ ...before, [name]: text })),
+    error: errors[name],
+  });
+
+  const pay = async () => {
+    setChecked(true);
+    if (Object.keys(checkCard(texts)).length) return;
+    setSent(true);
+    const isUnderWay = await handelCreatePayment(cardRecord(texts));
+    // A card that was refused can be corrected. One that was taken is sent only once.
+    if (!isUnderWay) setSent(false);
+  };
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.form}>
+      <ScrollView contentContainerStyle={styles.fields} keyboardShouldPersistTaps="handled">
+        <Inputs.InputText
+          {...field('number')}
+          label="payment.creditCardForm.cardNumber"
+          placeholder="payment.creditCardForm.placeholder.cardNumber"
+          inputMode="numeric"
+          autoComplete="cc-number"
+          maxLength={16}
+          maskInput
+          mask={MASKS.number}
+          autoFocus
+        />
+        <Inputs.InputText
+          {...field('name')}
+          label="payment.creditCardForm.cardName"
+          placeholder="payment.creditCardForm.placeholder.cardName"
+          autoComplete="cc-name"
+          autoCapitalize="characters"
+          autoCorrect={false}
+        />
+        <View style={styles.pair}>
+          <Inputs.InputText
+            {...field('expiryDate')}
+            label="payment.creditCardForm.expireDate"
+            placeholder="payment.creditCardForm.placeholder.expireDate"
+            inputMode="numeric"
+            autoComplete="cc-exp"
+            maskInput
+            mask={MASKS.expiryDate}
+            customStyle={styles.half}
+          />
+          <Inputs.InputText
+            {...field('cvv')}
+            label="payment.creditCardForm.cvv"
+            placeholder="payment.creditCardForm.placeholder.cvv"
+            inputMode="numeric"
+            autoComplete="cc-csc"
+            maxLength={3}
+            disableLengthLabel
+            maskInput
+            mask={MASKS.cvv}
+            customStyle={styles.half}
+          />
+        </View>
+      </ScrollView>
+      <Foot>
+        <TotalRow total={total} />
+        {isSent && <ActivityIndicator color={STYLES.BLUE.CERULEAN} />}
+        <Buttons.DefaultButton title="payment.payNow" disabled={isSent || !isFilled(texts)} onPress={pay} />
+      </Foot>
+    </KeyboardAvoidingView>
+  );
+};

@@ -1,0 +1,63 @@
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/Buttons';
+import { Icons } from '@/components/icons';
+import { Inputs } from '@/components/Inputs';
+import { LoadFailed } from '@/components/LoadFailed';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { choiceLook } from '../ChoiceRow';
+import { methodName } from '../invoice';
+import { Heading } from '../parts';
+import { Foot, TotalRow } from './TotalRow';
+import type { usePaymentCheckOut } from './usePaymentCheckOut';
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, padding: 24, gap: 16 },
+  options: { gap: 12 },
+  card: { minHeight: 64 },
+  mark: { marginRight: 4 },
+  name: { flex: 1 },
+  middle: { flex: 1, justifyContent: 'center' },
+});
+
+type CheckOut = ReturnType<typeof usePaymentCheckOut>;
+
+export const PaymentOptions = ({ options, hasFailed, reload, chosen, choose, total, placeOrder }: CheckOut) => {
+  const { t } = useText();
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Heading title="payment.paymentOption.selectPaymentMethod" />
+        {options ? (
+          <View style={styles.options} role="radiogroup">
+            {options.map((option) => (
+              <Inputs.CheckBoxImg
+                key={option.key}
+                type="radio"
+                isLeft
+                isImgRight
+                value={option.key === chosen?.key}
+                onPress={() => choose(option)}
+                title="payment.paymentOption.payWith"
+                accessibilityLabel={`${t('payment.paymentOption.payWith')} ${methodName(option.key)}`}
+                img={<Icons.PaymentMethod method={option.key} width={70} height={40} />}
+                customStyle={styles.mark}
+                customStyleTitle={styles.name}
+                customContainerStyle={styles.card}
+                {...choiceLook(option.key === chosen?.key)}
+              />
+            ))}
+          </View>
+        ) : (
+          <View style={styles.middle}>
+            {hasFailed ? <LoadFailed onRetry={reload} /> : <ActivityIndicator color={STYLES.BLUE.CERULEAN} />}
+          </View>
+        )}
+      </ScrollView>
+      <Foot>
+        <TotalRow total={total} />
+        <Buttons.DefaultButton title="payment.paymentOption.placeOrder" disabled={!chosen} onPress={placeOrder} />
+      </Foot>
+    </>
+  );
+};

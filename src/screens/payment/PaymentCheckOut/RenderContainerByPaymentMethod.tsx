@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Typography } from '@/components/Typography';
+import type { HospitalAccount } from '@/services/types/core';
+import type { Amount, Payment, PaymentMethod } from '@/services/types/payment';
+import { BankPage } from './BankPage';
+import { CardForm } from './CardForm';
+import type { CardRecord } from './paymentBody';
+import { ThaiQr, WeChatQr } from './QrPayment';
+
+const styles = StyleSheet.create({ middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 } });
+
+interface RenderContainerProps {
+  method?: PaymentMethod;
+  /** The payment, once there is one. */
+  data?: Payment;
+  total?: Amount | null;
+  account?: HospitalAccount | null;
+  handelCreatePayment: (extra?: CardRecord) => Promise<boolean>;
+  followPage: (address: string) => void;
+}
+
+/** Where the person pays, by the way that he or she has chosen. */
+export const RenderContainerByPaymentMethod = (props: RenderContainerProps) => {
+  const { method, data, total, account, handelCreatePayment, followPage } = props;
+  if (method === 'credit_card') return <CardForm total={total} handelCreatePayment={handelCreatePayment} />;
+  if (method === 'alipay') return <BankPage address={data?.redirect_url} onAddress={followPage} />;
+  const Code = method === 'thai_qr' ? ThaiQr : WeChatQr;
+  if ((method === 'thai_qr' || method === 'we_chat') && data?.qr_image_base64) {
+    return <Code payment={data} account={account} />;
+  }
+  return (
+    <View style={styles.middle}>
+      {method === 'thai_qr' || method === 'we_chat' ? (
+        <LoadFailed onRetry={() => handelCreatePayment()} />
+      ) : (
+        <Typography.Default title={method} />
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { paymentService } from '@/services/paymentService';
+import type { Payment } from '@/services/types/payment';
+import { logFailure } from '@/store/loaders/logFailure';
+import { readDate } from '@/utils/date';
+
+type Id = Payment['id'];
+
+/** "error", "expired", or the time at which the money came. */
+export type PaymentResult = string;
+
+const EVERY_MS = 3000;
+
+export const resultOf = (payment: Payment): PaymentResult | undefined => {
+  const { error_code, error_message, expired_at, is_active, paid_at } = payment;
+  if (error_code || error_message || is_active !== true) return 'error';
+  if (paid_at) return paid_at;
+  const end = readDate(expired_at);
+  return end && end.valueOf() < Date.now() ? 'expired' : undefined;
+};
+
+/** Asks the back end what has become of a payment, until it knows. The list of methods is no time to ask. */
+export const useExpiredTokenChecker = (paymentId: Id | undefined, step: number): PaymentResult | undefined => {
+  const [known, setKnown] = useState<{ id: Id; result: PaymentResult }>();
+  const result = known && known.id === paymentId ? known.result : undefined;
+  const isAsking = paymentId !== undefined && step !== 1 && !result;
+
+  useEffect(() => {
+    if (!isAsking) return undefined;
+    let isOver = false;
+    const ask = async () => {
+      const reply = await paymentService.GET_PAYMENT_STATUS_BY_ID(paymentId);
+      if (isOver) return;
+      if (!reply?.success) return logFailure('The payment status', reply);
+      const found = resultOf(reply.data ?? {});
+      if (found) setKnown({ id: paymentId, result: found });
+    };
+    const timer = setInterval(ask, EVERY_MS);
+    return () => {
+      isOver = true;
+      clearInterval(timer);
+    };
+  }, [isAsking, paymentId, step]);
+
+  return result;
+};

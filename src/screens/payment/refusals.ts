@@ -1,0 +1,5 @@
+import type { ApiFailure } from '@/services/types/core';
+
+/** The back end has understood the request and says no. Any other failure says nothing about the invoice. */
+export const isRefusal = ({ success, status = 0 }: Pick<ApiFailure, 'status'> & { success: boolean }): boolean =>
+  !success && status >= 400 && status < 500;
