@@ -47,8 +47,8 @@ export const PaymentDetails = lazyScreen(() => import('../payment/PaymentDetails
 export const MoreDetails = lazyScreen(() => import('../payment/MoreDetails/MoreDetails'));
 export const PaymentMoreDetails = lazyScreen(() => import('../payment/PaymentMoreDetails'));
 export const PaymentCheckOut = lazyScreen(() => import('../payment/PaymentCheckOut/PaymentCheckOut'));
-export const PaymentRequestEslip = notBuilt('PaymentRequestEslip');
-export const PaymentResult = notBuilt('PaymentResult');
-export const PaymentFormAddress = notBuilt('PaymentFormAddress');
-export const PaymentRequestByAddress = notBuilt('PaymentRequestByAddress');
+export const PaymentRequestEslip = lazyScreen(() => import('../payment/receipts/PaymentRequestEslip'));
+export const PaymentResult = lazyScreen(() => import('../payment/PaymentResult/PaymentResult'));
+export const PaymentFormAddress = lazyScreen(() => import('../payment/receipts/PaymentFormAddress'));
+export const PaymentRequestByAddress = lazyScreen(() => import('../payment/receipts/PaymentRequestByAddress'));
 export const PreHome = lazyScreen(() => import('../preHome/PreHome'));

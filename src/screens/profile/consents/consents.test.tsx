@@ -1,0 +1,136 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { changeLanguage } from '@/lang';
+import { consentService } from '@/services/consentService';
+import type { ConsentRecord } from '@/services/types/core';
+import { store } from '@/store';
+import { modalError } from '@/store/modal';
+import { Event } from '@/utils/Event';
+import { settings } from '@/utils/settings';
+import { ConsentDocumentHtml } from './ConsentDocumentHtml';
+import HealthConsent from './HealthConsent';
+import MarketingPolicy from './MarketingPolicy';
+import { useTermOfUse } from './useTermOfUse';
+
+const mockNavigation = { navigate: jest.fn(), goBack: jest.fn() };
+let mockParams: object;
+jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => mockParams }));
+
+const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
+const wrapper = ({ children }: PropsWithChildren) => (
+  <SafeAreaProvider initialMetrics={metrics}>
+    <Provider store={store}>{children}</Provider>
+  </SafeAreaProvider>
+);
+const get = jest.spyOn(consentService, 'GET_CONSENTS');
+const put = jest.spyOn(consentService, 'PUT_CONSENTS');
+
+const consent = (...answers: (boolean | null)[]) =>
+  ({
+    name_en: 'Consent',
+    codes: answers.map((is_approved, index) => ({ code: `C${index}`, name_en: `Use ${index}`, is_approved })),
+  }) as ConsentRecord;
+
+const sent = () => put.mock.calls.map(([, { codes }]) => codes.map(({ is_approved }) => is_approved));
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  mockParams = {};
+  put.mockResolvedValue({ success: true, data: consent(true) });
+  await changeLanguage('en');
+});
+
+test.each([
+  ['one\r\ntwo\nthree\rfour', /^<p[^>]*>one<br\/>two<br\/>three<br\/>four<\/p>$/],
+  ['You <strong>must</strong> read this', /^<p[^>]*>You <span[^>]*DBOzoneX-Bold[^>]*>must<\/span> read this<\/p>$/],
+  [null, /^-$/],
+])('the document %j becomes one paragraph', (body_en, html) =>
+  expect(ConsentDocumentHtml({ document: { body_en } } as ConsentRecord, 'en')).toMatch(html),
+);
+
+describe('the terms of use', () => {
+  const open = async (stored: boolean | null, params = {}) => {
+    mockParams = params;
+    get.mockResolvedValue({ success: true, data: consent(stored) });
+    const { result } = renderHook(useTermOfUse, { wrapper });
+    await act(async () => {});
+    return result;
+  };
+
+  test.each([
+    [{ nextPage: '' }, 'goBack', []],
+    [{ nextPage: 'Package' }, 'navigate', ['Package', undefined]],
+    [{ nextPage: 'Package', selectHospital: 'sv1' }, 'navigate', ['Package', { selectHospital: 'sv1' }]],
+  ] as const)('once accepted, %j leads on', async (params, way, given) => {
+    const terms = await open(true, params);
+    expect(terms.current.accepts).toBe(true);
+    await act(async () => terms.current.updateConsentTerm());
+    expect(mockNavigation[way].mock.calls).toEqual([given]);
+  });
+
+  test('once declined, they end the session', async () => {
+    jest.useFakeTimers();
+    const logout = jest.fn();
+    Event.on('FORCE_LOGOUT', logout);
+    put.mockResolvedValue({ success: true, data: consent(false) });
+    const terms = await open(null);
+    await act(async () => terms.current.updateConsentTerm());
+    jest.runAllTimers();
+    jest.useRealTimers();
+    expect(sent()).toEqual([[false]]);
+    expect(logout).toHaveBeenCalledTimes(1);
+    expect(mockNavigation.goBack).not.toHaveBeenCalled();
+  });
+
+  test('an answer that could not be saved is asked for again', async () => {
+    put.mockResolvedValue({ success: false, status: 500 });
+    const terms = await open(true);
+    await act(async () => terms.current.updateConsentTerm());
+    await act(async () => terms.current.updateConsentTerm());
+    expect(terms.current.accepts).toBeUndefined();
+    expect(modalError(store.getState()).isOpen).toBe(true);
+    expect(put).toHaveBeenCalledTimes(1);
+  });
+});
+
+test('every use of marketing data needs an answer; a consent that did not load can not be saved', async () => {
+  get
+    .mockResolvedValueOnce({ success: false, status: 500 })
+    .mockResolvedValue({ success: true, data: consent(true, null) });
+  render(<MarketingPolicy />, { wrapper });
+  await act(async () => {});
+  const confirm = () => screen.getByRole('button', { name: 'Confirm' });
+  expect(confirm()).toBeDisabled();
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Please try again.' })));
+  expect(confirm()).toBeDisabled();
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Decline, Use 1' }));
+  await act(async () => void fireEvent.press(confirm()));
+  expect(sent()).toEqual([[true, false]]);
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+});
+
+test('the switch over all health records follows the single ones and moves them', async () => {
+  settings.health_consent = consent(true);
+  mockParams = { nextPage: 'MyHealthStack' };
+  get.mockResolvedValue({ success: true, data: consent(true, null, true) });
+  render(<HealthConsent />, { wrapper });
+  await act(async () => {});
+  const confirm = () => screen.getByRole('button', { name: 'Confirm' });
+  const flip = (name: string) => fireEvent.press(screen.getByRole('switch', { name }));
+  const all = () => screen.getByRole('switch', { name: 'Agree to all' });
+  expect(all()).not.toBeChecked();
+  flip('Use 1');
+  expect(all()).toBeChecked();
+  flip('Agree to all');
+  expect(screen.getByRole('switch', { name: 'Use 0' })).not.toBeChecked();
+  flip('Use 2');
+
+  expect(confirm()).toBeDisabled();
+  fireEvent.press(screen.getByRole('checkbox'));
+  await act(async () => void fireEvent.press(confirm()));
+  expect(sent()).toEqual([[false, false, true]]);
+  expect(settings.health_consent).toBeUndefined();
+  expect(mockNavigation.navigate).toHaveBeenCalledWith('MyHealthStack', undefined);
+});
