@@ -149,11 +149,13 @@ const ReceiptButton = ({ invoice, details }: { invoice: InvoiceDisplay; details:
 
 const BottomBar = ({ invoice, details }: { invoice: InvoiceDisplay; details: Details }) => {
   const { bottom } = useSafeAreaInsets();
+  // Only the next step is filled.
+  const HomeButton = invoice.is_can_pay ? Buttons.OutlineButton : Buttons.DefaultButton;
   return (
     <View style={[styles.bar, { paddingBottom: Math.max(bottom, 12) }]}>
       {!!invoice.is_can_pay && <PayNow invoice={invoice} onPress={details.payNow} />}
       <ReceiptButton invoice={invoice} details={details} />
-      {details.isSummary && <Buttons.DefaultButton title="common.backHome" onPress={details.goHome} />}
+      {details.isSummary && <HomeButton title="common.backHome" onPress={details.goHome} />}
       <Press role="link" onPress={details.viewDetails} style={styles.link}>
         <Typography.Default
           title="payment.viewDetails"

@@ -1,0 +1,142 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { Buttons } from '@/components/Buttons';
+import { Icons } from '@/components/icons';
+import { Notice } from '@/components/modals/Notice';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { Invoice } from '@/services/types/payment';
+import { ResultScreen } from '../../auth/components';
+import { moneyToPay, renderColor, textOf } from '../invoice';
+import type { PaymentParams } from '../params';
+import type { Outcome } from './outcome';
+import { usePaymentResult } from './usePaymentResult';
+
+const { BLUE, FAMILY, GRAY, ORANGE, SIZE, WHITE } = STYLES;
+const ICON = STYLES.DIMENSIONS_WIDTH * 0.28;
+
+const styles = StyleSheet.create({
+  content: { gap: 28 },
+  facts: { gap: 8, padding: 18, borderRadius: 14, backgroundColor: WHITE.WHITE, ...STYLES.SHADOW_ICON },
+  fact: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  value: { flexShrink: 1 },
+});
+
+const OWN_TEXTS = {
+  th: {
+    checking: 'กำลังตรวจสอบผลการชำระเงิน',
+    unknown: 'ยังไม่ได้รับผลการชำระเงิน',
+    wait: 'หากเงินถูกหักจากบัญชีของคุณแล้ว กรุณาอย่าชำระซ้ำ คุณสามารถติดตามสถานะได้ที่รายการค่ารักษา',
+  },
+  en: {
+    checking: 'Checking your payment',
+    unknown: 'We have not received the result yet',
+    wait: 'If the money has left your account, please do not pay again. You can follow the status under Medical Expenses.',
+  },
+};
+
+type Texts = [title: string, description: string];
+
+const PAYMENT_TEXTS: Record<Exclude<Outcome, 'unknown' | 'cancelled'>, Texts> = {
+  paid: ['payment.success', 'payment.thankYouForTrust'],
+  'without receipt': ['payment.success', 'payment.receipt_cancelled'],
+  expired: ['payment.fail', 'payment.tryAgain'],
+  failed: ['payment.fail', 'payment.tryAgainPay'],
+};
+
+const receiptTexts = ({ is_success, error_code }: PaymentParams['PaymentResults'], isEtax: boolean): Texts => {
+  if (is_success === 'true') {
+    return isEtax
+      ? ['payment.result.eTex.success', 'payment.result.eTex.descSuccess']
+      : ['payment.result.address.success', 'payment.result.address.descSuccess'];
+  }
+  return [
+    'payment.result.address.fail',
+    error_code === 'REQUEST_BEING_PROCESSED'
+      ? 'payment.result.address.REQUEST_BEING_PROCESSED'
+      : 'payment.result.address.descFail',
+  ];
+};
+
+/** What the hospital has on record, so that nobody has to take the headline on trust. */
+const Facts = ({ invoice }: { invoice: Invoice }) => {
+  const { language } = useText();
+  const { payment_status, receipt_no, total_net_amt } = invoice;
+  const facts: [name: string, value: string, color: string][] = [
+    ['payment.paymentOption.total', moneyToPay(total_net_amt), GRAY.DARK_SHADE],
+    ['payment.titleList.status', textOf(payment_status, 'name', language) || '-', renderColor(payment_status?.key)],
+    ['payment.titleList.InvoiceNo', receipt_no || '-', GRAY.DARK_SHADE],
+  ];
+  return (
+    <View style={styles.facts}>
+      {facts.map(([name, value, color]) => (
+        <View key={name} style={styles.fact}>
+          <Typography.Default title={name} size={SIZE.S20} color={GRAY.DIM_GRAY} />
+          <Typography.Default
+            title={value}
+            size={SIZE.S20}
+            fontFamily={FAMILY.BOLD}
+            color={color}
+            textAlign="right"
+            customStyle={styles.value}
+          />
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const PaymentResult = () => {
+  const { params, invoice, outcome, isChecking, isEtax, onConfirm, openHistory } = usePaymentResult();
+  const { language } = useText();
+  const own = OWN_TEXTS[language];
+
+  if (isChecking) {
+    return (
+      <ResultScreen footer={<Buttons.OutlineButton title="common.backHome" onPress={onConfirm} />}>
+        <AndroidBackControl do_nothing />
+        <Notice icon={<ActivityIndicator size="large" color={BLUE.CERULEAN} />} title={own.checking} />
+      </ResultScreen>
+    );
+  }
+
+  const isPayment = !!params.is_payment;
+  const isGood = isPayment ? outcome === 'paid' || outcome === 'without receipt' : params.is_success === 'true';
+  let texts: Texts;
+  if (!isPayment) texts = receiptTexts(params, isEtax);
+  else if (outcome === 'unknown') texts = [own.unknown, own.wait];
+  else if (outcome === 'cancelled') {
+    texts = [textOf(invoice?.payment_status, 'name', language) || 'payment.fail', 'payment.receipt_cancelled'];
+  } else texts = PAYMENT_TEXTS[outcome];
+  const isUnknown = isPayment && outcome === 'unknown';
+  const Icon = isGood ? Icons.Success : isUnknown ? Icons.Clock : Icons.Error;
+
+  return (
+    <ResultScreen
+      footer={
+        <>
+          {isUnknown && <Buttons.DefaultButton title="payment.medicalExpenses" onPress={openHistory} />}
+          {isUnknown ? (
+            <Buttons.OutlineButton title="common.backHome" onPress={onConfirm} />
+          ) : (
+            <Buttons.DefaultButton title="common.backHome" onPress={onConfirm} />
+          )}
+        </>
+      }
+    >
+      <AndroidBackControl action={onConfirm} />
+      <View style={styles.content}>
+        <Notice
+          icon={<Icon width={ICON} height={ICON} />}
+          title={texts[0]}
+          titleStyle={{ color: isGood || !isPayment ? BLUE.CERULEAN : ORANGE.BITTERSWEET }}
+          description={texts[1]}
+        />
+        {isPayment && !!invoice && <Facts invoice={invoice} />}
+      </View>
+    </ResultScreen>
+  );
+};
+
+export default PaymentResult;

@@ -1,0 +1,24 @@
+import type { Invoice } from '@/services/types/payment';
+import { isPaid } from '../invoice';
+import type { PaymentParams } from '../params';
+
+export type Outcome = 'paid' | 'without receipt' | 'expired' | 'cancelled' | 'failed' | 'unknown';
+
+/**
+ * What has become of a payment. The hospital's own record of the invoice counts first; that the payment has worked is
+ * believed of nobody but the back end, for a link or a web page can claim anything.
+ */
+export const outcomeOf = (
+  { is_success, is_expired, isConfirmed }: PaymentParams['PaymentResults'],
+  invoice?: Invoice,
+): Outcome => {
+  if (isPaid(invoice)) return invoice?.receipt_no ? 'paid' : 'without receipt';
+  // The money has come, but the hospital's books don't show it yet.
+  if (is_success === 'true' && isConfirmed) return invoice ? 'without receipt' : 'paid';
+  if (invoice?.payment_status?.key === 'payment_cancelled') return 'cancelled';
+  if (is_success === 'false') return is_expired ? 'expired' : 'failed';
+  return invoice?.payment_status?.key === 'payment_failed' ? 'failed' : 'unknown';
+};
+
+/** Another look at the invoice would tell no more. */
+export const isSettled = (outcome: Outcome): boolean => outcome !== 'unknown' && outcome !== 'without receipt';

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/Buttons';
+import { Header } from '@/components/Header';
+import { LoadFailed } from '@/components/LoadFailed';
+import { STYLES } from '@/constants/styles';
+import type { Address } from '@/services/types/profile';
+import { AddressSelectWidget } from '../../profile/address/AddressSelectWidget';
+import { useAddresses } from '../../profile/address/useAddresses';
+import { ScreenTitle } from '../parts';
+import { Foot } from '../PaymentCheckOut/TotalRow';
+import { useReceiptRequest } from './useReceiptRequest';
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.GHOST },
+  middle: { flex: 1, justifyContent: 'center' },
+});
+
+/** Where a paper receipt is sent. */
+const PaymentFormAddress = () => {
+  const { addresses, hasFailed, retry } = useAddresses();
+  /** Null once the person has taken the choice back. */
+  const [chosenId, setChosenId] = useState<Address['id'] | null>();
+  const requestReceipt = useReceiptRequest();
+
+  // Who has changed an address on the way still means the one that he or she had chosen.
+  const kept = addresses?.find(({ id }) => id === chosenId);
+  const chosen = chosenId === null ? undefined : (kept ?? addresses?.find(({ is_default }) => is_default));
+
+  return (
+    <View style={styles.ground}>
+      <Header.Default isBack title={<ScreenTitle title="myProfile.addressForm.myAddress" />} />
+      {addresses ? (
+        <AddressSelectWidget
+          stack="payment"
+          data={addresses}
+          SelectAddress={chosen}
+          handleSelected={({ id }) => setChosenId(id === chosen?.id ? null : id)}
+        />
+      ) : (
+        <View style={styles.middle}>
+          {hasFailed ? <LoadFailed onRetry={retry} /> : <ActivityIndicator color={STYLES.BLUE.CERULEAN} />}
+        </View>
+      )}
+      {!!addresses?.length && (
+        <Foot>
+          <Buttons.DefaultButton
+            title="myhealth.myImage.sentRequest"
+            disabled={!chosen}
+            onPress={() => chosen && requestReceipt({ type: 'post', address_id: chosen.id })}
+          />
+        </Foot>
+      )}
+    </View>
+  );
+};
+
+export default PaymentFormAddress;

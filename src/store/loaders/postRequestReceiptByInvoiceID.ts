@@ -1,0 +1,18 @@
+import { paymentService } from '@/services/paymentService';
+import type { ReceiptBody } from '@/services/types/payment';
+import type { Loader } from '../types';
+
+type Id = string | number;
+type Answer = { success: true } | { success: false; message?: string };
+
+/** Asks the hospital for a receipt. `message` is the server's code for the refusal. */
+export const postRequestReceiptByInvoiceID =
+  ({ invioceID, params }: { invioceID: Id; params: ReceiptBody }): Loader<Answer> =>
+  async () => {
+    try {
+      const reply = await paymentService.REQUEST_RECEIPT_BY_INVOICE_ID(invioceID, params);
+      return reply?.success === true ? reply : { success: false, message: reply?.data?.error_code };
+    } catch {
+      return { success: false };
+    }
+  };
