@@ -21,7 +21,7 @@ const ContractHospital = () => {
   const [hospital, setHospital] = useState<HospitalAccount>();
   return (
     <FormScreen
-      titleContainerStyle={{ flex: 8 }}
+      titleContainerStyle={{ flex: 8, paddingVertical: 8 }}
       title={
         <Typography.Default
           title="contractCompany.hospitalInformation"

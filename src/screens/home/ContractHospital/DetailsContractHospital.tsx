@@ -59,6 +59,8 @@ const styles = StyleSheet.create({
   logo: { borderRadius: LOGO / 2, borderWidth: 1, borderColor: GRAY.GAINSBORO_PASTEL },
   name: { flex: 1 },
   section: { gap: 8 },
+  // Paragraphs bring their own room.
+  address: { marginVertical: -16 },
 });
 
 const Map = ({ map_url, name }: Pick<HospitalContact, 'map_url'> & { name: string }) => {
@@ -124,7 +126,9 @@ const Contact = ({ contact }: { contact: HospitalContact }) => {
             </View>
           </View>
           <Section title="home.addressMap">
-            <Html html={htmlParagraph(contact[`address_${language}`], '<br>')} contentWidth={WIDTH - 2 * EDGE} />
+            <View style={styles.address}>
+              <Html html={htmlParagraph(contact[`address_${language}`], '<br>')} contentWidth={WIDTH - 2 * EDGE} />
+            </View>
           </Section>
           <Section title="home.timeOpen">
             <Typography.Default

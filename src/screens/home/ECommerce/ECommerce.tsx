@@ -26,16 +26,16 @@ const styles = StyleSheet.create({
   title: { paddingBottom: 8 },
   pair: { gap: GAP },
   shop: {
-    ...STYLES.SHADOW_ICON,
     width: (WIDTH - 2 * EDGE - GAP) / 2,
-    flexDirection: 'row',
     gap: 10,
-    padding: 12,
+    padding: 14,
     borderRadius: 12,
+    borderWidth: 1,
+    borderColor: GRAY.GAINSBORO_PASTEL,
     backgroundColor: STYLES.WHITE.WHITE,
   },
   logo: { borderRadius: LOGO / 2, borderWidth: 1, borderColor: GRAY.GAINSBORO },
-  texts: { flex: 1, gap: 2 },
+  texts: { gap: 2 },
   empty: { paddingTop: 40 },
 });
 
