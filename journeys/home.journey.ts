@@ -2,25 +2,13 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 import { openBusiness } from '../sandbox/health/navigations';
 import { expect, test } from './fixtures';
-import { enter, press, putAway, shows, th } from './steps';
+import { enter, press, putAway, shows, th, typePin, unlock } from './steps';
 
 test.use({ scenario: 'adult' });
 
 const PACKAGE = 'ตรวจสุขภาพประจำปี อายุ 30–49 ปี';
 const ARTICLE = 'ความดันโลหิตสูง ภัยเงียบที่วัดได้ที่บ้าน';
 const DETAILS = 'ดูรายละเอียด';
-
-const typePin = async (page: Page) => {
-  await page.goto('/');
-  for (const digit of '123456') {
-    await page.getByRole('button', { name: digit, exact: true }).filter({ visible: true }).tap();
-  }
-};
-
-const unlock = async (page: Page) => {
-  await typePin(page);
-  await enter(page);
-};
 
 const drag = async (page: Page, from: { x: number; y: number }, by: { x?: number; y?: number }) => {
   const browser = await page.context().newCDPSession(page);

@@ -31,6 +31,19 @@ export const enter = async (page: Page) => {
   await putAway(page);
 };
 
+export const typePin = async (page: Page) => {
+  await page.goto('/');
+  for (const digit of '123456') {
+    await page.getByRole('button', { name: digit, exact: true }).filter({ visible: true }).tap();
+  }
+};
+
+/** From the start to the home screen. */
+export const unlock = async (page: Page) => {
+  await typePin(page);
+  await enter(page);
+};
+
 export const askForCode = async (page: Page, phone: string) => {
   await press(page, th.phone);
   await page.getByRole('textbox', { name: 'เบอร์โทรศัพท์' }).fill(phone);

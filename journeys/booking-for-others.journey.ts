@@ -1,0 +1,30 @@
+import { expect, test } from './fixtures';
+import { press, shows, unlock } from './steps';
+
+test.use({ scenario: 'adult' });
+
+test('a patient books for a friend, who gets a record at the hospital', async ({ page, sandbox }) => {
+  await unlock(page);
+  await page.getByRole('tab', { name: 'นัดหมาย' }).tap();
+  await page.getByRole('button', { name: 'บุคคลอื่น' }).tap();
+  await shows(page, 'AppointmentOtherHospital');
+  await press(page, 'Belmora');
+  await page.getByRole('button', { name: 'เบลโมรา ภูเก็ต' }).filter({ visible: true }).tap();
+  await shows(page, 'AppointmentOther');
+
+  for (const [name, text] of [
+    ['เลขบัตรประชาชน', '1100500123523'],
+    ['เบอร์โทรศัพท์', '0801112222'],
+    ['ชื่อ', 'สมศรี'],
+    ['นามสกุล', 'มีสุข'],
+  ]) {
+    await page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).fill(text);
+  }
+  await page.getByRole('button', { name: /^วันเกิด/ }).tap();
+  await press(page, 'ยืนยัน');
+  await press(page, 'บันทึก');
+  await shows(page, 'AppointmentStep5');
+  expect(sandbox.received('POST /user-api/users/me/patients').map(({ body }) => body)).toMatchObject([
+    { cid: '1100500123523', firstname: 'สมศรี', account_key: 'bm2' },
+  ]);
+});

@@ -1,0 +1,38 @@
+import { expect, test } from './fixtures';
+import { press, shows, unlock } from './steps';
+
+test.use({ scenario: 'adult' });
+
+const TIP = 'เคล็ดลับสุขภาพประจำสัปดาห์';
+
+test('the bell leads to the news, each opens what it is about, and all can be marked as read', async ({
+  page,
+  sandbox,
+}) => {
+  await unlock(page);
+  const bell = page.getByRole('button', { name: /^การแจ้งตือน/ });
+  await expect(bell).toHaveAccessibleName(/ \d+$/);
+  await bell.tap();
+  await shows(page, 'Notification');
+
+  // The list goes on for as long as there is more.
+  await expect(page.getByText(TIP)).toHaveCount(7);
+  await page.getByText(TIP).last().scrollIntoViewIfNeeded();
+  await expect(page.getByText(TIP)).toHaveCount(12);
+
+  await page.getByRole('tab', { name: 'การเงิน' }).tap();
+  const bill = page.getByRole('button', { name: /ใบแจ้งรายการรักษาพยาบาล/ });
+  await expect(page.getByText('ใกล้ถึงคิวของท่านแล้ว')).toHaveCount(0);
+  await bill.tap();
+  await shows(page, 'PaymentDetails');
+  await expect.poll(() => sandbox.received('PATCH /user-api/users/me/notifications/902').length).toBe(1);
+
+  await press(page, 'ย้อนกลับ');
+  await shows(page, 'Notification');
+  await expect(page.getByTestId('unread-finance')).toHaveCount(0);
+  await expect(page.getByTestId('unread-all')).toBeVisible();
+  await press(page, 'อ่านทั้งหมด');
+  await expect(page.getByTestId('unread-all')).toHaveCount(0);
+  await press(page, 'ย้อนกลับ');
+  await expect(bell).toHaveAccessibleName('การแจ้งตือน');
+});
