@@ -6,7 +6,7 @@ import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 import { consentService } from '@/services/consentService';
 import { LoginService } from '@/services/LoginService';
-import type { ApiResult, User } from '@/services/types/core';
+import type { ApiResult, ConsentRecord, User } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { modalError } from '@/store/modal';
@@ -116,7 +116,11 @@ test.each([
   ['accepted', true, ['PinCode', { isFirstTime: true }]],
   ['unread', false, ['ConSent', { inputEmailPhone: '' }]],
 ])('with the terms %s the welcome leads on', async (_, success, opened) => {
-  const terms = { key: 'term', document: { consented_at: '2025-01-01' }, codes: [{ code: '1', is_approved: true }] };
+  const terms: ConsentRecord = {
+    key: 'term',
+    document: { consented_at: '2025-01-01' },
+    codes: [{ code: '1', is_approved: true }],
+  };
   jest
     .spyOn(consentService, 'GET_CONSENTS')
     .mockResolvedValue(success ? { success: true, data: terms } : { success: false });
