@@ -1,0 +1,90 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { doctorsService } from '@/services/doctorsService';
+import type { TimeTable } from '@/services/types/appointment';
+import { store } from '@/store';
+import { type AppointmentSteps, setSteps } from '@/store/appointment';
+import { modalError, modalLoading } from '@/store/modal';
+import { useDayAndTimes } from './useDayAndTimes';
+
+jest.mock('@/services/doctorsService', () => ({
+  doctorsService: {
+    GET_DOCTOR_BY_ID: jest.fn(),
+    GET_DOCTOR_DATETABLE_BY_DOCTOR_ID: jest.fn(),
+    GET_DOCTOR_TIMETABLE_BY_DOCTOR_ID: jest.fn(),
+    GET_SSO_DOCTOR_TIMETABLE_BY_ACCOUNT_KEY: jest.fn(),
+    GET_DOCTOR_NOT_SPECIFIED_TIMETABLE_BY_CLINIC_ID: jest.fn(),
+  },
+}));
+const service = jest.mocked(doctorsService);
+const times = {
+  sso: service.GET_SSO_DOCTOR_TIMETABLE_BY_ACCOUNT_KEY,
+  doctor: service.GET_DOCTOR_TIMETABLE_BY_DOCTOR_ID,
+};
+const clinicTimes = service.GET_DOCTOR_NOT_SPECIFIED_TIMETABLE_BY_CLINIC_ID;
+
+const ok = <Data,>(data: Data) => ({ success: true as const, data });
+const table = (advance_booking_hours?: number, id = 900): TimeTable => ({
+  advance_booking_hours,
+  times_list: [{ time_of_day: 'morning', time_slots: [{ id, time_from: '09:00' }] }],
+});
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+const hospital = { key: 'sv1', group: 'sv', patient: { id: 9 } } as const;
+
+const open = async (steps: AppointmentSteps, options: Partial<Parameters<typeof useDayAndTimes>[0]> = {}) => {
+  act(() => void store.dispatch(setSteps({ item_2: hospital, ...steps })));
+  const { result } = renderHook(() => useDayAndTimes({ canBook: true, isEdit: false, ...options }), { wrapper });
+  await act(async () => {});
+  return result;
+};
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  jest.useFakeTimers({ now: new Date('2025-03-04T15:00'), doNotFake: ['queueMicrotask', 'nextTick'] });
+  service.GET_DOCTOR_BY_ID.mockResolvedValue(ok({ id: 7 }));
+  times.doctor.mockResolvedValue(ok(table()));
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [23, '2025-03-04'],
+  [24, '2025-03-05'],
+  [36, '2025-03-06'],
+  [47, '2025-03-06'],
+  [60, '2025-03-07'],
+])('%i hours ahead: the first day is %s, with its own times', async (hours, day) => {
+  times.sso.mockImplementation(async (_, of) => ok(table(hours, Number(of.slice(-2)))));
+  const screen = await open({ item_4: 'SSO', item_7: 'NoneDoctor' });
+  expect(screen.current.day).toBe(day);
+  expect(screen.current.times[0].time_slots?.[0].id).toBe(Number(day.slice(-2)));
+  expect(clinicTimes).not.toHaveBeenCalled();
+});
+
+test('a new patient starts tomorrow, a moved appointment on its own day', async () => {
+  service.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID.mockResolvedValue(ok({ date_list: [] }));
+  const steps = { item_7: { id: 7 }, appointmentAt: '2025-03-20T05:00:00Z' };
+  expect((await open({ ...steps, item_2: { key: 'sv1', group: 'sv' } })).current.day).toBe('2025-03-05');
+  expect((await open(steps, { isEdit: true })).current.day).toBe('2025-03-20');
+  expect((await open(steps)).current.day).toBe('2025-03-04');
+});
+
+test('when the times of a day fail to come, those of the day before do not stand in', async () => {
+  clinicTimes.mockResolvedValue(ok(table()));
+  const screen = await open({ item_7: 'NoneDoctor', item_5: { id: 11 } });
+  act(() => screen.current.setSlot({ id: 900 }));
+
+  clinicTimes.mockResolvedValue({ success: false });
+  await act(async () => void screen.current.handleSelectDayFromCalendar('2025-03-08'));
+  expect(screen.current).toMatchObject({ day: '2025-03-08', slot: undefined, times: [] });
+  expect(modalError(store.getState()).isOpen).toBe(true);
+  expect(modalLoading(store.getState())).toBe(false);
+});
+
+test('a doctor who takes no bookings here is only shown', async () => {
+  const screen = await open({ item_7: { id: 7 } }, { canBook: false });
+  expect(screen.current).toMatchObject({ doctor: { id: 7 }, day: undefined });
+  expect(times.doctor).not.toHaveBeenCalled();
+  expect(modalLoading(store.getState())).toBe(false);
+});

@@ -1,0 +1,56 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { appointmentService } from '@/services/appointmentService';
+import { store } from '@/store';
+import { type AppointmentSteps, getCurrentAppointment, getSteps, setSteps } from '@/store/appointment';
+import { modalError } from '@/store/modal';
+import { Event } from '@/utils/Event';
+import { useYourAppointment } from './useYourAppointment';
+
+const mockNavigation = { canGoBack: () => true, goBack: jest.fn(), push: jest.fn() };
+const mockParams = { appointment_id: 1, isNotificationAppointment: true };
+jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => mockParams }));
+jest.mock('@/services/appointmentService', () => ({
+  appointmentService: { GET_MY_APPOINTMENTS_DETAIL_BY_ID: jest.fn(), CONFIRM_APPOINTMENT: jest.fn() },
+}));
+
+const { GET_MY_APPOINTMENTS_DETAIL_BY_ID: load, CONFIRM_APPOINTMENT } = jest.mocked(appointmentService);
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+const open = async () => {
+  const hook = renderHook(useYourAppointment, { wrapper });
+  await act(async () => {});
+  return hook;
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  load.mockImplementation(async (id) => ({
+    success: true,
+    data: { appointment_id: id, patient_id: 9, clinic: { id: 12 }, doctor: { name_th: 'ไม่ระบุ' } },
+  }));
+});
+
+test('a booking in the making survives a look at another appointment, even if that one is moved', async () => {
+  const booking: AppointmentSteps = { item_4: 'SELFPAY', item_5: { id: 11 }, item_7: { id: 7 } };
+  act(() => void store.dispatch(setSteps(booking)));
+  const { result, unmount } = await open();
+  expect(getSteps(store.getState())).toEqual(booking);
+
+  act(() => result.current.handleEdit());
+  expect(getSteps(store.getState())).toMatchObject({ item_5: { id: 12 }, item_7: 'NoneDoctor', appointmentID: 1 });
+  await act(async () => Event.emit('UPDATE_APPOINTMENT_ID', 2));
+  expect(getCurrentAppointment(store.getState())).toMatchObject({ appointment_id: 2 });
+
+  unmount();
+  expect(getSteps(store.getState())).toEqual(booking);
+  expect(getCurrentAppointment(store.getState())).toBe(false);
+});
+
+test('a confirmation that the hospital refuses is told, and the list shows what is true', async () => {
+  CONFIRM_APPOINTMENT.mockResolvedValue({ success: false, data: { error_code: 'CONFIRM_APPOINTMENT_FAIL' } });
+  const { result } = await open();
+  await act(async () => void (await result.current.handleConfirm()));
+  expect(modalError(store.getState()).isOpen).toBe(true);
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+});
