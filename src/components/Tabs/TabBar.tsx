@@ -15,7 +15,14 @@ const styles = StyleSheet.create({
     borderBottomColor: STYLES.GRAY.GAINSBORO_PASTEL,
     backgroundColor: STYLES.WHITE.WHITE,
   },
-  tab: { flex: 1, minHeight: 52, alignItems: 'center', justifyContent: 'center', padding: 8 },
+  tab: {
+    flex: 1,
+    minHeight: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 4,
+  },
   indicator: {
     position: 'absolute',
     left: 0,
@@ -45,7 +52,7 @@ export const TabBar = ({ tabs, open, onOpen, position, width = STYLES.DIMENSIONS
         <Press key={key} role="tab" aria-selected={index === open} onPress={() => onOpen(key)} style={styles.tab}>
           <Typography.Default
             title={title}
-            size={STYLES.SIZE.S21}
+            size={tabs.length > 3 ? STYLES.SIZE.S19 : STYLES.SIZE.S21}
             fontFamily={STYLES.FAMILY.BOLD}
             color={index === open ? STYLES.BLUE.CERULEAN : STYLES.GRAY.DIM_GRAY}
             textAlign="center"

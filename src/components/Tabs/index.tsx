@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { Platform } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { STYLES } from '@/constants/styles';
 import { TabBar, type TabName } from './TabBar';
@@ -6,6 +7,9 @@ import { TabBar, type TabName } from './TabBar';
 export interface Tab extends TabName {
   content: ReactNode;
 }
+
+/** Else a browser scrolls the pages sideways when something on them gets the focus. */
+const steady = Platform.OS === 'web' ? ({ overflow: 'clip' } as object) : undefined;
 
 /**
  * Pages side by side that a press on their names or a sideways finger changes. They fill the rest of the screen.
@@ -31,6 +35,7 @@ export const Tabs = ({ tabs, first, onChange }: { tabs: Tab[]; first?: string; o
       )}
       renderScene={({ route }) => route.content}
       initialLayout={{ width: STYLES.DIMENSIONS_WIDTH }}
+      style={steady}
     />
   );
 };
