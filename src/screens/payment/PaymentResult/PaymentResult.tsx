@@ -18,6 +18,7 @@ const ICON = STYLES.DIMENSIONS_WIDTH * 0.28;
 
 const styles = StyleSheet.create({
   content: { gap: 28 },
+  buttons: { gap: 12 },
   facts: { gap: 8, padding: 18, borderRadius: 14, backgroundColor: WHITE.WHITE, ...STYLES.SHADOW_ICON },
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   value: { flexShrink: 1 },
@@ -115,14 +116,14 @@ const PaymentResult = () => {
   return (
     <ResultScreen
       footer={
-        <>
+        <View style={styles.buttons}>
           {isUnknown && <Buttons.DefaultButton title="payment.medicalExpenses" onPress={openHistory} />}
           {isUnknown ? (
             <Buttons.OutlineButton title="common.backHome" onPress={onConfirm} />
           ) : (
             <Buttons.DefaultButton title="common.backHome" onPress={onConfirm} />
           )}
-        </>
+        </View>
       }
     >
       <AndroidBackControl action={onConfirm} />

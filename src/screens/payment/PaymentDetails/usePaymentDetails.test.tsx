@@ -1,0 +1,93 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { paymentService } from '@/services/paymentService';
+import type { Invoice, ReceiptRequest } from '@/services/types/payment';
+import { store } from '@/store';
+import { paymentState, setPayment } from '@/store/payment';
+import { remainingTime } from './remainingTime';
+import { usePaymentDetails } from './usePaymentDetails';
+
+const mockNavigate = jest.fn();
+let mockParams: object;
+jest.mock('@/utils/navigation', () => ({
+  useAppNavigation: () => ({ navigate: mockNavigate }),
+  useParams: () => mockParams,
+}));
+jest.mock('@react-navigation/native', () => ({
+  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+}));
+jest.mock('@/store/loaders/getDozEdave', () => ({ getDozEdave: () => async () => undefined }));
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+const read = jest.spyOn(paymentService, 'GET_INVOICE_BY_ID');
+const receipt = jest.spyOn(paymentService, 'GET_MY_CURRENT_INVOICE_REQUEST');
+
+const answerWith = (fields: Partial<Invoice> = {}) =>
+  read.mockImplementation(async (id) => ({
+    success: true,
+    data: { id, created_at: new Date().toISOString(), payment_countdown_minute: 60, ...fields },
+  }));
+
+const open = async (params: object) => {
+  mockParams = params;
+  const hook = renderHook(usePaymentDetails, { wrapper });
+  await act(async () => undefined);
+  return hook;
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'warn').mockImplementation();
+  answerWith();
+  receipt.mockResolvedValue({ success: true, data: {} });
+  store.dispatch(setPayment({ step_1: { id: 1 }, step_2: { language: 'en' }, member_id: 501 }));
+});
+
+it('takes the invoice along, and never the member of an earlier one', async () => {
+  const { result } = await open({ invoice_id: 7 });
+  act(() => result.current.payNow());
+  expect(paymentState(store.getState())).toMatchObject({ step_1: { id: 7 }, step_2: { language: 'en' } });
+  expect(paymentState(store.getState()).member_id).toBeUndefined();
+  expect(mockNavigate).toHaveBeenCalledWith('PaymentMoreDetails', { isEtax: false });
+});
+
+it('does not start a payment after its time', async () => {
+  answerWith({ created_at: '2020-01-01T00:00:00Z' });
+  const { result } = await open({ invoice_id: 7 });
+  act(() => result.current.payNow());
+  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(paymentState(store.getState()).step_1).toEqual({ id: 1 });
+});
+
+it('leaves an invoice without a time limit to the server', async () => {
+  answerWith({ created_at: '2020-01-01T00:00:00Z', payment_countdown_minute: null });
+  const { result } = await open({ invoice_id: 7 });
+  act(() => result.current.payNow());
+  expect(mockNavigate).toHaveBeenCalled();
+});
+
+it('shows the invoice of a message that comes while another one is open', async () => {
+  const { result, rerender } = await open({ invoice_id: 7 });
+  mockParams = { invoice_id: 8, member_id: 501 };
+  rerender({});
+  await act(async () => undefined);
+  expect(read).toHaveBeenLastCalledWith(8, { member_id: 501 });
+  expect(result.current.step_1?.id).toBe(8);
+});
+
+it.each<[ReceiptRequest, boolean]>([
+  [{}, true],
+  [{ allocate_at: '2026-03-01' }, false],
+  [{ allocate_at: '2026-03-01', success_at: '2026-03-02' }, true],
+  [{ allocate_at: '2026-03-01', cancelled_at: '2026-03-02' }, true],
+])('with the receipt request %j another paper receipt may be asked for: %s', async (request, may) => {
+  receipt.mockResolvedValue({ success: true, data: request });
+  const { result } = await open({ invoice_id: 7 });
+  expect(result.current.canRequestPaperReceipt).toBe(may);
+});
+
+it('counts the time that is left', () => {
+  expect(remainingTime(3_930_000, 'en')).toBe('1Hours 5Minutes 30Seconds');
+  expect(remainingTime(90_000_500, 'th')).toBe('25ชั่วโมง 0นาที 0วินาที');
+});

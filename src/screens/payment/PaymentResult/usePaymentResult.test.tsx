@@ -1,0 +1,75 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { paymentService } from '@/services/paymentService';
+import type { Invoice } from '@/services/types/payment';
+import { store } from '@/store';
+import { resetPayment, setPayment } from '@/store/payment';
+import { Event } from '@/utils/Event';
+import { usePaymentResult } from './usePaymentResult';
+
+const mockNavigation = { navigate: jest.fn(), reset: jest.fn() };
+let mockParams: object;
+jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => mockParams }));
+jest.mock('@/store/loaders/getSmartNavigations', () => ({ getSmartNavigations: () => async () => undefined }));
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+const read = jest.spyOn(paymentService, 'GET_INVOICE_BY_ID');
+const found = (key: string, receipt_no?: string) => ({
+  success: true as const,
+  data: { id: 7, payment_status: { key }, receipt_no } as Invoice,
+});
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+const open = (params: object) => {
+  mockParams = { is_payment: true, ...params };
+  return renderHook(usePaymentResult, { wrapper }).result;
+};
+const leave = async (result: ReturnType<typeof open>) => {
+  await act(async () => result.current.onConfirm());
+  return mockNavigation.reset.mock.calls;
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.spyOn(console, 'warn').mockImplementation();
+  store.dispatch(setPayment({ step_1: { id: 7 }, step_2: false, member_id: 501 }));
+  Event.on('RESET_PAYMENT_HISTORY', () => store.dispatch(resetPayment()));
+});
+afterEach(() => {
+  Event.off('RESET_PAYMENT_HISTORY');
+  jest.useRealTimers();
+});
+
+it('waits until the hospital has entered the payment, then leads to its summary', async () => {
+  read.mockResolvedValueOnce(found('payment_pending')).mockResolvedValue(found('paid', 'R1'));
+  const result = open({ is_success: '' });
+  await pass(3000);
+  expect(result.current.isChecking).toBe(true);
+  await pass(3000);
+  expect([result.current.isChecking, result.current.outcome]).toEqual([false, 'paid']);
+  expect(read.mock.calls).toEqual([
+    [7, { member_id: 501 }],
+    [7, { member_id: 501 }],
+  ]);
+  expect(await leave(result)).toEqual([['PaymentDetails', { isSummary: true, invoice_id: 7, member_id: 501 }]]);
+  expect(store.getState().rootReducer.payment.paymentSteps).toEqual({ step_1: false, step_2: false, step_3: false });
+});
+
+it('says in the end that it does not know', async () => {
+  read.mockResolvedValue(found('payment_pending'));
+  const result = open({ is_success: '' });
+  await pass(60_000);
+  expect(read).toHaveBeenCalledTimes(4);
+  expect([result.current.isChecking, result.current.outcome]).toEqual([false, 'unknown']);
+  expect(await leave(result)).toEqual([['TabStack']]);
+});
+
+it('believes no link, and leads home where no invoice is known', async () => {
+  store.dispatch(resetPayment());
+  const result = open({ is_success: 'true' });
+  expect([result.current.isChecking, result.current.outcome]).toEqual([false, 'unknown']);
+  expect(read).not.toHaveBeenCalled();
+  expect(await leave(result)).toEqual([['TabStack']]);
+});
