@@ -3,6 +3,7 @@ import type { AuthParams } from '@/screens/auth/params';
 import type { HomeParams } from '@/screens/home/params';
 import type { MyHealthParams } from '@/screens/myhealth/params';
 import type { PaymentParams } from '@/screens/payment/params';
+import type { ProfileParams } from '@/screens/profile/params';
 import type { ROUTER_PATH } from './routerPath';
 
 type Leaves<Tree> = { [Key in keyof Tree]: Tree[Key] extends string ? Tree[Key] : Leaves<Tree[Key]> }[keyof Tree];
@@ -49,7 +50,13 @@ interface StackParams {
 }
 
 /** One list of parameters per area. A route that no list names takes any record, or none. */
-type Known = StackParams & AuthParams & HomeParams & AppointmentParams & MyHealthParams & PaymentParams;
+type Known = StackParams &
+  AuthParams &
+  HomeParams &
+  AppointmentParams &
+  MyHealthParams &
+  PaymentParams &
+  ProfileParams;
 
 export type RouteParams = {
   [Name in RouteName]: Name extends keyof Known ? Known[Name] : Record<string, unknown> | undefined;

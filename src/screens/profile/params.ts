@@ -13,9 +13,9 @@ export interface ProfileParams {
   /** With `is_add_address` the record only fills in a new address: it may be the person's own profile. */
   InputAddressProfile: { addressData?: Address | Profile; stack?: AddressStack; is_add_address?: boolean };
   /** Without `nextPage` the consent screens go back once the answer is saved. */
-  TermsOfUse: { nextPage?: RouteName | '' | null; selectHospital?: unknown };
-  MarketingPolicy: { nextPage?: RouteName | '' | null; isBack?: boolean };
-  HealthConsent: { nextPage?: RouteName | '' | null };
+  TermsOfUse: { nextPage?: RouteName | '' | null; selectHospital?: unknown } | undefined;
+  MarketingPolicy: { nextPage?: RouteName | '' | null; isBack?: boolean } | undefined;
+  HealthConsent: { nextPage?: RouteName | '' | null; isBack?: boolean } | undefined;
   MarketingPolicyDetails: { marketingPolicy?: ConsentRecord };
   HealthConsentDetails: { healthPolicy?: ConsentRecord };
 }

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import addresses from '@/app/addresses.json';
 import { LANGUAGE, type Language } from '@/constants/languages';
 import { useText } from '@/lang';
 import { links } from '@/platform/links';
@@ -11,9 +12,7 @@ import { selectCurrentHospital } from '@/store/userHospitals';
 import { formatDate } from '@/utils/date';
 import { useRequest } from '@/utils/useRequest';
 
-/** The hospital group's public web site. */
-const WEBSITE = process.env.EXPO_PUBLIC_WEBSITE || 'https://www.vitaro.example';
-const PRIVILEGES = `${WEBSITE}/app/brevantcard/privilege`;
+const PRIVILEGES = `${addresses.website}/app/brevantcard/privilege`;
 
 const formatDateLang = (date: string, language: Language) =>
   formatDate(date, language === LANGUAGE.TH ? 'DD/MM/BBBB' : 'DD/MM/YYYY', language);
