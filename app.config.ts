@@ -38,6 +38,12 @@ const config: ExpoConfig = {
     usesAppleSignIn: true,
     googleServicesFile: hasServices ? services.ios : undefined,
     infoPlist: {
+      // Wide tables may be read sideways; the app itself starts and stays upright.
+      UISupportedInterfaceOrientations: [
+        'UIInterfaceOrientationPortrait',
+        'UIInterfaceOrientationLandscapeLeft',
+        'UIInterfaceOrientationLandscapeRight',
+      ],
       NSCameraUsageDescription: 'Vitaro uses the camera to scan codes and to take your profile picture.',
       NSPhotoLibraryUsageDescription: 'Vitaro opens your photos so that you can choose a picture.',
       NSPhotoLibraryAddUsageDescription: 'Vitaro saves slips, receipts and QR codes to your photos.',
@@ -58,6 +64,7 @@ const config: ExpoConfig = {
       { image: './src/assets/images/app/splash.png', imageWidth: 200, backgroundColor: '#FFFFFF' },
     ],
     'expo-secure-store',
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT' }],
     'expo-notifications',
     'expo-apple-authentication',
     ...(hasServices ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),

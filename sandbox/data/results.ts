@@ -26,7 +26,7 @@ const tests: Record<string, Test[]> = {
   HEMATOLOGY: [
     test(
       'HB',
-      'HEMOGLOBIN',
+      'Hemoglobin',
       [
         'โปรตีนในเม็ดเลือดแดงที่พาออกซิเจนไปทั่วร่างกาย ค่าต่ำอาจหมายถึงภาวะโลหิตจาง',
         'Carries oxygen in the blood. A low value can mean anaemia.',
@@ -37,7 +37,7 @@ const tests: Record<string, Test[]> = {
     ),
     test(
       'HCT',
-      'HEMATOCRIT',
+      'Hematocrit',
       ['สัดส่วนของเม็ดเลือดแดงในเลือด', 'The share of red cells in the blood.'],
       '%',
       [36, 47],
@@ -45,7 +45,7 @@ const tests: Record<string, Test[]> = {
     ),
     test(
       'WBC',
-      'WHITE BLOOD CELL COUNT',
+      'White blood cell count',
       ['เม็ดเลือดขาวช่วยต่อสู้กับการติดเชื้อ', 'White cells fight infections.'],
       '10³/µL',
       [4.5, 10],
@@ -53,7 +53,7 @@ const tests: Record<string, Test[]> = {
     ),
     test(
       'PLT',
-      'PLATELET COUNT',
+      'Platelet count',
       ['เกล็ดเลือดช่วยให้เลือดหยุดไหล', 'Platelets stop a bleeding.'],
       '10³/µL',
       [150, 400],
@@ -63,7 +63,7 @@ const tests: Record<string, Test[]> = {
   'BLOOD CHEMISTRY': [
     test(
       'FBS',
-      'FASTING BLOOD SUGAR',
+      'Fasting blood sugar',
       [
         'น้ำตาลในเลือดหลังงดอาหาร ใช้คัดกรองเบาหวาน',
         'Sugar in the blood after a night without food. It shows the risk of diabetes.',
@@ -74,7 +74,7 @@ const tests: Record<string, Test[]> = {
     ),
     test(
       'HBA1C',
-      'HBA1C',
+      'HbA1c',
       ['ค่าน้ำตาลสะสมเฉลี่ยในช่วง 3 เดือน', 'The average blood sugar of the last three months.'],
       '%',
       [4, 5.6],
@@ -82,7 +82,7 @@ const tests: Record<string, Test[]> = {
     ),
     test(
       'LDL',
-      'LDL CHOLESTEROL',
+      'LDL cholesterol',
       ['ไขมันที่สะสมในผนังหลอดเลือด ควรอยู่ในระดับต่ำ', 'The fat that settles in the arteries. Lower is better.'],
       'mg/dL',
       [0, 129],
@@ -90,7 +90,7 @@ const tests: Record<string, Test[]> = {
     ),
     test(
       'HDL',
-      'HDL CHOLESTEROL',
+      'HDL cholesterol',
       ['ไขมันที่ช่วยปกป้องหลอดเลือด ควรอยู่ในระดับสูง', 'The fat that protects the arteries. Higher is better.'],
       'mg/dL',
       [40, 90],
@@ -98,7 +98,7 @@ const tests: Record<string, Test[]> = {
     ),
     test(
       'TG',
-      'TRIGLYCERIDE',
+      'Triglyceride',
       ['ไขมันจากอาหารที่ร่างกายเก็บไว้ใช้', 'Fat from food that the body stores.'],
       'mg/dL',
       [0, 149],
@@ -106,7 +106,7 @@ const tests: Record<string, Test[]> = {
     ),
     test(
       'CR',
-      'CREATININE',
+      'Creatinine',
       ['บอกการทำงานของไต', 'Shows how well the kidneys work.'],
       'mg/dL',
       [0.5, 1.1],
@@ -114,7 +114,7 @@ const tests: Record<string, Test[]> = {
     ),
     test(
       'EGFR',
-      'ESTIMATED GLOMERULAR FILTRATION RATE (CKD-EPI)',
+      'Estimated glomerular filtration rate (CKD-EPI)',
       ['อัตราการกรองของไต คำนวณจากค่าครีเอตินิน อายุ และเพศ', 'How fast the kidneys clean the blood.'],
       'mL/min/1.73 m²',
       [90, 140],
@@ -123,8 +123,8 @@ const tests: Record<string, Test[]> = {
     test('ALT', 'ALT (SGPT)', ['เอนไซม์ตับ', 'An enzyme of the liver.'], 'U/L', [0, 35], [24, 31, 42, 38, 22, 20]),
   ],
   'URINE ANALYSIS': [
-    test('UCOL', 'COLOR', ['สีของปัสสาวะ', 'The colour of the urine.'], '', 'Yellow', ['Yellow']),
-    test('UPRO', 'PROTEIN', ['ปกติไม่พบโปรตีนในปัสสาวะ', 'Healthy kidneys let no protein through.'], '', 'Negative', [
+    test('UCOL', 'Color', ['สีของปัสสาวะ', 'The colour of the urine.'], '', 'Yellow', ['Yellow']),
+    test('UPRO', 'Protein', ['ปกติไม่พบโปรตีนในปัสสาวะ', 'Healthy kidneys let no protein through.'], '', 'Negative', [
       'Negative',
       'Negative',
       'Trace',
@@ -132,13 +132,13 @@ const tests: Record<string, Test[]> = {
     ]),
     test(
       'USG',
-      'SPECIFIC GRAVITY',
+      'Specific gravity',
       ['ความเข้มข้นของปัสสาวะ', 'How concentrated the urine is.'],
       '',
       [1.005, 1.03],
       [1.015, 1.02, 1.018, 1.012],
     ),
-    test('URBC', 'RED BLOOD CELLS', ['เม็ดเลือดแดงในปัสสาวะ', 'Red cells in the urine.'], '/HPF', '0-1', [
+    test('URBC', 'Red blood cells', ['เม็ดเลือดแดงในปัสสาวะ', 'Red cells in the urine.'], '/HPF', '0-1', [
       '0-1',
       '0-1',
       '3-5',
@@ -146,10 +146,10 @@ const tests: Record<string, Test[]> = {
     ]),
   ],
   IMMUNOLOGY: [
-    test('HBSAG', 'HBSAG', ['การติดเชื้อไวรัสตับอักเสบบี', 'An infection with hepatitis B.'], '', 'Negative', ['Negative']),
+    test('HBSAG', 'HBsAg', ['การติดเชื้อไวรัสตับอักเสบบี', 'An infection with hepatitis B.'], '', 'Negative', ['Negative']),
     test(
       'TSH',
-      'THYROID STIMULATING HORMONE',
+      'Thyroid stimulating hormone',
       ['ฮอร์โมนที่ควบคุมต่อมไทรอยด์', 'The hormone that steers the thyroid.'],
       'µIU/mL',
       [0.4, 4.2],

@@ -4,6 +4,7 @@ import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from 
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useRef } from 'react';
+import { Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
@@ -43,8 +44,13 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: S
 
 const currentRoute = () => navigation.getCurrentRoute()?.name;
 
-/** On a wide window the app stands in the middle, as wide as a large phone. */
-const frame = { flex: 1, width: '100%', maxWidth: STYLES.DIMENSIONS_WIDTH, alignSelf: 'center' } as const;
+/** In a wide browser window the app stands in the middle, as wide as a large phone. A phone's screen may turn. */
+const frame = {
+  flex: 1,
+  width: '100%',
+  maxWidth: Platform.OS === 'web' ? STYLES.DIMENSIONS_WIDTH : undefined,
+  alignSelf: 'center',
+} as const;
 
 export const Routers = () => {
   const reported = useRef<string | undefined>(undefined);

@@ -6,12 +6,14 @@ import { Explained } from './Explained';
 import { handleColorResult, normalRange, testName } from './labValue';
 import { Section, SectionTitle } from './Section';
 import type { LabGroup, LabValue, TitleStyle } from './types';
+import { Verdict } from './Verdict';
 
 const styles = StyleSheet.create({
   list: { paddingVertical: 16 },
   value: { paddingVertical: 12, gap: 2, borderTopWidth: 1, borderTopColor: STYLES.GRAY.GAINSBORO },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   half: { flex: 1 },
+  verdict: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
 });
 
 const Value = ({ value }: { value: LabValue }) => {
@@ -44,7 +46,10 @@ const Value = ({ value }: { value: LabValue }) => {
           />
         </View>
       </View>
-      <Typography.Default title={normalRange(value.normal_result_value)} size={STYLES.SIZE.S20} />
+      <View style={styles.verdict}>
+        <Typography.Default title={normalRange(value.normal_result_value)} size={STYLES.SIZE.S20} />
+        <Verdict pass={value.pass_result} />
+      </View>
     </View>
   );
 };

@@ -13,5 +13,8 @@ export const normalRange = (text: LabValue['normal_result_value']): string => {
   return pieces.join(pieces.length === 2 ? ' ' : '') || '-';
 };
 
-export const testName = (name: LabValue['name_en']): string =>
-  (name ?? '').charAt(0).toUpperCase() + (name ?? '').slice(1).toLowerCase();
+/** Capitals throughout are hard to read; where small letters stand, the capitals mean something, as in "HbA1c". */
+export const testName = (name: LabValue['name_en']): string => {
+  const text = name ?? '';
+  return text.charAt(0).toUpperCase() + (text === text.toUpperCase() ? text.slice(1).toLowerCase() : text.slice(1));
+};

@@ -19,7 +19,7 @@ export const useGate = () => {
   const showConsent = useCallback(() => {
     if (hasSeenConsent.current) return;
     hasSeenConsent.current = true;
-    navigate(ROUTER_PATH.MYPROFILE_STACK.HEALTH_CONSENT, { nextPage: '', isBack: '' });
+    navigate(ROUTER_PATH.MYPROFILE_STACK.HEALTH_CONSENT, { nextPage: '' });
   }, [navigate]);
 
   useFocusEffect(

@@ -41,7 +41,10 @@ export const DatedRow = ({ date, onPress, children }: DatedRowProps) => {
         <Typography.Default {...look} size={SIZE.S20} title={monthAndYear(date, language)} />
       </View>
       <View style={styles.dashes}>
-        <Dashes vertical color={STYLES.ORANGE.YELLOW} />
+        {/* As high as the row, without making it higher. */}
+        <View style={StyleSheet.absoluteFill}>
+          <Dashes vertical color={STYLES.ORANGE.YELLOW} />
+        </View>
       </View>
       <Cards.Default customStyle={styles.card}>{children}</Cards.Default>
     </Press>

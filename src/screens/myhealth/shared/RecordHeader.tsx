@@ -9,7 +9,7 @@ import type { RecordOwner } from './member';
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  hospital: { alignItems: 'stretch', paddingBottom: 8 },
+  hospital: { flex: 10, alignItems: 'stretch', paddingVertical: 8 },
   column: { gap: 4 },
   box: {
     minHeight: 44,
@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: GRAY.GRAY95,
   },
-  title: { alignItems: 'flex-start' },
+  title: { flex: 10, alignItems: 'flex-start', paddingTop: 8 },
 });
 
 const MemberHospital = ({ hospital }: Pick<RecordOwner, 'hospital'>) => {

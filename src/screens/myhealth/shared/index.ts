@@ -5,4 +5,6 @@ export { PatientCard } from './PatientCard';
 export { monthAndYear, recordDate, recordTime, shortDate, yearOf } from './recordDates';
 export { HospitalHeader, TitleHeader } from './RecordHeader';
 export { RecordList } from './RecordList';
+export { useOpenWith } from './useOpenWith';
 export { useRecords } from './useRecords';
+export { WideButton } from './WideButton';

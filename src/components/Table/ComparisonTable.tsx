@@ -1,0 +1,134 @@
+import { type ReactNode, useState } from 'react';
+import { Animated, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { STYLES } from '@/constants/styles';
+import { Press } from '../base/Press';
+import { Icons } from '../icons';
+import { Typography } from '../Typography';
+
+const { FAMILY, GRAY, SIZE, WHITE } = STYLES;
+
+const TITLES = Math.round(STYLES.DIMENSIONS_WIDTH * 0.42);
+const COLUMN = 108;
+const CHART = 32;
+
+const styles = StyleSheet.create({
+  table: { flex: 1 },
+  line: { flexDirection: 'row' },
+  head: { borderBottomWidth: 1, borderBottomColor: GRAY.GAINSBORO, backgroundColor: WHITE.ALICE_BLUE },
+  dates: { flex: 1, overflow: 'hidden' },
+  titles: { width: TITLES, borderRightWidth: 1, borderRightColor: GRAY.GAINSBORO },
+  values: { flex: 1 },
+  cell: { minHeight: 60, justifyContent: 'center' },
+  column: { width: COLUMN, alignItems: 'center' },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8, paddingHorizontal: 10 },
+  value: { paddingVertical: 8, paddingHorizontal: 6, alignItems: 'center' },
+  name: { flex: 1 },
+  chart: { width: CHART },
+});
+
+export interface ComparisonRow {
+  name: string;
+  /** Shows how the values have changed over time. */
+  onGraph?: () => void;
+  /** One for each column. */
+  cells: ReactNode[];
+}
+
+export interface ComparisonTableProps {
+  /** Stands above the names. */
+  corner: string;
+  columns: string[];
+  rows: ComparisonRow[];
+}
+
+const Graph = ({ isShown }: { isShown: boolean }) => (
+  <View style={styles.chart}>
+    {isShown && (
+      <Icons.Round
+        roundWidth={CHART}
+        roundHeight={CHART}
+        roundRadius={CHART}
+        borderRoundColor={STYLES.GREEN.SILVER_TREE}
+      >
+        <Icons.Chart width={18} height={18} />
+      </Icons.Round>
+    )}
+  </View>
+);
+
+/** A long name or value makes its whole row higher, on both sides of the line. */
+const useRowHeights = () => {
+  const [heights, setHeights] = useState<Record<number, number>>({});
+  return {
+    heightOf: (row: number) => ({ minHeight: Math.max(60, heights[row] ?? 0) }),
+    measure: (row: number) => (event: { nativeEvent: { layout: { height: number } } }) => {
+      const height = Math.ceil(event.nativeEvent.layout.height);
+      setHeights((before) => ((before[row] ?? 0) >= height ? before : { ...before, [row]: height }));
+    },
+  };
+};
+
+/**
+ * Results side by side. The names stay in sight while the values move sideways, and the dates while everything moves
+ * up and down.
+ */
+export const ComparisonTable = ({ corner, columns, rows }: ComparisonTableProps) => {
+  const [moved] = useState(() => new Animated.Value(0));
+  const { heightOf, measure } = useRowHeights();
+  const ground = (row: number) => ({ backgroundColor: row % 2 ? WHITE.WHITE : GRAY.BLACK_HAZE });
+
+  return (
+    <View style={styles.table}>
+      <View style={[styles.line, styles.head]}>
+        <View style={[styles.titles, styles.title, styles.cell]}>
+          <Typography.Default title={corner} size={SIZE.S21} fontFamily={FAMILY.BOLD} customStyle={styles.name} />
+        </View>
+        <View style={styles.dates}>
+          <Animated.View style={[styles.line, { transform: [{ translateX: Animated.multiply(moved, -1) }] }]}>
+            {columns.map((date, at) => (
+              <View key={at} style={[styles.cell, styles.column]}>
+                <Typography.Default title={date} size={SIZE.S20} fontFamily={FAMILY.BOLD} textAlign="center" />
+              </View>
+            ))}
+          </Animated.View>
+        </View>
+      </View>
+      <ScrollView>
+        <View style={styles.line}>
+          <View style={styles.titles}>
+            {rows.map(({ name, onGraph }, row) => (
+              <Press key={row} onPress={onGraph} disabled={!onGraph} style={[styles.cell, ground(row), heightOf(row)]}>
+                <View style={styles.title} onLayout={measure(row)}>
+                  <Graph isShown={!!onGraph} />
+                  <Typography.Default title={name} size={SIZE.S20} customStyle={styles.name} />
+                </View>
+              </Press>
+            ))}
+          </View>
+          <Animated.ScrollView
+            horizontal
+            style={styles.values}
+            scrollEventThrottle={16}
+            onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: moved } } }], {
+              useNativeDriver: Platform.OS !== 'web',
+            })}
+          >
+            <View>
+              {rows.map(({ cells }, row) => (
+                <View key={row} style={[styles.line, ground(row)]}>
+                  {cells.map((cell, at) => (
+                    <View key={at} style={[styles.cell, styles.column, heightOf(row)]}>
+                      <View style={styles.value} onLayout={measure(row)}>
+                        {cell}
+                      </View>
+                    </View>
+                  ))}
+                </View>
+              ))}
+            </View>
+          </Animated.ScrollView>
+        </View>
+      </ScrollView>
+    </View>
+  );
+};

@@ -1,0 +1,125 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Cards } from '@/components/Cards';
+import { Dashes } from '@/components/Cards/Dashes';
+import { Images } from '@/components/Images';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { Checkup } from '@/services/types/health';
+import { DatedRow, Labelled, recordDate, TitleHeader, WideButton, yearOf } from '../shared';
+import { ResultStatus } from './ResultStatus';
+import { useMyHealthResults } from './useMyHealthResults';
+
+const { BLUE, FAMILY, ORANGE, SIZE, WHITE } = STYLES;
+const NO_LOGO = require('@/assets/images/icons/hospitalFamily.png');
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: WHITE.WHITE },
+  content: { padding: 20, gap: 20 },
+  card: { padding: 16, gap: 14 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 44 },
+  facts: { gap: 2 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1 },
+  icon: { width: 28, height: 28 },
+});
+
+const Logo = ({ account }: { account?: Checkup['account'] }) => {
+  const { language } = useText();
+  return (
+    <Images.Default
+      src={account?.[`image_uri_${language}`] || account?.image_uri}
+      srcError={NO_LOGO}
+      resizeMode="contain"
+      width={60}
+      height={44}
+    />
+  );
+};
+
+type Results = ReturnType<typeof useMyHealthResults>;
+
+const Latest = ({ checkup, steps, open }: Pick<Results, 'steps' | 'open'> & { checkup: Checkup }) => {
+  const { language } = useText();
+  return (
+    <Cards.Default customStyle={styles.card}>
+      <View style={styles.head}>
+        <Logo account={checkup.account} />
+        {!!checkup.vn && <Labelled label="VN :" value={checkup.vn} />}
+      </View>
+      <Dashes color={ORANGE.YELLOW} />
+      <View style={styles.facts}>
+        <Typography.Default
+          title="myhealth.lastTest"
+          size={SIZE.S24}
+          fontFamily={FAMILY.BOLD}
+          color={BLUE.CERULEAN}
+          accessibilityRole="header"
+        />
+        <Labelled label="myhealth.date" value={recordDate(checkup.visit_date, language)} />
+        <Labelled label="myhealth.checkupNo" value={checkup.checkup_no_text} />
+        <Labelled label="myhealth.hospital" value={checkup.account?.[`nickname_${language}`]} />
+      </View>
+      <ResultStatus steps={steps} onOpen={(showPage) => open(checkup, showPage)} />
+    </Cards.Default>
+  );
+};
+
+const Earlier = ({ checkup, onPress }: { checkup: Checkup; onPress: () => void }) => {
+  const { t, language } = useText();
+  return (
+    <DatedRow date={checkup.visit_date} onPress={onPress}>
+      <View style={styles.row}>
+        <Typography.Default
+          title={t('myhealth.healthExamReportYearCheckup', { year: yearOf(checkup.visit_date, language) })}
+          size={SIZE.S22}
+          fontFamily={FAMILY.BOLD}
+          color={BLUE.CERULEAN}
+          customStyle={styles.title}
+        />
+        <Logo account={checkup.account} />
+      </View>
+      <Labelled label="HN :" value={checkup.hn} />
+    </DatedRow>
+  );
+};
+
+/** The check-ups of the user or of a member, the latest with its results. */
+const MyHealthResults = () => {
+  const { list, latest, earlier, compare, openReports, open, steps } = useMyHealthResults();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.ground}>
+      <TitleHeader isImage title="myhealth.checkUpReport" subtitle="myhealth.healthResults" />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
+        {!!latest && <Latest checkup={latest} steps={steps} open={open} />}
+        {list.hasFailed && <LoadFailed onRetry={list.reload} />}
+        {!list.hasFailed && !list.isLoading && !latest && <Cards.NotFound textLine1="myhealth.noDataVitaro" />}
+        {!!compare && (
+          <WideButton
+            icon={<Image source={require('@/assets/images/icons/chart.png')} style={styles.icon} />}
+            title="myhealth.compareLabResult"
+            onPress={compare}
+          />
+        )}
+        {!!openReports && !list.isLoading && (
+          <WideButton
+            icon={<Image source={require('@/assets/images/icons/checkUp.png')} style={styles.icon} />}
+            title="myhealth.healthExamReport"
+            onPress={openReports}
+          />
+        )}
+        {earlier.length > 0 && (
+          <Typography.LineText title="myhealth.dayMeetDoctor" size={SIZE.S24} fontFamily={FAMILY.BOLD} />
+        )}
+        {earlier.map((checkup) => (
+          <Earlier key={checkup.checkup_no} checkup={checkup} onPress={() => open(checkup)} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
+
+export default MyHealthResults;

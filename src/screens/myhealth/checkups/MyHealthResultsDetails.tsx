@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+import { Accordion } from '@/components/Accordion';
+import { Cards } from '@/components/Cards';
+import { Tabs } from '@/components/Tabs';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { handleDisplayProfile } from '@/utils/display';
+import { recordDate, TitleHeader } from '../shared';
+import { DoctorSummary, ResultPage, VitalSigns } from './resultPages';
+import { useMyHealthResultsDetails } from './useMyHealthResultsDetails';
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  patient: { paddingHorizontal: 16, paddingVertical: 12 },
+});
+
+/** One check-up: what the doctor says, and every result. */
+const MyHealthResultsDetails = () => {
+  const { showPage, member, doctor, name, hn, detail, hospital, vitalSigns, labs, xrays } = useMyHealthResultsDetails();
+  const { language } = useText();
+  const tabs = [
+    {
+      key: 'DoctorResult',
+      title: 'myhealth.resultDoctor',
+      part: detail,
+      isEmpty: !Object.keys(detail.data ?? {}).length,
+      content: <DoctorSummary detail={detail.data} doctor={doctor} />,
+    },
+    {
+      key: 'VitalSigns',
+      title: 'myhealth.vitalSigns',
+      part: detail,
+      isEmpty: !vitalSigns.length,
+      content: <VitalSigns vitalSigns={vitalSigns} />,
+    },
+    {
+      key: 'ResultsLabs',
+      title: 'myhealth.labResults',
+      part: labs,
+      isEmpty: !labs.groups.length,
+      content: <Accordion.ResultXRay data={labs.groups} />,
+    },
+    {
+      key: 'RadiologicalEffects',
+      title: 'myhealth.radioEffects',
+      part: xrays,
+      isEmpty: !xrays.list.length,
+      content: <Accordion.ResultRadiologicalEffects data={xrays.list} />,
+    },
+  ];
+  return (
+    <View style={styles.ground}>
+      <TitleHeader title="myhealth.dayMeetDoctor" subtitle={hospital} />
+      <View style={styles.patient}>
+        <Cards.MyProfile
+          height={150}
+          fullName={name}
+          vn={`HN : ${hn}`}
+          imageMember={member && handleDisplayProfile({ detailsMember: member })}
+          dateAppointment={recordDate(detail.data?.visit_date, language)}
+          customLeftComponent={<View />}
+        />
+      </View>
+      <Tabs
+        first={showPage}
+        tabs={tabs.map(({ key, title, part, isEmpty, content }) => ({
+          key,
+          title,
+          content: (
+            <ResultPage title={title} part={part} isEmpty={isEmpty}>
+              {content}
+            </ResultPage>
+          ),
+        }))}
+      />
+    </View>
+  );
+};
+
+export default MyHealthResultsDetails;

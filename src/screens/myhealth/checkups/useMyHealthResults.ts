@@ -1,0 +1,57 @@
+import { useCallback } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { MyHealthService } from '@/services/MyHealthService';
+import type { Checkup } from '@/services/types/health';
+import { useAppSelector } from '@/store';
+import { selectCurrentHospital } from '@/store/userHospitals';
+import { listConfig } from '@/store/vitals';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { useRecords } from '../shared';
+import { resultSteps } from './resultSteps';
+import { detailsOf, type ResultKey, useCheckupReport } from './useCheckupReport';
+
+const { MYHEALTH_RESULTS } = ROUTER_PATH.MYHEALTH_STACK;
+const LIMIT = 5;
+
+export const useMyHealthResults = () => {
+  const { member, listReport } = useParams<'MyHealthResults'>();
+  const { navigate } = useAppNavigation();
+  const hospital = useAppSelector(selectCurrentHospital);
+  const config = useAppSelector(listConfig);
+
+  const memberId = member?.id;
+  const memberPatientId = member?.patient?.id;
+  const hospitalKey = !member && hospital ? hospital.key : '';
+  const loadCheckups = useCallback(
+    () =>
+      memberId === undefined
+        ? MyHealthService.PATIENTS_ME_CHECK_UPS({ limit: LIMIT })
+        : MyHealthService.MEMBER_PATIENTS_CHECK_UPS(memberPatientId ?? '', { limit: LIMIT, member_id: memberId }),
+    // Another hospital brings the list anew.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+    [memberId, memberPatientId, hospitalKey],
+  );
+  const { data = [], ...list } = useRecords(loadCheckups);
+  const [latest, ...earlier] = data ?? [];
+
+  const { detail, labs, xrays } = useCheckupReport({
+    patientId: member ? memberPatientId : latest?.patient?.id,
+    checkupNo: latest?.checkup_no,
+    memberId,
+  });
+
+  return {
+    list,
+    latest,
+    earlier,
+    detail: detail.data,
+    steps: resultSteps({ detail: detail.data, labs: labs.data, xrays: xrays.data }, config),
+    open: (checkup: Checkup, showPage?: ResultKey) =>
+      navigate(MYHEALTH_RESULTS.DETAILS, detailsOf(checkup, member, showPage)),
+    /** Only the user's own check-ups can be compared: beside a member's they would pass for that member's. */
+    compare: latest && !member ? () => navigate(MYHEALTH_RESULTS.LIST_LAB_RESULTS_COMPARE) : undefined,
+    openReports: listReport?.length
+      ? () => navigate(MYHEALTH_RESULTS.ANNUAL_HEALTH_EXAM_REPORT, { listReport })
+      : undefined,
+  };
+};

@@ -1,0 +1,47 @@
+import { useText } from '@/lang';
+import type { CheckupDetail, LabGroups } from '@/services/types/health';
+import { useAppSelector } from '@/store';
+import { userState } from '@/store/user';
+import { listConfig } from '@/store/vitals';
+import { handleDisplayName } from '@/utils/display';
+import { useParams } from '@/utils/navigation';
+import { nameVitalSigns } from '../vitalSigns';
+import { useCheckupReport } from './useCheckupReport';
+
+/** The groups as the accordion takes them. */
+export const labGroups = (labs?: LabGroups | null) =>
+  Object.entries(labs ?? {}).map(([name, results], at) => ({
+    id: String(at),
+    name: name.toUpperCase(),
+    results: results ?? [],
+  }));
+
+/** The doctor's words with the breaks that he or she made. */
+export const summaryOf = (detail?: CheckupDetail | null): string =>
+  `<p>${(detail?.summary_memo || '-').replace(/\r\n|\n|\r/g, '<br />')}</p>`;
+
+export const useMyHealthResultsDetails = () => {
+  const { patient_id, checkup_no, member, doctor_details, showPage } = useParams<'MyHealthResultsDetails'>();
+  const { language } = useText();
+  const { user } = useAppSelector(userState);
+  const config = useAppSelector(listConfig);
+
+  const { detail, labs, xrays } = useCheckupReport({
+    patientId: member ? member.patient?.id : patient_id,
+    checkupNo: checkup_no,
+    memberId: member ? member.id : undefined,
+  });
+
+  return {
+    showPage,
+    member: member || undefined,
+    doctor: doctor_details,
+    name: member ? handleDisplayName(undefined, member.member_user) : handleDisplayName(user),
+    hn: (member ? member.patient?.hn : detail.data?.hn) || '-',
+    detail,
+    hospital: detail.data?.account?.[`name_${language}`],
+    vitalSigns: nameVitalSigns(detail.data, config.metadata?.vital, language),
+    labs: { ...labs, groups: labGroups(labs.data) },
+    xrays: { ...xrays, list: xrays.data ?? [] },
+  };
+};

@@ -1,0 +1,68 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Cards } from '@/components/Cards';
+import { Icons } from '@/components/icons';
+import { Typography } from '@/components/Typography';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { STYLES } from '@/constants/styles';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { TitleHeader, WideButton } from '../shared';
+import { columnsOf } from './labTable';
+
+const labGroupList = [
+  { key: 'HEMATOLOGY', title: 'Hematology', Icon: Icons.Hematology },
+  { key: 'BLOOD CHEMISTRY', title: 'Blood Chemistry ', Icon: Icons.BloodChemistry },
+  { key: 'URINE ANALYSIS', title: 'Urine Analysis', Icon: Icons.UrineAnalysis },
+  { key: 'IMMUNOLOGY', title: 'Immunology', Icon: Icons.Immunology },
+  { key: 'LAB OTHER', title: 'Lab Other', Icon: Icons.LabOther },
+];
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  menu: { flexGrow: 1, padding: 20, gap: 16 },
+  empty: { flex: 1, justifyContent: 'center' },
+});
+
+/** The groups of lab values that can be compared. */
+const LabListMenu = () => {
+  const { dataList, key = '' } = useParams<'LabListMenu'>();
+  const { navigate } = useAppNavigation();
+  const found = columnsOf(dataList, key).flatMap(({ groups }) => Object.keys(groups));
+  const groups = labGroupList.filter((group) => found.includes(group.key));
+  return (
+    <View style={styles.ground}>
+      <TitleHeader title="myhealth.compareLabResult" />
+      <ScrollView contentContainerStyle={styles.menu}>
+        {groups.map(({ key: type, title, Icon }) => (
+          <WideButton
+            key={type}
+            icon={<Icon width={34} height={34} />}
+            title={title}
+            onPress={() =>
+              navigate(ROUTER_PATH.MYHEALTH_STACK.MYHEALTH_RESULTS.RESULTS_LAB, {
+                type,
+                dataList,
+                headerColumnTable: title,
+                key,
+              })
+            }
+          />
+        ))}
+        {!groups.length && (
+          <View style={styles.empty}>
+            <Cards.NotFound textLine1="common.notFoundData" />
+          </View>
+        )}
+        {key === 'LABCOMPARE' && (
+          <Typography.Default
+            title="common.contact.subContractTitle6"
+            size={STYLES.SIZE.S18}
+            color={STYLES.RED.ORANGE}
+            textAlign="center"
+          />
+        )}
+      </ScrollView>
+    </View>
+  );
+};
+
+export default LabListMenu;

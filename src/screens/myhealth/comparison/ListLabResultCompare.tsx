@@ -1,0 +1,52 @@
+import { useCallback } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Icons } from '@/components/icons';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { STYLES } from '@/constants/styles';
+import { MyHealthService } from '@/services/MyHealthService';
+import type { Checkup } from '@/services/types/health';
+import { useAppNavigation } from '@/utils/navigation';
+import { TitleHeader, useOpenWith, WideButton } from '../shared';
+
+const { MYHEALTH_RESULTS } = ROUTER_PATH.MYHEALTH_STACK;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  menu: { padding: 20, gap: 16 },
+  icon: { width: 26, height: 26 },
+});
+
+const getMyCheckUpVitalCompare = () => MyHealthService.PATIENTS_ME_CHECK_UPS({ with_vital: true });
+const getMyCheckUpLabsCompare = () => MyHealthService.PATIENTS_ME_CHECK_UPS({ with_labs: true });
+
+/** What of the user's check-ups can be laid side by side. */
+const ListLabResultCompare = () => {
+  const { navigate } = useAppNavigation();
+  const openVitals = useCallback(
+    (dataList: Checkup[] = []) => navigate(MYHEALTH_RESULTS.RESULTS_VITAL_SIGN, { dataList }),
+    [navigate],
+  );
+  const openLabs = useCallback(
+    (dataList: Checkup[] = []) => navigate(MYHEALTH_RESULTS.LAB_LIST_MENU, { dataList }),
+    [navigate],
+  );
+  return (
+    <View style={styles.ground}>
+      <TitleHeader title="myhealth.compareLabResult" />
+      <ScrollView contentContainerStyle={styles.menu}>
+        <WideButton
+          icon={<Icons.HeartBeat width={26} height={26} />}
+          title="myhealth.labCompare.menu.vitalSigns"
+          onPress={useOpenWith(getMyCheckUpVitalCompare, openVitals)}
+        />
+        <WideButton
+          icon={<Image source={require('@/assets/images/icons/testTube-green.png')} style={styles.icon} />}
+          title="myhealth.labCompare.menu.labResults"
+          onPress={useOpenWith(getMyCheckUpLabsCompare, openLabs)}
+        />
+      </ScrollView>
+    </View>
+  );
+};
+
+export default ListLabResultCompare;

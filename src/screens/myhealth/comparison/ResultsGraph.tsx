@@ -1,0 +1,122 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Verdict } from '@/components/Accordion/Verdict';
+import { Cards } from '@/components/Cards';
+import { Graph } from '@/components/Graph';
+import { Icons } from '@/components/icons';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { useParams } from '@/utils/navigation';
+import { recordDate, shortDate, TitleHeader } from '../shared';
+import { PRESSURE } from '../vitalSigns';
+import { formatGraphFunction, type HistoryEntry, historyOf } from './history';
+
+const { BLUE, FAMILY, GRAY, GREEN, ORANGE, RED, SIZE } = STYLES;
+const DOT = 14;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  content: { padding: 16, gap: 20 },
+  legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 24, rowGap: 4 },
+  series: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1 },
+  range: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 14, backgroundColor: GREEN.GLACIER_BAY },
+  texts: { flex: 1 },
+  card: { padding: 14, gap: 4 },
+  result: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+});
+
+const Series = ({ color, title }: { color: string; title: string }) => (
+  <View style={styles.series}>
+    <Icons.Round roundWidth={DOT} roundHeight={DOT} roundRadius={DOT} bgRoundColor={color} borderRoundColor={color} />
+    <Typography.Default title={title} size={SIZE.S20} customStyle={{ flexShrink: 1 }} />
+  </View>
+);
+
+const NormalRange = ({ name, range }: { name: string; range: string }) => {
+  const { t } = useText();
+  return (
+    <Cards.Default isDisableShadow customStyle={styles.range}>
+      <Icons.Stethoscope width={40} height={40} />
+      <View style={styles.texts}>
+        <Typography.Default title={`${t('myhealth.labCompare.normalRange')} ${name} :`} size={SIZE.S20} />
+        <Typography.Default title={range} size={SIZE.S23} fontFamily={FAMILY.BOLD} />
+      </View>
+    </Cards.Default>
+  );
+};
+
+const Entry = ({ name, entry }: { name: string; entry: HistoryEntry }) => {
+  const { t, language } = useText();
+  return (
+    <Cards.Default customStyle={styles.card}>
+      <View style={styles.result}>
+        <Typography.Default title={name} size={SIZE.S20} color={GRAY.DIM_GRAY} customStyle={{ flexShrink: 1 }} />
+        <Typography.Default
+          title={entry.text}
+          size={SIZE.S24}
+          fontFamily={FAMILY.BOLD}
+          color={entry.pass === false ? RED.ORANGE : STYLES.BLACK}
+        />
+      </View>
+      <View style={styles.result}>
+        <Typography.Default
+          title={`${t('myhealth.labCompare.resultsDate')}${shortDate(entry.date, language)}`}
+          size={SIZE.S19}
+          color={GRAY.DIM_GRAY}
+        />
+        <Verdict pass={entry.pass} />
+      </View>
+    </Cards.Default>
+  );
+};
+
+/** How one vital sign or lab value has changed over time. */
+const ResultsGraph = () => {
+  const params = useParams<'ResultsGraph'>();
+  const { t, language } = useText();
+  const { bottom } = useSafeAreaInsets();
+  const history = historyOf(params);
+  const name = (params.isVital ? params.title : params.underGraph) ?? '';
+  const isPressure = params.key === PRESSURE;
+  const range = history.find((entry) => entry.range)?.range;
+  const label = (date?: string | null) => shortDate(date, language);
+
+  return (
+    <View style={styles.ground}>
+      <TitleHeader
+        title="myhealth.compareLabResult"
+        subtitle={`${t('myhealth.labCompare.latestResult')} ${recordDate(history[0]?.date, language)}`}
+      />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}>
+        <Typography.Default
+          title={name}
+          size={SIZE.S26}
+          fontFamily={FAMILY.BOLD}
+          color={BLUE.CERULEAN}
+          textAlign="center"
+        />
+        <Graph.Default
+          mainData={formatGraphFunction(history, label)}
+          compareData={isPressure && formatGraphFunction(history, label, 1)}
+        />
+        <View style={styles.legend}>
+          <Series color={ORANGE.YELLOW} title={isPressure ? 'myhealth.labCompare.Systolic' : name} />
+          {isPressure && <Series color={GREEN.PERSIAN} title="myhealth.labCompare.Diastolic" />}
+        </View>
+        {!!range && <NormalRange name={name} range={range} />}
+        <Typography.LineText
+          title={t('myhealth.labCompare.graph.history', { labHeader: name })}
+          size={SIZE.S24}
+          fontFamily={FAMILY.BOLD}
+        />
+        {history.map((entry, at) => (
+          <Entry key={at} name={name} entry={entry} />
+        ))}
+        {!history.length && <Cards.NotFound textLine1="common.notFoundData" />}
+      </ScrollView>
+    </View>
+  );
+};
+
+export default ResultsGraph;

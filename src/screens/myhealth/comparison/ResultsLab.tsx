@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Verdict } from '@/components/Accordion/Verdict';
+import { Press } from '@/components/base/Press';
+import { Header } from '@/components/Header';
+import { Icons } from '@/components/icons';
+import { ComparisonTable } from '@/components/Table/ComparisonTable';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { LabValue } from '@/services/types/health';
+import { shortDate } from '../shared';
+import { useResultsLab } from './useResultsLab';
+
+const { BLUE, FAMILY, RED, SIZE, WHITE } = STYLES;
+
+const TURN = { th: 'หมุนหน้าจอ', en: 'Turn the screen' };
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: WHITE.WHITE },
+  title: { flex: 10, alignItems: 'flex-start', paddingTop: 8 },
+  legend: { alignItems: 'flex-end', paddingHorizontal: 16, paddingVertical: 8 },
+  outside: { paddingHorizontal: 10, borderRadius: 14, backgroundColor: RED.ROSE_WHITE },
+});
+
+const Result = ({ value }: { value?: LabValue }) => {
+  const isOutside = value?.pass_result === false;
+  return (
+    <View style={isOutside && styles.outside}>
+      <Typography.Default
+        title={value?.result_value || '-'}
+        size={SIZE.S21}
+        fontFamily={isOutside ? FAMILY.BOLD : FAMILY.REGULAR}
+        color={isOutside ? RED.ORANGE : STYLES.BLACK}
+        textAlign="center"
+      />
+    </View>
+  );
+};
+
+/** The values of one lab group, side by side. */
+const ResultsLab = () => {
+  const { title, dates, rows, turn, leave } = useResultsLab();
+  const { language } = useText();
+  const { left, right } = useSafeAreaInsets();
+  const hasOutside = rows.some(({ cells }) => cells.some((value) => value?.pass_result === false));
+  return (
+    <View style={[styles.ground, { paddingLeft: left, paddingRight: right }]}>
+      <Header.Default
+        isBack
+        isBorder
+        onPress={leave}
+        titleContainerStyle={styles.title}
+        title={
+          <Typography.Default
+            title="myhealth.compareLabResult"
+            size={SIZE.S25}
+            fontFamily={FAMILY.BOLD}
+            color={BLUE.CERULEAN}
+          />
+        }
+        rightIcon={
+          turn && (
+            <Press onPress={turn} reach={10} aria-label={TURN[language]}>
+              <Icons.RotateScreen width={28} height={28} />
+            </Press>
+          )
+        }
+      />
+      {hasOutside && (
+        <View style={styles.legend}>
+          <Verdict pass={false} />
+        </View>
+      )}
+      <ComparisonTable
+        corner={title}
+        columns={dates.map((date) => shortDate(date, language))}
+        rows={rows.map(({ name, onGraph, cells }) => ({
+          name,
+          onGraph,
+          cells: cells.map((value, at) => <Result key={at} value={value} />),
+        }))}
+      />
+    </View>
+  );
+};
+
+export default ResultsLab;

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { Cards } from '@/components/Cards';
+import { ComparisonTable } from '@/components/Table/ComparisonTable';
+import { Typography } from '@/components/Typography';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { useAppSelector } from '@/store';
+import { listConfig } from '@/store/vitals';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { shortDate, TitleHeader } from '../shared';
+import { type VitalRow, vitalRows, vitalValue } from '../vitalSigns';
+import { newestFirst } from './labTable';
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  empty: { flex: 1, justifyContent: 'center' },
+});
+
+/** The vital signs of the check-ups, side by side. */
+const ResultsVitalSign = () => {
+  const { dataList = [] } = useParams<'ResultsVitalSign'>();
+  const { navigate } = useAppNavigation();
+  const { language } = useText();
+  const { metadata } = useAppSelector(listConfig);
+  const checkups = newestFirst(dataList, ({ visit_date }) => visit_date);
+
+  const openGraph = ({ key, name, unit }: VitalRow) =>
+    navigate(ROUTER_PATH.MYHEALTH_STACK.MYHEALTH_RESULTS.RESULTS_GRAPH, {
+      data: dataList,
+      title: name,
+      unit,
+      key,
+      isVital: true,
+      underGraph: '',
+    });
+
+  return (
+    <View style={styles.ground}>
+      <TitleHeader title="myhealth.compareLabResult" />
+      {checkups.length ? (
+        <ComparisonTable
+          corner="Vital Sign"
+          columns={checkups.map(({ visit_date }) => shortDate(visit_date, language))}
+          rows={vitalRows(metadata?.vital, language).map((row) => ({
+            name: row.unit ? `${row.name} (${row.unit})` : row.name,
+            onGraph: row.hasGraph ? () => openGraph(row) : undefined,
+            cells: checkups.map(({ vital }, at) => (
+              <Typography.Default
+                key={at}
+                title={vitalValue(vital, row.key)}
+                size={STYLES.SIZE.S21}
+                textAlign="center"
+              />
+            )),
+          }))}
+        />
+      ) : (
+        <View style={styles.empty}>
+          <Cards.NotFound textLine1="common.notFoundData" />
+        </View>
+      )}
+    </View>
+  );
+};
+
+export default ResultsVitalSign;

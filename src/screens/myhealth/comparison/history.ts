@@ -1,0 +1,51 @@
+import type { Checkup } from '@/services/types/health';
+import type { MyHealthParams } from '../params';
+import { vitalValue } from '../vitalSigns';
+import { columnsOf, newestFirst, toNumber } from './labTable';
+
+export interface HistoryEntry {
+  date?: string | null;
+  text: string;
+  /** Two for the blood pressure; absent for what is no number. */
+  values: (number | undefined)[];
+  pass?: boolean | null;
+  /** What is normal. */
+  range?: string | null;
+}
+
+type GraphParams = Partial<MyHealthParams['ResultsGraph']>;
+
+const isMeasured = (text: string) => /[^/-]/.test(text);
+
+const vitalHistory = ({ data = [], key = '', unit }: GraphParams): HistoryEntry[] =>
+  newestFirst(data as Checkup[], ({ visit_date }) => visit_date).flatMap(({ visit_date, vital }) => {
+    const text = vitalValue(vital, key);
+    if (!isMeasured(text)) return [];
+    return { date: visit_date, text: unit ? `${text}\u00a0${unit}` : text, values: text.split('/').map(toNumber) };
+  });
+
+const labHistory = ({ data, key = '', subKey, underGraph, keyD }: GraphParams): HistoryEntry[] =>
+  columnsOf(data, keyD).flatMap(({ date, groups }) =>
+    (groups[key] ?? [])
+      // A test without a code is known by its name.
+      .filter(({ code, name_en }) => (subKey ? code === subKey : name_en === underGraph))
+      .filter(({ result_value }) => !!result_value)
+      .map((value) => ({
+        date: value.result_date || date,
+        text: value.result_value ?? '',
+        values: [toNumber(value.result_value)],
+        pass: value.pass_result,
+        range: value.normal_result_value,
+      })),
+  );
+
+/** Every result of one vital sign or lab test, the newest first. */
+export const historyOf = (params: GraphParams): HistoryEntry[] =>
+  params.isVital ? vitalHistory(params) : labHistory(params);
+
+/** The course of one of the values, from the oldest on. */
+export const formatGraphFunction = (history: HistoryEntry[], label: (date?: string | null) => string, which = 0) =>
+  [...history].reverse().flatMap(({ date, values }) => {
+    const y = values[which];
+    return y === undefined ? [] : { x: label(date), y };
+  });

@@ -1,0 +1,54 @@
+import type { Checkup, LabComparison, LabGroups, LabValue } from '@/services/types/health';
+import { readDate } from '@/utils/date';
+import type { LabSource } from '../params';
+
+export interface LabColumn {
+  date?: string | null;
+  groups: LabGroups;
+}
+
+const time = (date?: string | null) => readDate(date)?.valueOf() ?? 0;
+
+/** Whatever the order in which the server sent them. */
+export const newestFirst = <Item>(items: Item[], dateOf: (item: Item) => string | null | undefined): Item[] =>
+  [...items].sort((one, other) => time(dateOf(other)) - time(dateOf(one)));
+
+export const columnsOf = (data: Checkup[] | LabComparison | undefined, source: LabSource = ''): LabColumn[] => {
+  const columns: LabColumn[] =
+    source === 'LABCOMPARE'
+      ? Object.entries((data ?? {}) as LabComparison).map(([date, groups]) => ({ date, groups: groups ?? {} }))
+      : ((data ?? []) as Checkup[]).map(({ visit_date, labs }) => ({ date: visit_date, groups: labs ?? {} }));
+  return newestFirst(columns, ({ date }) => date);
+};
+
+/** The whole text as a number. "<0.5" and "Negative" are none. */
+export const toNumber = (text: unknown): number | undefined => {
+  const digits = String(text ?? '').replace(/\s/g, '');
+  const number = Number(digits);
+  return digits && Number.isFinite(number) ? number : undefined;
+};
+
+export interface LabRow {
+  name: string;
+  /** Tells the test apart from others. */
+  code?: string;
+  /** One for each column; absent where the test was not done. */
+  cells: (LabValue | undefined)[];
+}
+
+/** One row for each test of a group, in the order in which they first occur. */
+export const rowsOf = (columns: LabColumn[], group: string): LabRow[] => {
+  const values = columns.map(({ groups }) => groups[group] ?? []);
+  const names = [...new Set(values.flat().flatMap(({ name_en }) => name_en || []))];
+  return names.map((name) => ({
+    name,
+    code: values.flat().find((value) => value.name_en === name)?.code,
+    cells: values.map((list) => list.filter((value) => value.name_en === name).at(-1)),
+  }));
+};
+
+/** Only numbers have a course to draw. */
+export const checkAllowGraph = ({ cells }: LabRow): boolean => {
+  const results = cells.flatMap((cell) => cell?.result_value || []);
+  return results.length > 0 && results.every((result) => toNumber(result) !== undefined);
+};

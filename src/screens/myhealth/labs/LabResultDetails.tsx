@@ -1,0 +1,83 @@
+import { useCallback } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Verdict } from '@/components/Accordion/Verdict';
+import { Cards } from '@/components/Cards';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { LabResultsService } from '@/services/LabResultsService';
+import type { LabRequest } from '@/services/types/health';
+import { useParams } from '@/utils/navigation';
+import { memberQuery, PatientCard, TitleHeader, useRecordOwner, useRecords } from '../shared';
+
+const { FAMILY, GRAY, RED, SIZE } = STYLES;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  content: { padding: 16, gap: 16 },
+  card: { padding: 16, gap: 8 },
+  result: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  value: { flexShrink: 1 },
+});
+
+type Result = NonNullable<NonNullable<LabRequest['lab_results']>[number]['results']>;
+
+/** The result and its unit never part. */
+const valueOf = ({ result_value, result_unit_name }: Result): string => {
+  if (!result_value || result_value === '-') return '-';
+  return result_unit_name ? `${result_value}\u00a0${result_unit_name}` : result_value;
+};
+
+const LabValueCard = ({ result }: { result: Result }) => (
+  <Cards.Default customStyle={styles.card}>
+    <Typography.Default title={result.lab_name || '-'} size={SIZE.S22} fontFamily={FAMILY.MEDIUM} />
+    <View style={styles.result}>
+      <Typography.Default
+        title={valueOf(result)}
+        size={SIZE.S28}
+        fontFamily={FAMILY.BOLD}
+        color={result.result_pass === false ? RED.ORANGE : STYLES.BLACK}
+        customStyle={styles.value}
+      />
+      <Verdict pass={result.result_pass} />
+    </View>
+    <View>
+      <Typography.Default title="common.component.refNormalValue" size={SIZE.S19} color={GRAY.DIM_GRAY} />
+      <Typography.Default title={result.normal_result_value || '-'} size={SIZE.S20} color={GRAY.DARK_SHADE} />
+    </View>
+  </Cards.Default>
+);
+
+const useLabResultDetails = () => {
+  const { requestKey = '0', clinic, member } = useParams<'LabResultsDetails'>();
+  const { patientId, memberId } = useRecordOwner(member);
+  const getLabResultDetails = useCallback(
+    () => LabResultsService.GET_LAB_RESULTS_LIST_DETAILS(patientId ?? '', requestKey, memberQuery(memberId)),
+    [patientId, memberId, requestKey],
+  );
+  return { clinic, member, ...useRecords(patientId ? getLabResultDetails : undefined) };
+};
+
+/** The values of one lab request. */
+const LabResultDetails = () => {
+  const { clinic, member, data, hasFailed, isLoading, reload } = useLabResultDetails();
+  const { bottom } = useSafeAreaInsets();
+  const results = (data?.lab_results ?? []).flatMap((entry) => entry.results ?? []);
+  return (
+    <View style={styles.ground}>
+      <TitleHeader title="myhealth.labResultLong" subtitle={clinic} />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}>
+        <PatientCard member={member} vn={data?.vn} date={data?.visit_date} />
+        {!!clinic && <Typography.LineText title={clinic} size={SIZE.S25} fontFamily={FAMILY.BOLD} />}
+        {results.map((result, at) => (
+          <LabValueCard key={at} result={result} />
+        ))}
+        {hasFailed && <LoadFailed onRetry={reload} />}
+        {!hasFailed && !isLoading && !results.length && <Cards.NotFound />}
+      </ScrollView>
+    </View>
+  );
+};
+
+export default LabResultDetails;
