@@ -4,6 +4,7 @@ import { dirname, join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import { hospitals } from './data/hospitals';
 import { document } from './documents';
+import { xray } from './xrays';
 
 /** Draws the pictures that the back ends would hold: logos, covers, banners and portraits. */
 
@@ -201,6 +202,7 @@ const drawings: Record<string, (name: string) => Drawing | undefined> = {
   announcement,
   hospital,
   doctor,
+  xray,
 };
 
 const drawn = new Map<string, Buffer>();

@@ -8,6 +8,7 @@ import { config } from './config';
 import { consents } from './consents';
 import { content } from './content';
 import { family } from './family';
+import { imaging } from './imaging';
 import { invoices } from './invoices';
 import { labs } from './labs';
 import { login } from './login';
@@ -40,6 +41,7 @@ export const health: Routes = {
   ...checkups,
   ...labs,
   ...records,
+  ...imaging,
   ...invoices,
   ...payments,
 };

@@ -65,7 +65,7 @@ const settle = (book: Address[], latest?: Address): void => {
   if (book.length && !book.some(({ is_default }) => is_default)) book[0].is_default = true;
 };
 
-const ownAddress = ({ world, person, params }: SignedInCall): Address =>
+export const ownAddress = ({ world, person, params }: SignedInCall): Address =>
   found(
     bookOf(world, person).find(({ id }) => String(id) === params.addressId),
     'ADDRESS_NOT_FOUND',

@@ -2,12 +2,10 @@ import type {
   Allergies,
   BoughtVaccine,
   ChildVaccines,
-  ImageRequest,
   MedicineVisit,
   VaccineGroup,
   VaccineRecord,
   VaccineSuggestions,
-  XrayResult,
 } from '@/services/types/health';
 import { ok, Refusal, type Routes } from '../routes';
 
@@ -16,12 +14,6 @@ const missing = () => {
 };
 
 export const records: Routes = {
-  'GET /user-api/patients/{patientId}/xrays': () => ok<XrayResult[]>([]),
-  'GET /user-api/patients/{patientId}/xrays/{accessionNo}/images': () => ok<string[]>([]),
-
-  'POST /user-api/patients/{patientId}/image_request': missing,
-  'GET /user-api/patients/{patientId}/image_requests/current': () => ok<ImageRequest | null>(null),
-
   'GET /user-api/patients/{patientId}/allergies': () => ok<Allergies>({}),
   'GET /user-api/patients/{patientId}/medicine_visits': () => ok<MedicineVisit[]>([]),
 
