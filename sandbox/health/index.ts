@@ -1,4 +1,5 @@
 import type { Routes } from '../routes';
+import { allergies } from './allergies';
 import { appointments } from './appointments';
 import { assessments } from './assessments';
 import { checkups } from './checkups';
@@ -12,14 +13,15 @@ import { imaging } from './imaging';
 import { invoices } from './invoices';
 import { labs } from './labs';
 import { login } from './login';
+import { medicines } from './medicines';
 import { navigations } from './navigations';
 import { notifications } from './notifications';
+import { packages } from './packages';
 import { patients } from './patients';
-import { payments } from './payments';
 import { profile } from './profile';
-import { records } from './records';
 import { survey } from './survey';
 import { users } from './users';
+import { vaccines } from './vaccines';
 
 /** The hospitals' health API: one file for each area. */
 export const health: Routes = {
@@ -40,8 +42,10 @@ export const health: Routes = {
   ...assessments,
   ...checkups,
   ...labs,
-  ...records,
+  ...medicines,
+  ...vaccines,
+  ...allergies,
   ...imaging,
   ...invoices,
-  ...payments,
+  ...packages,
 };

@@ -1,6 +1,6 @@
 import type { ServerResponse } from 'node:http';
 import type { World } from '../world';
-import { bank, banking, wallet } from './payments';
+import { bank, banking, shop, wallet } from './payments';
 import { map } from './map';
 
 export interface PageRequest {
@@ -48,6 +48,7 @@ const pages: Record<string, Page> = {
   bank,
   wallet,
   banking,
+  shop,
   ombrix: () => ({ title: 'Ombrix', body: '<h1>Ombrix</h1><p>The teleconsultation portal.</p>' }),
 };
 

@@ -1,4 +1,5 @@
 import { paymentNamed, settle } from '../health/invoices';
+import { orderNamed, settleOrder } from '../health/packages';
 import type { World } from '../world';
 
 /** Played by the pages of a bank and of a wallet. What somebody presses there reaches the hospital. */
@@ -115,3 +116,20 @@ const approvedOn =
 export const wallet = approvedOn('wallet');
 /** Where a QR code leads, in place of the person's own banking app. */
 export const banking = approvedOn('banking');
+
+/** The provider's page for orders of the package shop. */
+export const shop = ({ world, path, query }: PageRequest): Page => {
+  const order = orderNamed(world, query.order);
+  if (!order) return NOT_FOUND;
+  if (!isCallback(path)) {
+    const answer = (outcome: string) => `/pages/shop/Callback?order=${order.id}&answer=${outcome}`;
+    return screen(
+      'Demo Checkout',
+      `<p>${order.order_id}</p><div class="amount">${baht(order.total_price)}</div>
+<a class="button" href="${answer('paid')}">Pay</a><a class="button quiet" href="${answer('declined')}">Pay with an empty card</a>`,
+    );
+  }
+  const outcome = query.answer === 'paid' ? 'paid' : 'declined';
+  settleOrder(world, query.order, outcome === 'paid' ? 'paid' : 'payment_failed');
+  return screen('Back to Vitaro', `<p>${outcome === 'paid' ? OUTCOMES.paid : 'The card was refused.'}</p>`);
+};
