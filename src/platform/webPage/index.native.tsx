@@ -13,7 +13,7 @@ const OPENED_HERE = ['http://*', 'https://*', 'about:*'];
 const styles = StyleSheet.create({ waiting: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });
 
 /** Shows a web page of somebody else. */
-export const WebPage = ({ address, script, onMessage, onAddress, onFailure, style }: WebPageProps) => {
+export const WebPage = ({ address, script, userAgent, onMessage, onAddress, onFailure, style }: WebPageProps) => {
   const [isLoading, setLoading] = useState(true);
   return (
     <View style={style}>
@@ -21,6 +21,7 @@ export const WebPage = ({ address, script, onMessage, onAddress, onFailure, styl
         source={{ uri: address }}
         originWhitelist={OPENED_HERE}
         setSupportMultipleWindows={false}
+        userAgent={userAgent}
         injectedJavaScript={
           script &&
           `(function (tellApp) {${script}})(function (text) { window.ReactNativeWebView.postMessage(text); }); true;`

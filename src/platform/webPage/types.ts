@@ -14,6 +14,8 @@ export interface WebPageProps {
    * pages of its own origin alone; others have to post their messages to their parent window themselves.
    */
   script?: string;
+  /** What the page takes the view for. A browser always says what it is. */
+  userAgent?: string;
   /** Anybody may have written the page: look at the origin before you believe it. */
   onMessage?: (message: PageMessage) => void;
   /** Told of each address that the view comes to. A browser hides those of other origins. */

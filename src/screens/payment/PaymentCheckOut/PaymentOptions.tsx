@@ -21,43 +21,52 @@ const styles = StyleSheet.create({
 });
 
 type CheckOut = ReturnType<typeof usePaymentCheckOut>;
+type OptionListProps = Pick<CheckOut, 'options' | 'hasFailed' | 'reload' | 'chosen' | 'choose'>;
 
-export const PaymentOptions = ({ options, hasFailed, reload, chosen, choose, total, placeOrder }: CheckOut) => {
+export const OptionList = ({ options, hasFailed, reload, chosen, choose }: OptionListProps) => {
   const { t } = useText();
   return (
-    <>
-      <ScrollView contentContainerStyle={styles.content}>
-        <Heading title="payment.paymentOption.selectPaymentMethod" />
-        {options ? (
-          <View style={styles.options} role="radiogroup">
-            {options.map((option) => (
-              <Inputs.CheckBoxImg
-                key={option.key}
-                type="radio"
-                isLeft
-                isImgRight
-                value={option.key === chosen?.key}
-                onPress={() => choose(option)}
-                title="payment.paymentOption.payWith"
-                accessibilityLabel={`${t('payment.paymentOption.payWith')} ${methodName(option.key)}`}
-                img={<Icons.PaymentMethod method={option.key} width={70} height={40} />}
-                customStyle={styles.mark}
-                customStyleTitle={styles.name}
-                customContainerStyle={styles.card}
-                {...choiceLook(option.key === chosen?.key)}
-              />
-            ))}
-          </View>
-        ) : (
-          <View style={styles.middle}>
-            {hasFailed ? <LoadFailed onRetry={reload} /> : <ActivityIndicator color={STYLES.BLUE.CERULEAN} />}
-          </View>
-        )}
-      </ScrollView>
-      <Foot>
-        <TotalRow total={total} />
-        <Buttons.DefaultButton title="payment.paymentOption.placeOrder" disabled={!chosen} onPress={placeOrder} />
-      </Foot>
-    </>
+    <ScrollView contentContainerStyle={styles.content}>
+      <Heading title="payment.paymentOption.selectPaymentMethod" />
+      {options ? (
+        <View style={styles.options} role="radiogroup">
+          {options.map((option) => (
+            <Inputs.CheckBoxImg
+              key={option.key}
+              type="radio"
+              isLeft
+              isImgRight
+              value={option.key === chosen?.key}
+              onPress={() => choose(option)}
+              title="payment.paymentOption.payWith"
+              accessibilityLabel={`${t('payment.paymentOption.payWith')} ${methodName(option.key)}`}
+              img={<Icons.PaymentMethod method={option.key} width={70} height={40} />}
+              customStyle={styles.mark}
+              customStyleTitle={styles.name}
+              customContainerStyle={styles.card}
+              {...choiceLook(option.key === chosen?.key)}
+            />
+          ))}
+        </View>
+      ) : (
+        <View style={styles.middle}>
+          {hasFailed ? <LoadFailed onRetry={reload} /> : <ActivityIndicator color={STYLES.BLUE.CERULEAN} />}
+        </View>
+      )}
+    </ScrollView>
   );
 };
+
+export const PaymentOptions = (checkOut: CheckOut) => (
+  <>
+    <OptionList {...checkOut} />
+    <Foot>
+      <TotalRow total={checkOut.total} />
+      <Buttons.DefaultButton
+        title="payment.paymentOption.placeOrder"
+        disabled={!checkOut.chosen}
+        onPress={checkOut.placeOrder}
+      />
+    </Foot>
+  </>
+);

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { PaymentParams } from '@/screens/payment/params';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import type { PageMessage } from '@/platform/webPage';
@@ -6,7 +6,6 @@ import { paymentService } from '@/services/paymentService';
 import type { ApiResult } from '@/services/types/core';
 import type { Payment, PaymentOption } from '@/services/types/payment';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { logFailure } from '@/store/loaders/logFailure';
 import { setModalErrorText } from '@/store/modal';
 import { paymentState } from '@/store/payment';
 import { useAppNavigation } from '@/utils/navigation';
@@ -17,33 +16,12 @@ import { isRefusal } from '../refusals';
 import { cardPageAddress, endsPayment, readMessage } from './bankBridge';
 import { type CardRecord, paymentBody } from './paymentBody';
 import { useExpiredTokenChecker } from './useExpiredTokenChecker';
+import { usePaymentOptions } from './usePaymentOptions';
 
 const { PAYMENT_HISTORY } = ROUTER_PATH.MYPROFILE_STACK;
 
 /** The last page of a payment needs this long to tell the hospital. */
 const LAST_PAGE_MS = 3000;
-
-/** The ways to pay that the invoice's hospital accepts. */
-const useOptions = (account_key?: string) => {
-  const [options, setOptions] = useState<PaymentOption[]>();
-  const [hasFailed, setFailed] = useState(false);
-
-  const load = useCallback(
-    () =>
-      paymentService.GET_PAYMENT_OPTIONS_LIST(account_key ? { account_key } : undefined).then((reply) => {
-        if (reply?.success) setOptions(reply.data ?? []);
-        else logFailure('The payment methods', reply);
-        setFailed(!reply?.success);
-      }),
-    [account_key],
-  );
-
-  useEffect(() => {
-    void load();
-  }, [load]);
-
-  return { options, hasFailed: hasFailed && !options, reload: load };
-};
 
 export const usePaymentCheckOut = () => {
   const steps = useAppSelector(paymentState);
@@ -51,7 +29,7 @@ export const usePaymentCheckOut = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
-  const { options, hasFailed, reload } = useOptions(step_1 ? step_1.account_key : undefined);
+  const { options, hasFailed, reload } = usePaymentOptions(step_1 ? step_1.account_key : undefined);
 
   /** The list of methods, the method's own view, the page of the card's issuer, the bank's page for a card token. */
   const [step, setStep] = useState<1 | 2 | 3 | 4>(1);
