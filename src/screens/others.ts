@@ -1,14 +1,13 @@
 import { lazyScreen } from './lazyScreen';
-import { notBuilt } from './notBuilt';
 
 /** Screens that the route table alone knows. */
 export const UI = lazyScreen(() => import('./home/UI'));
 export const HealthConsentDetails = lazyScreen(() => import('./profile/consents/HealthConsentDetails'));
-export const FormAddressMyImage = notBuilt('FormAddressMyImage');
-export const SuccessSendEmail = notBuilt('SuccessSendEmail');
-export const XrayEmailRequest = notBuilt('XrayEmailRequest');
-export const XrayImageDetail = notBuilt('XrayImageDetail');
-export const XrayResult = notBuilt('XrayResult');
-export const XrayResultDetail = notBuilt('XrayResultDetail');
-export const XrayResultList = notBuilt('XrayResultList');
-export const XrayRequestStatus = notBuilt('XrayRequestStatus');
+export const FormAddressMyImage = lazyScreen(() => import('./imaging/copies/FormAddressMyImage'));
+export const SuccessSendEmail = lazyScreen(() => import('./imaging/copies/SuccessSendEmail'));
+export const XrayEmailRequest = lazyScreen(() => import('./imaging/copies/XrayEmailRequest'));
+export const XrayImageDetail = lazyScreen(() => import('./imaging/results/XrayImageDetail'));
+export const XrayResult = lazyScreen(() => import('./imaging/results/XrayResult'));
+export const XrayResultDetail = lazyScreen(() => import('./imaging/results/XrayResultDetail'));
+export const XrayResultList = lazyScreen(() => import('./imaging/results/XrayResultList'));
+export const XrayRequestStatus = lazyScreen(() => import('./imaging/results/XrayRequestStatus'));

@@ -1,5 +1,16 @@
-import type { AnnualReport, Checkup, LabComparison, LabEpisode, LabValue } from '@/services/types/health';
+import type { MasterVaccine, VaccineRow } from '@/components/Accordion';
+import type {
+  AnnualReport,
+  Checkup,
+  LabComparison,
+  LabEpisode,
+  LabValue,
+  Medicine,
+  MedicineVisit,
+  VaccineRecord,
+} from '@/services/types/health';
 import type { Member } from '@/services/types/family';
+import type { RiskCondition } from './listFalse';
 import type { MemberChoice } from './shared/member';
 
 type Id = string | number;
@@ -39,7 +50,25 @@ export interface MyHealthParams {
     labs?: LabValue[];
     keyD?: LabSource;
   };
+  Imaging: { member?: MemberChoice } | undefined;
+  XrayResults: { member?: MemberChoice } | undefined;
+  XrayList: { member?: MemberChoice } | undefined;
+  XrayDetails: { member?: MemberChoice } | undefined;
   LabResults: { member?: MemberChoice } | undefined;
   LabResultsList: { listLab?: LabEpisode[]; member?: MemberChoice };
   LabResultsDetails: { requestKey?: Id; clinic?: string; member?: MemberChoice };
+  Medicine: { member?: MemberChoice } | undefined;
+  MedicineList: { data: MedicineVisit; member?: MemberChoice };
+  MedicineDetails: { detail: Medicine; mainData: MedicineVisit };
+  Vaccines: { member?: MemberChoice } | undefined;
+  VaccinesList: { listQuiz?: RiskCondition[]; member?: MemberChoice };
+  VaccinesSuggestDetails: { itemLab: VaccineRow | MasterVaccine };
+  VaccinesHistoryDetails: { data: VaccineRecord; isEdit: boolean; listQuiz?: RiskCondition[] };
+  /** Without a record, for a new one. */
+  AddVaccines: {
+    data?: Partial<VaccineRecord> & { nameHospital?: string };
+    listQuiz?: RiskCondition[];
+    isEdit?: boolean;
+  };
+  Allergy: { member?: MemberChoice } | undefined;
 }

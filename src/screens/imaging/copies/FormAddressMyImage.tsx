@@ -1,0 +1,15 @@
+import type { Address } from '@/services/types/profile';
+import { useParams } from '@/utils/navigation';
+import { AddressForm } from '../../profile/address/AddressForm';
+
+/** The address to change; without one, the form is for a new one. */
+interface Params {
+  addressData?: Address;
+}
+
+const FormAddressMyImage = () => {
+  const { addressData } = useParams<'FormAddress'>() as Params;
+  return <AddressForm stack="myImage" data={addressData} />;
+};
+
+export default FormAddressMyImage;

@@ -1,0 +1,5 @@
+import { RequestSent } from './RequestSent';
+
+const MyAddress = () => <RequestSent text="login.plsWaitConfirmFromHospital" />;
+
+export default MyAddress;

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Cards } from '@/components/Cards';
+import { Carousel } from '@/components/Carousel';
+import { Images } from '@/components/Images';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { TitleHeader } from '../../myhealth/shared';
+import { type ResultSteps, useImageSteps } from '../imageSteps';
+import { imageAddress } from './imageAddress';
+
+const { BLACK, FAMILY, GRAY, SIZE } = STYLES;
+const WIDTH = STYLES.DIMENSIONS_WIDTH;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  middle: { flex: 1, justifyContent: 'center' },
+  film: { flex: 1, backgroundColor: BLACK },
+  counter: { paddingTop: 12 },
+});
+
+/** The pages at both sides wait ready; those further away would only fill the memory. */
+const isNear = (page: number, shown: number) => Math.abs(page - shown) <= 1;
+
+const Viewer = ({ images, memberId }: { images: string[]; memberId?: ResultSteps['memberId'] }) => {
+  const [height, setHeight] = useState(0);
+  const [shown, setShown] = useState(0);
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <>
+      <View style={styles.film} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        {height > 0 && (
+          <Carousel
+            data={images}
+            slideWidth={WIDTH}
+            height={height}
+            onMove={setShown}
+            renderItem={(address, page) =>
+              isNear(page, shown) && (
+                <Images.Default
+                  src={imageAddress(address, memberId)}
+                  isUseHeader
+                  resizeMode="contain"
+                  accessibilityLabel={`${page + 1}/${images.length}`}
+                />
+              )
+            }
+          />
+        )}
+      </View>
+      <View style={[styles.counter, { paddingBottom: Math.max(bottom, 12) }]}>
+        <Typography.Default size={SIZE.S24} fontFamily={FAMILY.BOLD} color={GRAY.DARK_SHADE} textAlign="center">
+          {`${shown + 1}/${images.length}`}
+        </Typography.Default>
+      </View>
+    </>
+  );
+};
+
+/** The images of one study, one by one. */
+const XrayImageDetail = () => {
+  const { language } = useText();
+  const { steps } = useImageSteps<ResultSteps>();
+  const { step_1: result, step_2: study, step_3: images, memberId } = steps;
+  return (
+    <View style={styles.ground}>
+      <TitleHeader
+        title={`Request No ${study?.request_no || '-'}`}
+        subtitle={result?.account?.[`nickname_${language}`]}
+      />
+      {images?.length ? (
+        <Viewer images={images} memberId={memberId} />
+      ) : (
+        <View style={styles.middle}>
+          <Cards.NotFound />
+        </View>
+      )}
+    </View>
+  );
+};
+
+export default XrayImageDetail;

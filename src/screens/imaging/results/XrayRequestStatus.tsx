@@ -1,0 +1,144 @@
+import { Fragment } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Svg, { Path, Rect } from 'react-native-svg';
+import { Press } from '@/components/base/Press';
+import { Cards, RenderStatusIcons } from '@/components/Cards';
+import { Dashes } from '@/components/Cards/Dashes';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { clipboard } from '@/platform/clipboard';
+import type { ImageRequest } from '@/services/types/health';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setModalAlert } from '@/store/modal';
+import { getMyImageTracking } from '@/store/myImage';
+import { recordTime, TitleHeader } from '../../myhealth/shared';
+import {
+  hasGoneWrong,
+  ImageRequestStatusSteps,
+  type ImageRequestStatusStep,
+  renderCancelStatus,
+  stepColor,
+  stepLabel,
+} from './requestSteps';
+
+const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: WHITE.WHITE },
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 64,
+    paddingHorizontal: 20,
+    paddingVertical: 8,
+    backgroundColor: WHITE.ALICE_BLUE,
+  },
+  code: { flex: 1 },
+  copy: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  content: { flexGrow: 1, padding: 20 },
+  empty: { flex: 1, justifyContent: 'center' },
+  connector: { height: 24, alignItems: 'center' },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 16 },
+  texts: { flex: 1, gap: 2 },
+});
+
+const COPY = { th: 'คัดลอกหมายเลขพัสดุ', en: 'Copy the tracking number' };
+
+const TrackingBand = ({ code }: { code?: string | null }) => {
+  const { language } = useText();
+  const dispatch = useAppDispatch();
+  const copy = async (text: string) => {
+    const copied = (await clipboard.copy(text)) === 'done';
+    dispatch(setModalAlert({ isOpen: true, text: copied ? 'common.copy' : 'common.error.exception' }));
+  };
+  return (
+    <View style={styles.band}>
+      <View style={styles.code}>
+        <Typography.Default title="myhealth.myImage.deliveryCard.trackingID" size={SIZE.S20} color={GRAY.DIM_GRAY} />
+        <Typography.Default size={SIZE.S24} fontFamily={FAMILY.BOLD} color={BLUE.CERULEAN} selectable>
+          {code || '-'}
+        </Typography.Default>
+      </View>
+      {!!code && (
+        <Press onPress={() => copy(code)} aria-label={COPY[language]} style={styles.copy}>
+          <Svg width={24} height={24} viewBox="0 0 24 24" fill="none" stroke={BLUE.CERULEAN} strokeWidth={1.6}>
+            <Rect x={8} y={8} width={13} height={13} rx={3} />
+            <Path
+              d="M16 8V6a3 3 0 0 0-3-3H6a3 3 0 0 0-3 3v7a3 3 0 0 0 3 3h2M14.5 11.5v6M11.5 14.5h6"
+              strokeLinecap="round"
+            />
+          </Svg>
+        </Press>
+      )}
+    </View>
+  );
+};
+
+const RenderStatus = ({ value, type }: Pick<ImageRequestStatusStep, 'value'> & Pick<ImageRequest, 'type'>) => (
+  <Typography.Default
+    title={stepLabel(value, type)}
+    size={SIZE.S22}
+    fontFamily={FAMILY.BOLD}
+    color={stepColor(value)}
+  />
+);
+
+const StepCard = ({ step, request }: { step: ImageRequestStatusStep; request: ImageRequest }) => {
+  const { language } = useText();
+  const { value, index, time } = step;
+  const { type, cancel_reason } = request;
+  const isEnd = value !== 'created_at' && value !== 'allocate_at';
+  const reason = isEnd ? renderCancelStatus(cancel_reason) : undefined;
+  return (
+    <Cards.Default customStyle={styles.card}>
+      <RenderStatusIcons index={index} active cancelled={hasGoneWrong(value)} type={type} />
+      <View style={styles.texts}>
+        <RenderStatus value={value} type={type} />
+        {!!reason && <Typography.Default title={reason} size={SIZE.S20} color={GRAY.DARK_SHADE} />}
+        <Typography.Default title={recordTime(time, language)} size={SIZE.S20} color={GRAY.DIM_GRAY} />
+      </View>
+    </Cards.Default>
+  );
+};
+
+/** How far a request for a copy has come. */
+const XrayRequestStatus = () => {
+  const request = useAppSelector(getMyImageTracking) as ImageRequest | false;
+  const { t } = useText();
+  const { bottom } = useSafeAreaInsets();
+  const { type, item_code } = request || {};
+  const byPost = type === 'cd';
+  const way = `myhealth.myImage.deliveryCard.type.${byPost ? 'cd' : 'email'}`;
+  return (
+    <View style={styles.ground}>
+      <TitleHeader
+        title="myhealth.myImage.deliveryCard.trackingTitle"
+        subtitle={request ? `${t('myhealth.myImage.deliveryCard.deliveredMethod')} ${t(way)}` : undefined}
+      />
+      {byPost && <TrackingBand code={item_code} />}
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}>
+        {request ? (
+          ImageRequestStatusSteps(request).map((step, at) => (
+            <Fragment key={step.value}>
+              {at > 0 && (
+                <View style={styles.connector}>
+                  <Dashes vertical color={STYLES.ORANGE.YELLOW} />
+                </View>
+              )}
+              <StepCard step={step} request={request} />
+            </Fragment>
+          ))
+        ) : (
+          <View style={styles.empty}>
+            <Cards.NotFound />
+          </View>
+        )}
+      </ScrollView>
+    </View>
+  );
+};
+
+export default XrayRequestStatus;

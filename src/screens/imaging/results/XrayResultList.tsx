@@ -1,0 +1,79 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Press } from '@/components/base/Press';
+import { Cards } from '@/components/Cards';
+import { Icons } from '@/components/icons';
+import { Typography } from '@/components/Typography';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { XrayStudy } from '@/services/types/health';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { recordDate, TitleHeader } from '../../myhealth/shared';
+import { type ResultSteps, useImageSteps } from '../imageSteps';
+
+const { BLUE, FAMILY, GREEN, SIZE } = STYLES;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  list: { flexGrow: 1, padding: 20, gap: 16 },
+  empty: { flex: 1, justifyContent: 'center' },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 16, minHeight: 76 },
+  name: { flex: 1 },
+});
+
+const Study = ({ study, onPress }: { study: XrayStudy; onPress: () => void }) => (
+  <Press onPress={onPress}>
+    <Cards.Default customStyle={styles.card}>
+      <Icons.Round roundWidth={44} roundHeight={44} roundRadius={22} borderRoundColor={GREEN.PERSIAN}>
+        <Icons.XRayFile width={28} height={28} />
+      </Icons.Round>
+      <Typography.Default
+        title={study.name_en || '-'}
+        size={SIZE.S22}
+        fontFamily={FAMILY.BOLD}
+        color={BLUE.CERULEAN}
+        customStyle={styles.name}
+      />
+      <Icons.Arrow rotate={180} width={14} height={14} />
+    </Cards.Default>
+  </Press>
+);
+
+/** What was examined at one visit. */
+const XrayResultList = () => {
+  const { member } = useParams<'XrayList'>();
+  const { navigate } = useAppNavigation();
+  const { t, language } = useText();
+  const { bottom } = useSafeAreaInsets();
+  const { steps, change } = useImageSteps<ResultSteps>();
+  const { studies = [], clinic, result_date } = steps.step_1 ?? {};
+
+  const open = (step_2: XrayStudy) => {
+    change({ step_2 });
+    navigate(ROUTER_PATH.MYHEALTH_STACK.IMAGING.X_RAY_RESULTS.DETAILS, { member });
+  };
+
+  return (
+    <View style={styles.ground}>
+      <TitleHeader
+        title="myhealth.myImage.radiologyResults"
+        subtitle={`${t('common.clinic')}: ${clinic?.[`name_${language}`] || '-'}`}
+      />
+      <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + 20 }]}>
+        {studies.length ? (
+          <Typography.LineText title={recordDate(result_date, language)} size={SIZE.S24} fontFamily={FAMILY.BOLD} />
+        ) : (
+          <View style={styles.empty}>
+            <Cards.NotFound />
+          </View>
+        )}
+        {studies.map((study, at) => (
+          <Study key={study.accession_no ?? at} study={study} onPress={() => open(study)} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
+
+export default XrayResultList;

@@ -1,0 +1,7 @@
+import { parseQueryString } from '@/utils/query';
+
+/** A member's images are given out only to whom names the member. The address may ask for something already. */
+export const imageAddress = (address: string, memberId?: string | number): string => {
+  const query = parseQueryString({ member_id: memberId });
+  return address + (address.includes('?') ? query.replace('?', '&') : query);
+};

@@ -1,0 +1,58 @@
+import { useCallback, useEffect } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { ImageResultsService } from '@/services/ImageResultsService';
+import { MyHealthService } from '@/services/MyHealthService';
+import type { XrayResult } from '@/services/types/health';
+import { useAppDispatch } from '@/store';
+import { openModalContact } from '@/store/modal';
+import { setMyImageTracking } from '@/store/myImage';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { memberQuery, useRecordOwner, useRecords } from '../../myhealth/shared';
+import { type ResultSteps, useImageSteps } from '../imageSteps';
+
+const { X_RAY_RESULTS } = ROUTER_PATH.MYHEALTH_STACK.IMAGING;
+
+/** The latest request for a copy. Only the user's own are ever asked for. */
+const useCopyRequest = (isWanted: boolean, isShown: boolean) => {
+  const dispatch = useAppDispatch();
+  const { patientId } = useRecordOwner();
+  const getCurrentXrayRequest = useCallback(
+    () => ImageResultsService.GET_MY_CURRENT_IMAGE_REQUEST(patientId ?? ''),
+    [patientId],
+  );
+  const { data, isLoading, hasFailed } = useRecords(isWanted && patientId ? getCurrentXrayRequest : undefined, {
+    silent: !isShown,
+  });
+  const isKnown = isWanted && !isLoading && !hasFailed;
+  useEffect(() => {
+    if (isKnown) dispatch(setMyImageTracking(data ?? false));
+  }, [isKnown, data, dispatch]);
+  return isShown ? data : undefined;
+};
+
+export const useXrayResult = () => {
+  const { member } = useParams<'XrayResults'>();
+  const { navigate } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { change } = useImageSteps<ResultSteps>();
+  const owner = useRecordOwner(member);
+  const { patientId, memberId } = owner;
+
+  const getXrayByPatientID = useCallback(
+    () => MyHealthService.GET_XRAY_BY_PATIENT_ID(patientId ?? '', memberQuery(memberId)),
+    [patientId, memberId],
+  );
+  const { data, ...results } = useRecords(patientId ? getXrayByPatientID : undefined);
+
+  return {
+    owner,
+    copyRequest: useCopyRequest(owner.isAllowed, !owner.isMember),
+    results: { ...results, list: data ?? [] },
+    openResult: (step_1: XrayResult) => {
+      change({ step_1 });
+      navigate(X_RAY_RESULTS.LIST, { member });
+    },
+    openRequest: () => navigate(X_RAY_RESULTS.REQUEST_STATUS),
+    contact: () => dispatch(openModalContact()),
+  };
+};
