@@ -1,0 +1,87 @@
+import { useRef, useState } from 'react';
+import { storage } from '@/platform/storage';
+import { type Tell, usePinPad } from '@/screens/auth/components/usePinPad';
+import { isRefusal } from '@/screens/auth/PinCode/vitaroLoginPin';
+import { LoginService } from '@/services/LoginService';
+import type { ApiResult } from '@/services/types/core';
+import { useAppDispatch } from '@/store';
+import { setUserHasPin } from '@/store/userPersist';
+import { useAppNavigation } from '@/utils/navigation';
+import { useRequest } from '@/utils/useRequest';
+import { READ_MESSAGE_MS, wait } from './wait';
+
+const signIn = async (password: string): Promise<ApiResult> => {
+  try {
+    return await LoginService.POST_LOGIN({
+      provider: 'pin',
+      user_uuid: await storage.getItem('user_uuid'),
+      password,
+    });
+  } catch (error) {
+    return { success: false, error };
+  }
+};
+
+/** The PIN of now, the new one, and the new one again. */
+export const useChangePinCode = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const [stage, setStage] = useState<1 | 2 | 3>(1);
+  const [isChanged, setChanged] = useState(false);
+  const entered = useRef({ old: '', next: '' });
+
+  const startOver = () => {
+    entered.current = { old: '', next: '' };
+    setStage(1);
+  };
+
+  const validatePin = async (pin: string, tell: Tell) => {
+    const reply = await signIn(pin);
+    if (reply.success) {
+      entered.current.old = pin;
+      setStage(2);
+    } else {
+      // Without an answer nobody knows whether the PIN was right.
+      tell(isRefusal(reply) ? 'common.pin.oldPinError' : 'common.error.exception');
+    }
+  };
+
+  const upDatePin = async () => {
+    const { old, next } = entered.current;
+    const reply = await request(() => LoginService.PUT_LOGIN_PIN({ old_password: old, new_password: next }));
+    if (reply?.success) {
+      dispatch(setUserHasPin('true'));
+      setChanged(true);
+    } else {
+      startOver();
+    }
+  };
+
+  const differ = async (tell: Tell) => {
+    tell('common.pin.pinNotCompare');
+    await wait(READ_MESSAGE_MS);
+    setStage(2);
+  };
+
+  const pad = usePinPad((pin, tell) => {
+    if (stage === 1) return validatePin(pin, tell);
+    if (stage === 3) return pin === entered.current.next ? upDatePin() : differ(tell);
+    entered.current.next = pin;
+    setStage(3);
+  });
+
+  return {
+    pad,
+    stage,
+    isChanged,
+    goBack: () => {
+      if (stage === 1 || pad.isBusy || isChanged) {
+        navigation.goBack();
+        return;
+      }
+      pad.clear();
+      startOver();
+    },
+  };
+};
