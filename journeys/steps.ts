@@ -31,12 +31,18 @@ export const enter = async (page: Page) => {
   await putAway(page);
 };
 
-export const typePin = async (page: Page) => {
-  await page.goto('/');
-  for (const digit of '123456') {
+export const enterPin = async (page: Page, pin = '123456') => {
+  for (const digit of pin) {
     await page.getByRole('button', { name: digit, exact: true }).filter({ visible: true }).tap();
   }
 };
+
+export const typePin = async (page: Page) => {
+  await page.goto('/');
+  await enterPin(page);
+};
+
+export const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
 
 /** From the start to the home screen. */
 export const unlock = async (page: Page) => {

@@ -25,9 +25,9 @@ export const TrackingImaging = lazyScreen(() => import('../imaging/samples/Track
 export const SelectHospital = lazyScreen(() => import('../imaging/copies/SelectHospital'));
 export const InputAddress = lazyScreen(() => import('../imaging/copies/InputAddress'));
 export const MyAddress = lazyScreen(() => import('../imaging/copies/MyAddress'));
-export const Medicine = notBuilt('Medicine');
-export const MedicineList = notBuilt('MedicineList');
-export const MedicineDetails = notBuilt('MedicineDetails');
+export const Medicine = lazyScreen(() => import('./medicines/Medicine'));
+export const MedicineList = lazyScreen(() => import('./medicines/MedicineList'));
+export const MedicineDetails = lazyScreen(() => import('./medicines/MedicineDetails'));
 export const Vaccines = notBuilt('Vaccines');
 export const VaccinesList = notBuilt('VaccinesList');
 export const VaccinesHistoryDetails = notBuilt('VaccinesHistoryDetails');

@@ -35,6 +35,7 @@ const styles = StyleSheet.create({
   },
   without: { borderColor: GRAY.GAINSBORO_PASTEL, backgroundColor: WHITE.WHITE },
   icon: { width: 28, height: 28 },
+  note: { paddingHorizontal: 24 },
 });
 
 const Step = ({ step, onPress }: { step: CheckupResultStep; onPress: () => void }) => (
@@ -82,6 +83,12 @@ export const ResultStatus = ({ steps, onOpen }: ResultStatusProps) => (
         <Step key={step.key} step={step} onPress={() => onOpen(step.key)} />
       ))}
     </View>
-    <Typography.Default title="myhealth.resultTest15Days" size={SIZE.S18} color={GRAY.DIM_GRAY} textAlign="center" />
+    <Typography.Default
+      title="myhealth.resultTest15Days"
+      size={SIZE.S18}
+      color={GRAY.DIM_GRAY}
+      textAlign="center"
+      customStyle={styles.note}
+    />
   </View>
 );

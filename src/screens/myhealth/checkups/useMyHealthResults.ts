@@ -31,7 +31,7 @@ export const useMyHealthResults = () => {
     // eslint-disable-next-line react-hooks/exhaustive-deps
     [memberId, memberPatientId, hospitalKey],
   );
-  const { data = [], ...list } = useRecords(loadCheckups);
+  const { data = [], ...list } = useRecords(loadCheckups, { noMessage: true });
   const [latest, ...earlier] = data ?? [];
 
   const { detail, labs, xrays } = useCheckupReport({

@@ -16,25 +16,33 @@ import { recordDate } from './recordDates';
 
 interface PatientCardProps {
   member?: MemberChoice;
+  /** The number of the visit or of the admission. */
   vn?: string | null;
   date?: DateValue;
+  /** Where a stay ended. */
+  until?: DateValue;
   /** "ipd" for a stay. */
   type?: string;
 }
 
+const STAY = require('@/assets/images/mock/SecondProfileBG.png');
+
 /** Whose record this is, and of which visit. */
-export const PatientCard = ({ member, vn, date, type }: PatientCardProps) => {
+export const PatientCard = ({ member, vn, date, until, type }: PatientCardProps) => {
   const { language } = useText();
   const self = useAppSelector(userState).user;
   // A member without a name has none: the record is not the user's.
   const user = member ? undefined : self;
   const hospital = useAppSelector(selectCurrentHospital);
   const person = member ? member.detailsMember?.member_user : undefined;
+  const isStay = type === 'ipd';
+  const days = [date, until].filter(Boolean).map((day) => recordDate(day, language));
   return (
     <Cards.MyProfile
       height={180}
       fullName={handleDisplayName(user, person)}
-      vn={handleDisplayHN({ vn }, member ? member.patient : undefined)}
+      src={isStay && STAY}
+      vn={isStay && !member ? `AN ${vn || '-'}` : handleDisplayHN({ vn }, member ? member.patient : undefined)}
       age={handleDisplayAge(
         user,
         member ? member.detailsMember?.patient : undefined,
@@ -42,7 +50,7 @@ export const PatientCard = ({ member, vn, date, type }: PatientCardProps) => {
       )}
       sex={handleDisplayGender(user, person)}
       imageMember={member ? handleDisplayProfile(member) : undefined}
-      dateAppointment={recordDate(date, language)}
+      dateAppointment={days.join(' -\n')}
       type={type}
     />
   );

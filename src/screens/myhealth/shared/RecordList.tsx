@@ -27,13 +27,17 @@ interface RecordListProps {
   note?: string;
   /** Stands above the title. */
   above?: ReactNode;
+  /** Follows the records, or what stands in their place. */
+  below?: ReactNode;
+  /** Always in sight below the list, in place of the note. It keeps clear of the window's lower edge itself. */
+  footer?: ReactNode;
   children?: ReactNode;
 }
 
 const isEmpty = (children: ReactNode) => !children || (Array.isArray(children) && !children.length);
 
 /** A list of records, or why there is none: no access, no hospital, a failure, or nothing recorded. */
-export const RecordList = ({ owner, title, records, emptyText, note, above, children }: RecordListProps) => {
+export const RecordList = ({ owner, title, records, emptyText, note, children, ...others }: RecordListProps) => {
   const { bottom } = useSafeAreaInsets();
   const content = () => {
     if (!owner.isAllowed) return <Cards.NotFound textLine1="myhealth.noAccessCheckup" />;
@@ -46,13 +50,16 @@ export const RecordList = ({ owner, title, records, emptyText, note, above, chil
   return (
     <>
       <ScrollView style={styles.list} contentContainerStyle={styles.content}>
-        {above}
+        {others.above}
         {!!title && <Typography.LineText title={title} size={SIZE.S24} fontFamily={STYLES.FAMILY.BOLD} />}
         {instead === undefined ? children : <View style={styles.empty}>{instead}</View>}
+        {!records.isLoading && others.below}
       </ScrollView>
-      <View style={[styles.note, { paddingBottom: Math.max(bottom, 12) }]}>
-        {!!note && <Typography.Default title={note} size={SIZE.S18} color={RED.ORANGE} textAlign="center" />}
-      </View>
+      {others.footer ?? (
+        <View style={[styles.note, { paddingBottom: Math.max(bottom, 12) }]}>
+          {!!note && <Typography.Default title={note} size={SIZE.S18} color={RED.ORANGE} textAlign="center" />}
+        </View>
+      )}
     </>
   );
 };

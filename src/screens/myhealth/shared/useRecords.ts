@@ -7,6 +7,8 @@ import { useCover } from '@/utils/useCover';
 interface Options {
   /** Loads beside something else: neither the loading modal nor a message of failure shows. */
   silent?: boolean;
+  /** Only the screen tells of a failure. */
+  noMessage?: boolean;
 }
 
 /**
@@ -14,7 +16,10 @@ interface Options {
  * From that moment the earlier records are gone, and an answer that still comes for them is dropped: nobody sees
  * the records of another person or hospital. Without `load` there is nothing to show.
  */
-export const useRecords = <Data>(load: (() => Promise<ApiResult<Data>>) | undefined, { silent }: Options = {}) => {
+export const useRecords = <Data>(
+  load: (() => Promise<ApiResult<Data>>) | undefined,
+  { silent, noMessage = silent }: Options = {},
+) => {
   const dispatch = useAppDispatch();
   const cover = useCover();
   const wanted = useRef<typeof load>(undefined);
@@ -28,14 +33,14 @@ export const useRecords = <Data>(load: (() => Promise<ApiResult<Data>>) | undefi
       const reply = await load();
       if (wanted.current !== load) return;
       setAnswer({ to: load, data: reply.success ? reply.data : undefined, hasFailed: !reply.success });
-      if (!reply.success && !silent) {
+      if (!reply.success && !noMessage) {
         dispatch(
           setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
         );
       }
     };
     await (silent ? ask() : cover(ask));
-  }, [load, silent, cover, dispatch]);
+  }, [load, silent, noMessage, cover, dispatch]);
 
   useEffect(() => {
     void reload();

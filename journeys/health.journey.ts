@@ -1,0 +1,116 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { askForCode, enterCode, enterPin, openTab, person, press, putAway, shows, unlock } from './steps';
+
+test.use({ scenario: 'adult' });
+
+const TAB = 'ข้อมูลสุขภาพ';
+const RECORDS = 'My Health';
+const WRONG_PIN = 'รหัส PIN ของคุณไม่ถูกต้อง';
+
+const openRecords = async (page: Page) => {
+  await unlock(page);
+  await openTab(page, TAB);
+  await enterPin(page);
+  await expect(page.getByText(RECORDS)).toBeVisible();
+};
+
+const back = (page: Page) => page.getByTestId('back').filter({ visible: true }).last().click();
+const inView = (page: Page, text: string | RegExp) =>
+  expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+
+test('the records wait for the PIN, and whoever turns back sees none of them', async ({ page, sandbox }) => {
+  await unlock(page);
+  await openTab(page, TAB);
+  await enterPin(page, '111111');
+  await inView(page, WRONG_PIN);
+  await expect(page.getByText(RECORDS)).toHaveCount(0);
+
+  await back(page);
+  await shows(page, 'HomeStack');
+  await openTab(page, TAB);
+  sandbox.refuse({ path: '/user-api/users/me/logins/pin', cut: true });
+  await enterPin(page);
+  await inView(page, 'เกิดข้อผิดพลาดบางอย่าง');
+  sandbox.accept();
+  expect(sandbox.received('/user-api/users/me/checkups')).toEqual([]);
+
+  await enterPin(page);
+  await inView(page, RECORDS);
+  // Once is enough.
+  await openTab(page, 'หน้าหลัก');
+  await openTab(page, TAB);
+  await inView(page, RECORDS);
+});
+
+test('the next person on the phone is asked for a PIN of his own', async ({ page, sandbox }) => {
+  await openRecords(page);
+  await inView(page, 'แพทย์สรุปผล');
+  sandbox.endSessions();
+  await press(page, 'Lab Results ผลทาง ห้องปฎิบัติการ');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await shows(page, 'Login');
+  await expect(page.getByText(RECORDS)).toHaveCount(0);
+
+  await askForCode(page, person(sandbox, 'parent').profile!.mobile_no!);
+  await enterCode(page, '123456');
+  await expect(page.getByRole('tab', { name: 'หน้าหลัก' })).toBeVisible();
+  await putAway(page);
+  await openTab(page, TAB);
+  await inView(page, 'กรุณากรอกรหัส PIN');
+  await expect(page.getByText(RECORDS)).toHaveCount(0);
+});
+
+test('from the latest check-up to every value of it, and to the report of the year', async ({ page }) => {
+  await openRecords(page);
+  await press(page, 'ผลทางห้อง ปฏิบัติการ');
+  await shows(page, 'MyHealthResultsDetails');
+  await press(page, 'BLOOD CHEMISTRY');
+  await inView(page, 'LDL cholesterol');
+  await inView(page, 'นอกเกณฑ์ปกติ');
+  await page.getByRole('tab', { name: 'แพทย์สรุปผล' }).click();
+  await inView(page, /ลดของทอดและออกกำลังกาย/);
+  await back(page);
+
+  await press(page, 'ดูเพิ่มเติม');
+  await press(page, 'รายงานผลตรวจสุขภาพประจำปี');
+  await page.getByRole('button', { name: 'ดูผลตรวจ' }).first().click();
+  await expect(page.getByRole('textbox', { name: 'กรอกรหัสผ่านไฟล์' })).toBeVisible();
+});
+
+test('lab results from the visit to the value, then over the years', async ({ page, sandbox }) => {
+  await openRecords(page);
+  await press(page, 'Lab Results ผลทาง ห้องปฎิบัติการ');
+  await page.getByRole('button', { name: /คลินิกหัวใจและหลอดเลือด/ }).click();
+  await page
+    .getByRole('button', { name: /คลินิกหัวใจและหลอดเลือด/ })
+    .filter({ visible: true })
+    .click();
+  await inView(page, '12.4\u00a0g/dL');
+  await back(page);
+  await back(page);
+
+  // What was loaded ahead has failed: the press asks again in place of showing nothing.
+  sandbox.refuse({ path: '/user-api/patients/*/labs_compared', status: 500, times: 1 });
+  await press(page, 'ซอร์วานา สุขุมวิท');
+  await press(page, 'เบลโมรา รัชดา');
+  await inView(page, 'เบลโมรา รัชดา');
+  await page.waitForTimeout(1000);
+  await press(page, 'เปรียบเทียบผลตรวจ');
+  await press(page, 'Blood Chemistry');
+  await press(page, 'LDL cholesterol');
+  await shows(page, 'ResultsGraph');
+  await inView(page, '<=129 mg/dL');
+  await inView(page, '156');
+});
+
+test('a failed list says so and can be asked for again', async ({ page, sandbox }) => {
+  await openRecords(page);
+  sandbox.refuse({ path: '/user-api/patients/*/labs', status: 500 });
+  await press(page, 'Lab Results ผลทาง ห้องปฎิบัติการ');
+  await inView(page, 'เกิดข้อผิดพลาดบางอย่าง');
+  await putAway(page);
+  sandbox.accept();
+  await page.getByRole('button', { name: 'กรุณาทำรายการอีกครั้ง' }).click();
+  await inView(page, /^VN /);
+});

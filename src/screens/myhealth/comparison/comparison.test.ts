@@ -1,0 +1,91 @@
+import type { LabComparison, LabValue } from '@/services/types/health';
+import { formatGraphFunction, historyOf } from './history';
+import { checkAllowGraph, columnsOf, rowsOf } from './labTable';
+
+const value = (name_en: string, result_value: string | null, more: Partial<LabValue> = {}): LabValue => ({
+  name_en,
+  result_value,
+  ...more,
+});
+
+const labs: LabComparison = {
+  '2023-06-01': { HEMATOLOGY: [value('Glucose', '5.4', { code: 'GLU', normal_result_value: 'old' })] },
+  '2024-03-02': { URINE: [value('Colour', 'Yellow')] },
+  '2024-01-05': {
+    HEMATOLOGY: [
+      value('Glucose', '6', { code: 'GLU', normal_result_value: 'new', pass_result: false }),
+      value('CRP', '<0.5', { code: 'CRP' }),
+    ],
+  },
+};
+
+test('the newest results stand first, with a dash where a test was not done', () => {
+  const columns = columnsOf(labs, 'LABCOMPARE');
+  expect(columns.map(({ date }) => date)).toEqual(['2024-03-02', '2024-01-05', '2023-06-01']);
+  expect(
+    rowsOf(columns, 'HEMATOLOGY').map(({ name, cells }) => [name, ...cells.map((cell) => cell?.result_value)]),
+  ).toEqual([
+    ['Glucose', undefined, '6', '5.4'],
+    ['CRP', undefined, '<0.5', undefined],
+  ]);
+  expect(columnsOf([{ checkup_no: '1', visit_date: '2024-01-05' }])).toEqual([{ date: '2024-01-05', groups: {} }]);
+});
+
+test.each([
+  [['5.4', '6'], true],
+  [['5.4', ' 6 . 1'], true],
+  [['0', null], true],
+  [['5.4', '<0.5'], false],
+  [['1,200'], false],
+  [['Negative'], false],
+  [[null], false],
+])('results %j have a graph: %s', (results, allowed) =>
+  expect(checkAllowGraph({ name: '', cells: results.map((result) => value('', result)) })).toBe(allowed),
+);
+
+const label = (date?: string | null) => date ?? '-';
+
+test('the history of a lab test holds what is normal by the newest result', () => {
+  const history = historyOf({
+    data: labs,
+    keyD: 'LABCOMPARE',
+    key: 'HEMATOLOGY',
+    subKey: 'GLU',
+    underGraph: 'Glucose',
+  });
+  expect(history.map(({ date, text, pass, range }) => [date, text, pass, range])).toEqual([
+    ['2024-01-05', '6', false, 'new'],
+    ['2023-06-01', '5.4', undefined, 'old'],
+  ]);
+  expect(formatGraphFunction(history, label)).toEqual([
+    { x: '2023-06-01', y: 5.4 },
+    { x: '2024-01-05', y: 6 },
+  ]);
+});
+
+test('a test without a code keeps to its own name', () => {
+  const data: LabComparison = { '2024-01-05': { G: [value('ALT', '20'), value('AST', '0')] } };
+  const history = historyOf({ data, keyD: 'LABCOMPARE', key: 'G', underGraph: 'AST' });
+  expect(formatGraphFunction(history, label)).toEqual([{ x: '2024-01-05', y: 0 }]);
+});
+
+const visit = (visit_date: string, vital?: Record<string, string>) => ({ checkup_no: visit_date, visit_date, vital });
+
+test('vital signs: only what was measured, the blood pressure in two lines', () => {
+  const data = [
+    visit('2025-01-01', { weight: '65.2', sbp: '120', dbp: '80' }),
+    visit('2024-01-01', { weight: '', sbp: '130', dbp: '' }),
+    visit('2023-01-01', { weight: '64.8', sbp: '', dbp: '' }),
+    visit('2022-01-01'),
+  ];
+  const weight = historyOf({ data, isVital: true, key: 'weight', unit: 'kg' });
+  expect(weight.map(({ text }) => text)).toEqual(['65.2\u00a0kg', '64.8\u00a0kg']);
+  expect(formatGraphFunction(weight, label).map(({ y }) => y)).toEqual([64.8, 65.2]);
+
+  const pressure = historyOf({ data, isVital: true, key: 'sbp/dbp', unit: 'mmHg' });
+  expect(pressure.map(({ text }) => text)).toEqual(['120/80\u00a0mmHg', '130/-\u00a0mmHg']);
+  expect([0, 1].map((which) => formatGraphFunction(pressure, label, which).map(({ y }) => y))).toEqual([
+    [130, 120],
+    [80],
+  ]);
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/Buttons';
+import { STYLES } from '@/constants/styles';
+import { HospitalHeader, RecordList, VisitRow } from '../shared';
+import { useMedicine } from './useMedicine';
+import { isStay, numberOf } from './visits';
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  // The button has margins of its own.
+  contact: { marginHorizontal: -16 },
+});
+
+/** The visits and stays at which medicines were prescribed. */
+const Medicine = () => {
+  const { owner, visits, open, contact } = useMedicine();
+  return (
+    <View style={styles.ground}>
+      <HospitalHeader owner={owner} />
+      <RecordList
+        owner={owner}
+        title="myhealth.myMedicine.medicine"
+        records={visits}
+        note="common.contact.subContractTitle3"
+        below={
+          <View style={styles.contact}>
+            <Buttons.ContactButton notShowText onPress={contact} />
+          </View>
+        }
+      >
+        {visits.list.map((visit, at) => (
+          <VisitRow
+            key={visit.visit_key ?? at}
+            date={visit.visit_date}
+            number={numberOf(visit)}
+            hospital={owner.hospital}
+            clinics={isStay(visit) ? undefined : visit.clinics}
+            onPress={() => open(visit)}
+          />
+        ))}
+      </RecordList>
+    </View>
+  );
+};
+
+export default Medicine;

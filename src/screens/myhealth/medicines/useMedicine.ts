@@ -1,0 +1,31 @@
+import { useCallback, useMemo } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { MedicineService } from '@/services/MedicineService';
+import type { MedicineVisit } from '@/services/types/health';
+import { useAppDispatch } from '@/store';
+import { openModalContact } from '@/store/modal';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { memberQuery, useRecordOwner, useRecords } from '../shared';
+import { calculateIPD } from './visits';
+
+export const useMedicine = () => {
+  const { member } = useParams<'Medicine'>();
+  const { navigate } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const owner = useRecordOwner(member);
+  const { patientId, memberId } = owner;
+
+  const getMedicineList = useCallback(
+    () => MedicineService.GET_MEDICINE_VISITS_LIST_BY_PATIENT_ID(patientId ?? '', memberQuery(memberId)),
+    [patientId, memberId],
+  );
+  const { data, ...visits } = useRecords(patientId ? getMedicineList : undefined);
+
+  return {
+    owner,
+    visits: { ...visits, list: useMemo(() => calculateIPD(data ?? []), [data]) },
+    open: (visit: MedicineVisit) =>
+      navigate(ROUTER_PATH.MYHEALTH_STACK.MEDICINE.MEDICINE_LIST, { data: visit, ...(member && { member }) }),
+    contact: () => dispatch(openModalContact()),
+  };
+};

@@ -1,0 +1,41 @@
+import { useCallback, useMemo } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { MedicineService } from '@/services/MedicineService';
+import type { Medicine } from '@/services/types/health';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { memberQuery, useRecordOwner, useRecords } from '../shared';
+import { distinctDoctors, isStay, sortByDoctorOrderCode } from './visits';
+
+export const useMedicineList = () => {
+  const { data: visit = {}, member } = useParams<'MedicineList'>();
+  const { navigate } = useAppNavigation();
+  const { patientId, memberId } = useRecordOwner(member);
+  const { visit_key } = visit;
+
+  const getMedicineDetails = useCallback(
+    () =>
+      MedicineService.GET_MEDICINE_VISITS_LIST_BY_PATIENT_ID(patientId ?? '', {
+        visit_key,
+        with_medicines: true,
+        ...memberQuery(memberId),
+      }),
+    [patientId, memberId, visit_key],
+  );
+  const { data, ...load } = useRecords(patientId ? getMedicineDetails : undefined);
+
+  const medicines = useMemo(() => sortByDoctorOrderCode(data?.[0]?.medicines ?? []), [data]);
+  const prescribers = (data ?? []).flatMap((one) => one.medicines ?? []).map(({ doctor }) => doctor);
+
+  return {
+    visit,
+    member,
+    load,
+    medicines,
+    doctors: distinctDoctors(isStay(visit) ? [visit.doctor] : prescribers),
+    open: (detail: Medicine) =>
+      navigate(ROUTER_PATH.MYHEALTH_STACK.MEDICINE.MEDICINE_DETAILS, {
+        detail,
+        mainData: { ...visit, medicines },
+      }),
+  };
+};

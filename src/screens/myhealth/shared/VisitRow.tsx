@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { Images } from '@/components/Images';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { HospitalAccount, Localised } from '@/services/types/core';
+import type { DateValue } from '@/utils/date';
+import { DatedRow, Labelled } from './DatedRow';
+import { textOf } from './textOf';
+
+const { FAMILY, GRAY, GREEN, SIZE } = STYLES;
+const NO_LOGO = require('@/assets/images/icons/hospitalFamily.png');
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  number: { flex: 1 },
+});
+
+interface VisitRowProps {
+  date?: DateValue;
+  /** Of the visit or of the admission, with its "VN" or "AN". */
+  number: string;
+  hospital?: HospitalAccount;
+  /** Where the person was seen. A stay has none. */
+  clinics?: (Localised<'name'> | null | undefined)[];
+  onPress: () => void;
+}
+
+/** One visit to a hospital, or one stay there. */
+export const VisitRow = ({ date, number, hospital, clinics, onPress }: VisitRowProps) => {
+  const { language } = useText();
+  return (
+    <DatedRow date={date} onPress={onPress}>
+      <View style={styles.head}>
+        <Typography.Default
+          title={number}
+          size={SIZE.S24}
+          fontFamily={FAMILY.BOLD}
+          color={GREEN.PERSIAN}
+          customStyle={styles.number}
+        />
+        <Images.Default src={hospital?.image_uri} srcError={NO_LOGO} resizeMode="contain" width={60} height={34} />
+      </View>
+      <Labelled label="myhealth.hospital" value={textOf(hospital, 'shortname', language)} />
+      {!!clinics && <Typography.Default title="myhealth.myMedicine.clinic" size={SIZE.S20} color={GRAY.DIM_GRAY} />}
+      {clinics?.map((clinic, at) => (
+        <Typography.Default
+          key={at}
+          title={textOf(clinic, 'name', language)}
+          size={SIZE.S20}
+          fontFamily={FAMILY.BOLD}
+          color={GRAY.DARK_SHADE}
+        />
+      ))}
+    </DatedRow>
+  );
+};
