@@ -8,6 +8,7 @@ export const device: DeviceInfo = {
   platform: Platform.OS === 'ios' ? 'ios' : 'android',
   applicationId: () => Application.applicationId ?? '',
   appVersion: () => Application.nativeApplicationVersion ?? '0.0.0',
+  buildNumber: () => Application.nativeBuildVersion ?? '0',
   requestHeaders: { 'User-Agent': 'VitaroApp' },
   uniqueId: async () =>
     Platform.OS === 'ios' ? Application.getIosIdForVendorAsync() : Application.getAndroidId() || null,

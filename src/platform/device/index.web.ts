@@ -13,6 +13,7 @@ export const device: DeviceInfo = {
   platform: 'web',
   applicationId: () => named('application-id') ?? Constants.expoConfig?.android?.package ?? '',
   appVersion: () => named('application-version') ?? Constants.expoConfig?.version ?? '0.0.0',
+  buildNumber: () => String(Constants.expoConfig?.android?.versionCode ?? 1),
   requestHeaders: {},
   async uniqueId() {
     const cookie = new RegExp(`${UNIQUE_ID}=([^;]+)`).exec(document.cookie)?.[1];

@@ -20,7 +20,7 @@ export const MyFavoriteDoctor = notBuilt('MyFavoriteDoctor');
 export const MyFavoritePackage = notBuilt('MyFavoritePackage');
 export const MyFavoriteArticle = notBuilt('MyFavoriteArticle');
 export const MyFavoriteForm = notBuilt('MyFavoriteForm');
-export const AccountSetting = notBuilt('AccountSetting');
+export const AccountSetting = lazyScreen(() => import('./AccountSetting/AccountSetting'));
 export const TermAndCondition = lazyScreen(() => import('./consents/TermAndCondition'));
 export const ConnectAccount = notBuilt('ConnectAccount');
 export const ChangePinCode = lazyScreen(() => import('./pin/ChangePinCode'));
