@@ -3,6 +3,7 @@ import { ClientTokenManager } from '@/services/ClientTokenManager';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult } from '@/services/types/core';
 import type { OtpBody, OtpReference } from '@/services/types/signIn';
+import { userService } from '@/services/userService';
 import { settings } from '@/utils/settings';
 import type { ContactType, RecordHolder } from './params';
 
@@ -25,6 +26,13 @@ export const sendSignInCode = async (type: ContactType, value: string): Promise<
 /** A login that stands in for a record has no id. */
 export const sendRecordCode = (type: ContactType, value: string, { patient }: RecordHolder = {}) =>
   LoginService.POST_OTP({ ...otpRequest(type, value), ...(patient?.id != null && { patient_id: patient.id }) });
+
+/** Makes the contact a way to sign in. That it belongs to another account is an answer, not a failure. */
+export const linkContact = async (type: ContactType, code: { ref_no: string; password: string }) => {
+  const reply = await userService.PUT_MY_LOGINS(providerOf(type), code);
+  const isTaken = !reply.success && reply.data?.error_code === 'PROVIDER_DUPLICATE';
+  return isTaken ? { success: true as const, isTaken } : reply;
+};
 
 export const signInWithCode = async (
   type: ContactType,

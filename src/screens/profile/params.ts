@@ -7,6 +7,9 @@ export type AddressStack = 'profile' | 'myImage' | 'payment';
 
 export type ProfileEditType = 'fullName' | 'gender' | 'mobile_no' | 'email';
 
+/** The contacts that a one-time code proves. */
+export type ContactProvider = 'mobile_no' | 'email';
+
 /** What each screen of the profile area takes. */
 export interface ProfileParams {
   ProfileEdit: { type?: ProfileEditType };
@@ -18,4 +21,11 @@ export interface ProfileParams {
   HealthConsent: { nextPage?: RouteName | '' | null; isBack?: boolean } | undefined;
   MarketingPolicyDetails: { marketingPolicy?: ConsentRecord };
   HealthConsentDetails: { healthPolicy?: ConsentRecord };
+  /** With `fromVt2` the screen is the last step of the way from the previous app. */
+  ConnectAccount: { refresh?: 'true' | 'false'; fromVt2?: boolean };
+  /** Without `value` the contact is a new one. */
+  FormEditConnectAccount: { providerType?: ContactProvider; value?: string };
+  ConfirmOTPConnectAccount: { providerType?: ContactProvider; refCode?: string; value?: string };
+  ResultConnectAccount: { result?: 'success' | 'fail'; fromVt2?: boolean };
+  ConfirmDisConnectAccount: { type?: ContactProvider; value?: string };
 }
