@@ -1,0 +1,139 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
+import { statusOf } from '../sandbox/data/invoices';
+import { billing } from '../sandbox/health/invoices';
+import { expect, test } from './fixtures';
+import { press, shows, unlock } from './steps';
+
+test.use({ scenario: 'adult' });
+
+const PAY = 'ดำเนินการชำระเงิน';
+const CONFIRM = 'ยืนยัน';
+const HOME = 'กลับสู่หน้าหลัก';
+const PAID = 'ชำระเงินสำเร็จ';
+
+const openBills = async (page: Page) => {
+  await unlock(page);
+  await press(page, 'รายการชำระเงิน');
+  await shows(page, 'PaymentHistory');
+};
+
+const openBill = async (page: Page, name: RegExp) => {
+  await page.getByRole('button', { name }).first().click();
+  await shows(page, 'PaymentDetails');
+};
+
+/** From the details of a bill to the page, the code or the form of the method. */
+const payBy = async (page: Page, method: RegExp) => {
+  await press(page, PAY);
+  await shows(page, 'PaymentMoreDetails');
+  await press(page, CONFIRM);
+  await shows(page, 'PaymentCheckOut');
+  await page.getByRole('radio', { name: method }).click();
+  await press(page, PAY);
+};
+
+const bank = (page: Page) => page.frameLocator('iframe');
+
+const payments = (sandbox: Sandbox) => sandbox.received('POST /user-api/invoices/*/payments').map(({ body }) => body);
+
+const isTold = (page: Page, text: string) =>
+  expect(page.getByText(text, { exact: true })).toBeVisible({ timeout: 20_000 });
+
+test('a bill is paid by QR code in the banking app, and the app learns of it', async ({ page, context, sandbox }) => {
+  await openBills(page);
+  await openBill(page, /รอชำระเงิน.*ซอร์วานา สุขุมวิท/);
+  await payBy(page, /Thai QR/);
+  await expect(page.getByRole('img', { name: 'QR code' })).toBeVisible();
+  await expect(page.getByText('จำนวน 3,450.50 บาท')).toBeVisible();
+
+  const bankingApp = await context.newPage();
+  await bankingApp.goto('/pages/banking?payment=88001');
+  await bankingApp.getByText('Pay', { exact: true }).click();
+  await bankingApp.getByText('Thank you').waitFor();
+
+  await isTold(page, PAID);
+  await expect(page.getByText('ชำระเงินแล้ว')).toBeVisible();
+  expect(payments(sandbox)).toEqual([
+    { payment_option_key: 'thai_qr', is_collect_dozedave: true, lang: 'th', amount: 3450.5 },
+  ]);
+  await press(page, HOME);
+  await shows(page, 'PaymentDetails');
+  await expect(page.getByText('RC00070001').last()).toBeVisible();
+  await press(page, HOME);
+  await expect(page.getByText('3,450.50 ฿')).toHaveCount(0);
+});
+
+test("a bill is paid by card on the bank's page, after a wrong code from the bank", async ({ page, sandbox }) => {
+  await openBills(page);
+  await openBill(page, /รอชำระเงิน.*ซอร์วานา สุขุมวิท/);
+  const payByCard = async (code: string) => {
+    await payBy(page, /บัตรเครดิต/);
+    await bank(page).getByRole('button', { name: 'Pay 3450.5 THB' }).dblclick();
+    await bank(page)
+      .getByRole('textbox', { name: /code from your bank/ })
+      .fill(code);
+    await bank(page).getByRole('button', { name: 'Confirm' }).click();
+  };
+  await payByCard('000000');
+  await isTold(page, 'ลองชำลองชำระใหม่อีกครั้ง');
+  await press(page, HOME);
+  await shows(page, 'PaymentDetails');
+
+  await payByCard('123456');
+  await isTold(page, PAID);
+  const made = payments(sandbox);
+  expect(made).toHaveLength(2);
+  expect(made[1]).toMatchObject({ card_token: made[1].token, amount: 3450.5, currency: 'THB' });
+});
+
+test('a card is not sent for a bill that has been paid elsewhere meanwhile', async ({ page, sandbox }) => {
+  await openBills(page);
+  await openBill(page, /รอชำระเงิน.*เบลโมรา รัชดา/);
+  await payBy(page, /บัตรเครดิต/);
+  await page.getByRole('textbox', { name: 'หมายเลขบัตร' }).fill('4111111111111111');
+  await page.getByRole('textbox', { name: 'ชื่อบนบัตร' }).fill('NATTAPORN S');
+  await page.getByRole('textbox', { name: 'วันหมดอายุ' }).fill('1230');
+  await page.getByRole('textbox', { name: 'CVV' }).fill('123');
+  const bill = billing(sandbox.world()).bills.find(({ invoice }) => invoice.id === 70011)!;
+  Object.assign(bill.invoice, { payment_status: statusOf('paid'), receipt_no: 'RC1' });
+  await press(page, 'ชำระเงิน');
+  await isTold(page, PAID);
+  expect(payments(sandbox)).toEqual([]);
+});
+
+test('an electronic receipt is asked for by e-mail, and no second one while it is under way', async ({ page }) => {
+  await openBills(page);
+  await page.getByRole('tab', { name: 'ประวัติการชำระเงิน' }).click();
+  const request = async (email: string) => {
+    await press(page, 'ขอใบเสร็จรับเงินอิเล็กทรอนิกส์');
+    await page.getByRole('textbox', { name: 'อีเมล' }).fill(email);
+    await press(page, 'ส่งคำขอ');
+  };
+  await openBill(page, /ชำระเงินแล้ว.*เบลโมรา รัชดา/);
+  await request('nattaporn@example');
+  await expect(page.getByText('*โปรดระบุอีเมลให้ถูกต้อง')).toBeVisible();
+  await page.getByRole('textbox', { name: 'อีเมล' }).fill('nattaporn@example.com');
+  // The button drops presses that come too fast.
+  await page.waitForTimeout(1000);
+  await press(page, 'ส่งคำขอ');
+  await expect(page.getByText(/ระบบจะส่งใบเสร็จรับเงินอิเล็กทรอนิกส์/)).toBeVisible();
+  await press(page, HOME);
+  await request('nattaporn@example.com');
+  await isTold(page, 'ท่านมีการทำรายการซ้ำ');
+});
+
+test.describe('for a child', () => {
+  test.use({ scenario: 'parent' });
+
+  test('a mother pays the bill of her son', async ({ page, sandbox }) => {
+    await unlock(page);
+    await press(page, 'ดูรายละเอียด');
+    await shows(page, 'PaymentDetails');
+    await expect(page.getByText('ภูผา พงษ์ประเสริฐ').last()).toBeVisible();
+    await payBy(page, /Alipay/);
+    await bank(page).getByText('Pay', { exact: true }).click();
+    await isTold(page, PAID);
+    expect(payments(sandbox)).toEqual([expect.objectContaining({ member_id: 501, amount: 1280 })]);
+  });
+});
