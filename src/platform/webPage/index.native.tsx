@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { WebView } from 'react-native-webview';
+import { WebView, type WebViewMessageEvent, type WebViewProps } from 'react-native-webview';
 import { STYLES } from '@/constants/styles';
+import { links } from '../links';
 import { originOf } from './address';
 import type { WebPageProps } from './types';
 
@@ -12,9 +13,21 @@ const OPENED_HERE = ['http://*', 'https://*', 'about:*'];
 
 const styles = StyleSheet.create({ waiting: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });
 
+const confinedTo =
+  (address: string): NonNullable<WebViewProps['onShouldStartLoadWithRequest']> =>
+  ({ url, isTopFrame }) => {
+    if (url.startsWith('about:') || originOf(url) === originOf(address)) return true;
+    // Only an iPhone tells of frames inside the page.
+    if (isTopFrame !== false) void links.open(url);
+    return false;
+  };
+
 /** Shows a web page of somebody else. */
-export const WebPage = ({ address, script, userAgent, onMessage, onAddress, onFailure, style }: WebPageProps) => {
+export const WebPage = (props: WebPageProps) => {
+  const { address, script, userAgent, isConfined, onMessage, onAddress, onFailure, style } = props;
   const [isLoading, setLoading] = useState(true);
+  const hear = ({ nativeEvent }: WebViewMessageEvent) =>
+    onMessage?.({ text: nativeEvent.data, origin: originOf(nativeEvent.url) ?? '' });
   return (
     <View style={style}>
       <WebView
@@ -26,9 +39,9 @@ export const WebPage = ({ address, script, userAgent, onMessage, onAddress, onFa
           script &&
           `(function (tellApp) {${script}})(function (text) { window.ReactNativeWebView.postMessage(text); }); true;`
         }
-        onMessage={({ nativeEvent }) =>
-          onMessage?.({ text: nativeEvent.data, origin: originOf(nativeEvent.url) ?? '' })
-        }
+        onShouldStartLoadWithRequest={isConfined ? confinedTo(address) : undefined}
+        // The system runs no script without it, and a page that nobody listens to needs no way to the app.
+        onMessage={onMessage || script ? hear : undefined}
         onNavigationStateChange={({ url }) => onAddress?.(url)}
         onLoadStart={() => setLoading(true)}
         onLoadEnd={() => setLoading(false)}

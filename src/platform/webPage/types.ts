@@ -18,6 +18,11 @@ export interface WebPageProps {
   userAgent?: string;
   /** Anybody may have written the page: look at the origin before you believe it. */
   onMessage?: (message: PageMessage) => void;
+  /**
+   * Keeps the view at the origin of `address`: the system's own browser opens what lies elsewhere. Nobody can hold
+   * back a page inside a browser; there the frame alone parts it from the app.
+   */
+  isConfined?: boolean;
   /** Told of each address that the view comes to. A browser hides those of other origins. */
   onAddress?: (address: string) => void;
   /** The page did not come. Browsers don't tell. */

@@ -1,3 +1,3 @@
-import { notBuilt } from '../notBuilt';
+import { lazyScreen } from '../lazyScreen';
 
-export const MyCoinsHome = notBuilt('MyCoinsHome');
+export const MyCoinsHome = lazyScreen(() => import('../profile/coins/MyCoinsHome'));

@@ -1,3 +1,4 @@
+import { lazyScreen } from '../lazyScreen';
 import { notBuilt } from '../notBuilt';
 
 export const Onboard = notBuilt('Onboard');
@@ -9,7 +10,7 @@ export const CallList = notBuilt('CallList');
 export const CallDetails = notBuilt('CallDetails');
 export const TermOfOnline = notBuilt('TermOfOnline');
 export const FamilyConsent = notBuilt('FamilyConsent');
-export const ConnectIot = notBuilt('ConnectIot');
+export const ConnectIot = lazyScreen(() => import('../profile/ConnectIot'));
 export const Conference = notBuilt('Conference');
 export const Waiting = notBuilt('Waiting');
 export const AccountSyncProgress = notBuilt('AccountSyncProgress');

@@ -8,7 +8,7 @@ import { setUser, userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { regexEmail } from '@/utils/patterns';
 import { useRequest } from '@/utils/useRequest';
-import type { ProfileEditType, ProfileParams } from '../params';
+import type { ProfileEditType } from '../params';
 
 const SENT = [
   'firstname',
@@ -45,7 +45,7 @@ const bodyOf = (form: Profile): Profile =>
   Object.fromEntries(SENT.filter((field) => form[field]).map((field) => [field, form[field]]));
 
 export const useProfileEdit = () => {
-  const { type = 'fullName' } = useParams<'ProfileEdit'>() as ProfileParams['ProfileEdit'];
+  const { type = 'fullName' } = useParams<'ProfileEdit'>();
   const { profile } = useAppSelector(userState).user;
   const store = useStore<RootState>();
   const navigation = useAppNavigation();

@@ -1,5 +1,4 @@
 import { useParams } from '@/utils/navigation';
-import type { ProfileParams } from '../params';
 import { AddressForm } from './AddressForm';
 
 const InputAddressProfile = () => {
@@ -7,7 +6,7 @@ const InputAddressProfile = () => {
     addressData,
     stack = 'profile',
     is_add_address,
-  } = useParams<'InputAddressProfile'>() as ProfileParams['InputAddressProfile'];
+  } = useParams<'InputAddressProfile'>();
   return <AddressForm data={addressData} stack={stack} is_add_address={is_add_address} />;
 };
 

@@ -15,7 +15,6 @@ import { HospitalLogos } from '@/screens/auth/components';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { ScreenTitle } from '../components/ScreenTitle';
-import type { ProfileParams } from '../params';
 import { EDGE } from './ConsentDocument';
 import { ConsentSentence } from './ConsentSentence';
 import { RenderItemConsent } from './RenderItemConsent';
@@ -35,7 +34,7 @@ const styles = StyleSheet.create({
 
 /** Which health records the app may show. */
 const HealthConsent = () => {
-  const { nextPage } = useParams<'HealthConsent'>() as ProfileParams['HealthConsent'];
+  const { nextPage } = useParams<'HealthConsent'>();
   const { record, answers, hasFailed, load, answer, answerAll, save } = useConsent('health');
   const goOn = useNextPage(nextPage);
   const { navigate } = useAppNavigation();

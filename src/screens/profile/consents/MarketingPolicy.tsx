@@ -10,7 +10,6 @@ import { useText } from '@/lang';
 import { HospitalLogos } from '@/screens/auth/components';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { ScreenTitle } from '../components/ScreenTitle';
-import type { ProfileParams } from '../params';
 import { EDGE } from './ConsentDocument';
 import { ConsentSentence } from './ConsentSentence';
 import { RenderItemPolicy } from './RenderItemPolicy';
@@ -26,7 +25,7 @@ const styles = StyleSheet.create({
 
 /** The marketing consent: each use of the person's data is accepted or declined by itself. */
 const MarketingPolicy = () => {
-  const { nextPage, isBack } = useParams<'MarketingPolicy'>() as ProfileParams['MarketingPolicy'];
+  const { nextPage, isBack } = useParams<'MarketingPolicy'>();
   const { record, answers, hasFailed, load, answer, save } = useConsent('marketing');
   const goOn = useNextPage(nextPage);
   const { language } = useText();

@@ -1,9 +1,8 @@
 import { useParams } from '@/utils/navigation';
-import type { ProfileParams } from '../params';
 import { ConsentViewer } from './ConsentViewer';
 
 const MarketingPolicyDetails = () => {
-  const { marketingPolicy } = useParams<'MarketingPolicyDetails'>() as ProfileParams['MarketingPolicyDetails'];
+  const { marketingPolicy } = useParams<'MarketingPolicyDetails'>();
   return <ConsentViewer record={marketingPolicy} />;
 };
 

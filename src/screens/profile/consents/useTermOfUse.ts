@@ -5,7 +5,6 @@ import type { ApiResult, ConsentRecord } from '@/services/types/core';
 import { Event } from '@/utils/Event';
 import { useParams } from '@/utils/navigation';
 import { useRequest } from '@/utils/useRequest';
-import type { ProfileParams } from '../params';
 import { useNextPage } from './useConsent';
 
 /** The terms are one code, whatever else the record lists. */
@@ -18,7 +17,7 @@ const answerTerm = async (
 };
 
 export const useTermOfUse = () => {
-  const { nextPage, selectHospital } = useParams<'TermsOfUse'>() as ProfileParams['TermsOfUse'];
+  const { nextPage, selectHospital } = useParams<'TermsOfUse'>();
   const goOn = useNextPage(nextPage);
   const request = useRequest();
   const [record, setRecord] = useState<ConsentRecord>();

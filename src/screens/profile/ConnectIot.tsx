@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Buttons } from '@/components/Buttons';
+import { Cards } from '@/components/Cards';
+import { Header } from '@/components/Header';
+import { Icons } from '@/components/icons';
+import { ToggleSwitch } from '@/components/ToggleSwitch';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useAppNavigation } from '@/utils/navigation';
+import { ScreenTitle } from './components/ScreenTitle';
+
+const PICTURE = 45;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: STYLES.WHITE.GHOST },
+  content: { paddingHorizontal: 20, paddingTop: 24, gap: 24 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    minHeight: 72,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+  },
+  divided: { borderTopWidth: 1, borderTopColor: STYLES.GRAY.GRAY95 },
+  title: { flex: 1 },
+});
+
+const SERVICES: { id: number; title: string; image: ImageSourcePropType }[] = [
+  { id: 1, title: 'Apple Health', image: require('@/assets/images/icons/qarAppleHealth.png') },
+  { id: 2, title: 'Google Fit', image: require('@/assets/images/icons/qarGoogleFitIcon.png') },
+];
+
+/** Shows which health services there will be to connect. The switches connect nothing yet. */
+const ConnectIot = () => {
+  const { goBack } = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const [on, setOn] = useState<Record<number, boolean>>({});
+  return (
+    <View style={styles.page}>
+      <Header.Default isBack title={<ScreenTitle title="การเชื่อมต่ออุปกรณ์" />} />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 32 }]}>
+        <Cards.Default borderRadius={16}>
+          {SERVICES.map(({ id, title, image }, index) => (
+            <View key={id} style={[styles.row, index > 0 && styles.divided]}>
+              <Icons.QarIcon image={image} width={PICTURE} height={PICTURE} />
+              <Typography.Default
+                title={title}
+                size={STYLES.SIZE.S24}
+                fontFamily={STYLES.FAMILY.MEDIUM}
+                customStyle={styles.title}
+              />
+              <ToggleSwitch.Circle
+                isToggle={!!on[id]}
+                setIsToggle={(isOn) => setOn((before) => ({ ...before, [id]: isOn }))}
+                accessibilityLabel={title}
+              />
+            </View>
+          ))}
+        </Cards.Default>
+        <Buttons.DefaultButton title="common.button.save" onPress={goBack} />
+      </ScrollView>
+    </View>
+  );
+};
+
+export default ConnectIot;

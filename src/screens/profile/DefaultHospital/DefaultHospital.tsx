@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/Buttons';
+import { Cards } from '@/components/Cards';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { FormScreen } from '@/screens/auth/components';
+import { ScreenTitle } from '../components/ScreenTitle';
+import { useDefaultHospital } from './useDefaultHospital';
+
+const styles = StyleSheet.create({
+  heading: { marginTop: 12, marginBottom: 16 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  tile: { width: '48%', flexGrow: 1, maxWidth: '50%' },
+  none: { flexGrow: 1, justifyContent: 'center', paddingBottom: 60 },
+});
+
+/** Lets the person say with which hospital the app opens. */
+const DefaultHospital = () => {
+  const { entries, selected, handleSelectedItem, handleSubmit } = useDefaultHospital();
+  const { language } = useText();
+  return (
+    <FormScreen
+      titleContainerStyle={{ flex: 14 }}
+      title={<ScreenTitle title="myProfile.hospitalSetting" />}
+      footer={<Buttons.DefaultButton title="common.button.confirm" disabled={!selected} onPress={handleSubmit} />}
+    >
+      <Typography.Default
+        title="myProfile.selecthospitalSetting"
+        size={STYLES.SIZE.S24}
+        fontFamily={STYLES.FAMILY.BOLD}
+        color={STYLES.GRAY.DARK_SHADE}
+        customStyle={styles.heading}
+      />
+      {entries.length ? (
+        <View style={styles.tiles}>
+          {entries.map((entry) => (
+            <View key={entry.patient_id} style={styles.tile}>
+              <Cards.Hospital
+                isChoose
+                active={entry === selected}
+                imageUri={entry[`image_uri_${language}`]}
+                nickname={entry[`nickname_${language}`]}
+                onPress={() => handleSelectedItem(entry)}
+                width="100%"
+              />
+            </View>
+          ))}
+        </View>
+      ) : (
+        <View style={styles.none}>
+          <Cards.NotFound />
+        </View>
+      )}
+    </FormScreen>
+  );
+};
+
+export default DefaultHospital;

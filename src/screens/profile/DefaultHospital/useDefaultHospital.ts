@@ -1,0 +1,75 @@
+import { useMemo, useState } from 'react';
+import { STYLES } from '@/constants/styles';
+import { patientService } from '@/services/patientService';
+import type { HospitalAccount, Patient } from '@/services/types/core';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { getUserMe } from '@/store/loaders/getUserMe';
+import { setModalResult } from '@/store/modal';
+import { userState } from '@/store/user';
+import { allHospital, setCurrentHospital } from '@/store/userHospitals';
+import { useAppNavigation } from '@/utils/navigation';
+import { useRequest } from '@/utils/useRequest';
+
+export interface DefaultHospitalEntry extends HospitalAccount {
+  is_default?: boolean;
+  patient_id: Patient['id'];
+  patient: Patient;
+}
+
+export const mapAccountFromUser = (patients: Patient[] = []): DefaultHospitalEntry[] =>
+  patients.flatMap((patient) =>
+    patient.account ? [{ ...patient.account, is_default: patient.is_default, patient_id: patient.id, patient }] : [],
+  );
+
+export const useDefaultHospital = () => {
+  const { patients } = useAppSelector(userState).user;
+  const hospitals = useAppSelector(allHospital);
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const entries = useMemo(() => mapAccountFromUser(patients), [patients]);
+  // A choice lasts until the record changes, which then says what is the default.
+  const [pressed, setPressed] = useState<DefaultHospitalEntry>();
+  const selected = entries.find((entry) => entry === pressed) ?? entries.find((one) => one.is_default) ?? entries[0];
+
+  const patchMyPatient = async ({ patient_id }: DefaultHospitalEntry) => {
+    const reply = await patientService.UPDATE_MY_PATIENT(patient_id, { is_default: true });
+    if (reply.success) await dispatch(getUserMe());
+    return reply;
+  };
+
+  const handleSubmit = async () => {
+    if (!selected) return;
+    const reply = await request(() => patchMyPatient(selected), { silent: true });
+    if (!reply) return;
+    if (!reply.success) {
+      navigation.goBack();
+      dispatch(
+        setModalResult({
+          isOpen: true,
+          type: 'fail',
+          title: 'common.error.exception',
+          des: 'common.error.tryAgain',
+          customStyleTitle: { color: STYLES.ORANGE.BITTERSWEET },
+          buttonSection: true,
+          buttonConfirmText: 'common.button.ok2',
+        }),
+      );
+      return;
+    }
+    // The list of hospitals knows more of the patient than the person's own record, such as what is switched off there.
+    const known = hospitals.find(({ patient }) => patient?.id === selected.patient_id)?.patient;
+    dispatch(setCurrentHospital({ ...selected, patient: { ...known, ...selected.patient } }));
+    dispatch(
+      setModalResult({
+        isOpen: true,
+        type: 'success',
+        title: 'myProfile.defaultHospital.modal.title',
+        des: 'myProfile.defaultHospital.modal.subtitle',
+        customStyleTitle: { color: STYLES.BLUE.CERULEAN },
+      }),
+    );
+  };
+
+  return { entries, selected, handleSelectedItem: setPressed, handleSubmit };
+};

@@ -1,0 +1,133 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { Press } from '@/components/base/Press';
+import { Buttons } from '@/components/Buttons';
+import { Cards } from '@/components/Cards';
+import { Header } from '@/components/Header';
+import { Icons } from '@/components/icons';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { ScreenTitle } from '../components/ScreenTitle';
+import { LoginOptions } from './LoginOptions';
+import type { ContactRow, SocialRow } from './loginRows';
+import { useConnectAccount } from './useConnectAccount';
+
+const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
+const LOGO = 32;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: STYLES.WHITE.GHOST },
+  content: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 24, gap: 24 },
+  failed: { flex: 1, justifyContent: 'center', paddingBottom: 80 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 68,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+  },
+  divided: { borderTopWidth: 1, borderTopColor: GRAY.GRAY95 },
+  texts: { flex: 1 },
+  action: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});
+
+interface RowProps {
+  isFirst?: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+const Row = ({ isFirst, onPress, children }: RowProps) => (
+  <Press onPress={onPress} style={[styles.row, !isFirst && styles.divided]}>
+    {children}
+  </Press>
+);
+
+const Contact = ({ row: { title, value } }: { row: ContactRow }) => (
+  <>
+    <View style={styles.texts}>
+      <Typography.Default title={title} size={SIZE.S20} color={GRAY.DIM_GRAY} />
+      <Typography.Default title={value || '-'} size={SIZE.S22} color={GRAY.DARK_SHADE} />
+    </View>
+    <Icons.Arrow rotate={180} width={14} height={14} tintColor={GRAY.MATTERHORN} />
+  </>
+);
+
+const LOGOS = { apple: Icons.AppleCircle, google: Icons.GoogleCircle };
+
+const Account = ({ row: { key, title, isConnect } }: { row: SocialRow }) => {
+  const Logo = LOGOS[key];
+  return (
+    <>
+      <Logo width={LOGO} height={LOGO} />
+      <Typography.Default title={title} size={SIZE.S22} color={GRAY.DARK_SHADE} customStyle={styles.texts} />
+      <View style={styles.action}>
+        <Typography.Default
+          title={isConnect ? 'myProfile.disConnect' : 'myProfile.connect'}
+          size={SIZE.S20}
+          fontFamily={FAMILY.MEDIUM}
+          color={isConnect ? GRAY.MATTERHORN : BLUE.CERULEAN}
+        />
+        <Icons.Connect width={20} height={20} />
+      </View>
+    </>
+  );
+};
+
+/** The ways in which the person can sign in. */
+const ConnectAccount = () => {
+  const screen = useConnectAccount();
+  const { fromVt2, contacts, accounts } = screen;
+  const { bottom } = useSafeAreaInsets();
+  const [pressed, setPressed] = useState(contacts[0]);
+  const [isAsking, setAsking] = useState(false);
+
+  return (
+    <View style={styles.page}>
+      {fromVt2 && <AndroidBackControl do_nothing />}
+      <Header.Default isBack={!fromVt2} title={<ScreenTitle title="setting.connectedAccounts" />} />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 32 }]}>
+        {screen.isLoaded && (
+          <Cards.Default borderRadius={16}>
+            {contacts.map((row, index) => (
+              <Row
+                key={row.key}
+                isFirst={!index}
+                onPress={() => {
+                  setPressed(row);
+                  setAsking(true);
+                }}
+              >
+                <Contact row={row} />
+              </Row>
+            ))}
+            {accounts.map((row) => (
+              <Row key={row.key} onPress={() => screen.pressAccount(row)}>
+                <Account row={row} />
+              </Row>
+            ))}
+          </Cards.Default>
+        )}
+        {!screen.isLoaded && screen.hasFailed && (
+          <View style={styles.failed}>
+            <LoadFailed onRetry={screen.load} />
+          </View>
+        )}
+        {fromVt2 && <Buttons.DefaultButton title="common.welcomeVt3" onPress={screen.goHome} />}
+      </ScrollView>
+      <LoginOptions
+        row={pressed}
+        isOpen={isAsking}
+        onClose={() => setAsking(false)}
+        onEdit={screen.editContact}
+        onRemove={screen.removeContact}
+      />
+    </View>
+  );
+};
+
+export default ConnectAccount;

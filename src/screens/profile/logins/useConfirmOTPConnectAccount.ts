@@ -1,0 +1,33 @@
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { useOneTimeCode } from '@/screens/auth/components';
+import { linkContact, otpRequest } from '@/screens/auth/oneTimeCodes';
+import { LoginService } from '@/services/LoginService';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { useRequest } from '@/utils/useRequest';
+import { CONTACT_TYPES } from './contactTypes';
+
+export const useConfirmOTPConnectAccount = () => {
+  const { providerType = 'mobile_no', refCode, value = '' } = useParams<'ConfirmOTPConnectAccount'>();
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const type = CONTACT_TYPES[providerType];
+  const code = useOneTimeCode({
+    refCode,
+    request: () => request(() => LoginService.POST_OTP(otpRequest(type, value))),
+  });
+
+  const confirm = async () => {
+    const reply = await request(() => linkContact(type, { ref_no: code.reference, password: code.code }), {
+      title: 'common.error.passFail',
+    });
+    // A mistyped code can be typed again.
+    if (!reply?.success) return;
+    code.stop();
+    navigation.navigate(ROUTER_PATH.MYPROFILE_STACK.ACCOUNT_SETTING.RESULT_CONNECT_ACCOUNT, {
+      result: 'isTaken' in reply ? 'fail' : 'success',
+      fromVt2: false,
+    });
+  };
+
+  return { type, value, code, confirm };
+};

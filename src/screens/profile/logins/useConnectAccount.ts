@@ -1,0 +1,99 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { type SocialProvider, socialSignIn } from '@/platform/socialSignIn';
+import { useSocialAccount } from '@/screens/auth/useSocialAccount';
+import type { ApiResult } from '@/services/types/core';
+import type { LoginMethod } from '@/services/types/signIn';
+import { userService } from '@/services/userService';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { openModalDisConnectAccount } from '@/store/modal';
+import { listConfig } from '@/store/vitals';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { useRequest } from '@/utils/useRequest';
+import { type ContactRow, contactRows, type SocialRow, socialRows } from './loginRows';
+
+const { ACCOUNT_SETTING } = ROUTER_PATH.MYPROFILE_STACK;
+
+const ERRORS = { PROVIDER_DUPLICATE: 'myProfile.changeAccountConnectedFail' };
+
+export const useConnectAccount = () => {
+  const { refresh, fromVt2 = false } = useParams<'ConnectAccount'>();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const chooseAccount = useSocialAccount();
+  const { features } = useAppSelector(listConfig);
+  const [logins, setLogins] = useState<LoginMethod[]>();
+  const [hasFailed, setFailed] = useState(false);
+
+  const load = useCallback(
+    () =>
+      request(() => userService.GET_MY_LOGINS()).then((reply) => {
+        if (!reply) return;
+        setFailed(!reply.success);
+        if (reply.success) setLogins(reply.data ?? []);
+      }),
+    [request],
+  );
+
+  // Other screens link and unlink too.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) void load();
+  }, [isFocused, refresh, load]);
+
+  /** The new list belongs to the change: before it is known, nobody may take away what could be the last login. */
+  const change = async (send: () => Promise<ApiResult>, expected: LoginMethod[]) => {
+    const reply = await request(
+      async () => {
+        const answer = await send();
+        if (!answer.success) return answer;
+        const list = await userService.GET_MY_LOGINS();
+        return { success: true as const, list: (list.success && list.data) || expected };
+      },
+      { errors: ERRORS },
+    );
+    if (reply && 'list' in reply) setLogins(reply.list);
+  };
+
+  const known = logins ?? [];
+
+  /** Whoever takes away the last login is locked out. */
+  const ifNotLast = (remove: () => void) => {
+    if (known.length > 1) remove();
+    else dispatch(openModalDisConnectAccount());
+  };
+
+  const link = async (provider: SocialProvider) => {
+    const account = await chooseAccount(provider);
+    if (!account) return;
+    await change(() => userService.PUT_MY_LOGINS(provider, { access_token: account.token }), [...known, { provider }]);
+  };
+
+  const unlink = (provider: SocialProvider) =>
+    change(
+      () => userService.DELETE_MY_LOGINS(provider),
+      known.filter((login) => login.provider !== provider),
+    );
+
+  return {
+    fromVt2,
+    isLoaded: !!logins,
+    hasFailed,
+    load,
+    contacts: contactRows(known),
+    accounts: socialRows(known, socialSignIn.providers).filter(
+      ({ key }) => key !== 'google' || features?.google_signin !== false,
+    ),
+    pressAccount: ({ key, isConnect }: SocialRow) => {
+      if (isConnect) ifNotLast(() => void unlink(key));
+      else void link(key);
+    },
+    editContact: ({ key, value }: ContactRow) =>
+      navigation.navigate(ACCOUNT_SETTING.FORM_EDIT_CONNECT_ACCOUNT, { providerType: key, value }),
+    removeContact: ({ key, value }: ContactRow) =>
+      ifNotLast(() => navigation.navigate(ACCOUNT_SETTING.CONFIRM_DISCONNECT_ACCOUNT, { type: key, value })),
+    goHome: () => navigation.reset(ROUTER_PATH.PRE_STACK),
+  };
+};

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { otpRequest } from '@/screens/auth/oneTimeCodes';
+import { LoginService } from '@/services/LoginService';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { regexEmail, regexPhone } from '@/utils/patterns';
+import { useRequest } from '@/utils/useRequest';
+import { CONTACT_TYPES } from './contactTypes';
+
+const RULES = {
+  mobile_no: { clean: (text: string) => text.replace(/\D/g, ''), pattern: regexPhone, error: 'โปรดระบุเบอร์โทร 10 หลัก' },
+  // Keyboards add a blank after a word that they have completed.
+  email: { clean: (text: string) => text.trim(), pattern: regexEmail, error: 'โปรดระบุอีเมลไห้ถูกต้อง' },
+};
+
+export const useFormEditConnectAccount = () => {
+  const { providerType = 'mobile_no', value: linked = '' } = useParams<'FormEditConnectAccount'>();
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const [value, setValue] = useState(linked);
+  const [isTold, setTold] = useState(false);
+  const { clean, pattern, error } = RULES[providerType];
+  const isValid = pattern.test(value);
+
+  const save = async () => {
+    setTold(true);
+    if (!isValid) return;
+    const reply = await request(() => LoginService.POST_OTP(otpRequest(CONTACT_TYPES[providerType], value)));
+    if (!reply?.success) return;
+    navigation.navigate(ROUTER_PATH.MYPROFILE_STACK.ACCOUNT_SETTING.CONFIRM_OTP_CONNECT_ACCOUNT, {
+      providerType,
+      refCode: reply.data?.ref_no,
+      value,
+    });
+  };
+
+  return {
+    providerType,
+    value,
+    change: (text: string) => setValue(clean(text)),
+    error: isTold && !isValid && error,
+    save,
+  };
+};
