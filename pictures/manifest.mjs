@@ -155,6 +155,8 @@ const tiles = {
   'icons/Two_Tone.png': tile('building-hospital'),
   'icons/qarVitalSignIcon.png': tile('device-watch-heart'),
   'icons/qarRightsIcon.png': tile('certificate', { box: 26 }),
+  'icons/qarAppleHealth.png': disc('heart', 'red', { solid: true, size: 150 }),
+  'icons/qarGoogleFitIcon.png': disc('activity', 'green', { size: 150 }),
 };
 
 const healthRecords = {
