@@ -11,7 +11,8 @@ import { useDefaultHospital } from './useDefaultHospital';
 const styles = StyleSheet.create({
   heading: { marginTop: 12, marginBottom: 16 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  tile: { width: '48%', flexGrow: 1, maxWidth: '50%' },
+  // A row, so that the tiles beside a long name grow with it.
+  tile: { flexDirection: 'row', width: '48%', flexGrow: 1, maxWidth: '50%' },
   none: { flexGrow: 1, justifyContent: 'center', paddingBottom: 60 },
 });
 

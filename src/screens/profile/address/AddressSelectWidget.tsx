@@ -35,7 +35,11 @@ const useForm = (stack: Stack) => {
       : [ROUTER_PATH.MYPROFILE_STACK.FORM_ADDRESS, stack === 'payment' ? { stack } : {}];
   return {
     edit: (addressData: Address) => navigate(route, { ...common, addressData }),
-    add: () => navigate(route, stack === 'payment' ? { ...common, is_add_address: true, addressData: profile ?? undefined } : {}),
+    add: () =>
+      navigate(
+        route,
+        stack === 'payment' ? { ...common, is_add_address: true, addressData: profile ?? undefined } : {},
+      ),
   };
 };
 

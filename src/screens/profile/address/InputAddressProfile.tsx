@@ -2,11 +2,7 @@ import { useParams } from '@/utils/navigation';
 import { AddressForm } from './AddressForm';
 
 const InputAddressProfile = () => {
-  const {
-    addressData,
-    stack = 'profile',
-    is_add_address,
-  } = useParams<'InputAddressProfile'>();
+  const { addressData, stack = 'profile', is_add_address } = useParams<'InputAddressProfile'>();
   return <AddressForm data={addressData} stack={stack} is_add_address={is_add_address} />;
 };
 

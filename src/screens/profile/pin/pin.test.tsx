@@ -1,0 +1,133 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { storage } from '@/platform/storage';
+import type { PinPadState } from '@/screens/auth/components/usePinPad';
+import { LoginService } from '@/services/LoginService';
+import type { ApiResult } from '@/services/types/core';
+import { store } from '@/store';
+import {
+  modalError,
+  modalPinDeleteAccount,
+  modalReasonDeleteAccount,
+  openModalPinDeleteAccount,
+  resetAllModal,
+} from '@/store/modal';
+import { useChangePinCode } from './useChangePinCode';
+import { usePinCodeDeleteAccount } from './usePinCodeDeleteAccount';
+
+const mockNavigation = { goBack: jest.fn() };
+jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation }));
+
+const OK: ApiResult = { success: true, data: {} };
+const REFUSED: ApiResult = { success: false, status: 401, data: { error_code: 'PIN_INVALID' } };
+const NO_NETWORK: ApiResult = { success: false, error: 'Network Error' };
+
+const signIn = jest.spyOn(LoginService, 'POST_LOGIN');
+const change = jest.spyOn(LoginService, 'PUT_LOGIN_PIN');
+const verify = jest.spyOn(LoginService, 'POST_VERIFY_LOGIN');
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+const type = async (screen: { current: { pad: PinPadState } }, digits: string) => {
+  for (const digit of digits) await act(async () => screen.current.pad.press(digit));
+};
+const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+
+beforeEach(async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
+  jest.clearAllMocks();
+  store.dispatch(resetAllModal());
+  await storage.setItem('user_uuid', 'u1');
+  for (const call of [signIn, change, verify]) call.mockResolvedValue(OK);
+});
+afterEach(() => jest.useRealTimers());
+
+describe('a new PIN', () => {
+  const open = () => renderHook(useChangePinCode, { wrapper }).result;
+
+  test('is sent with the old one, which is asked for once even if the new ones differ', async () => {
+    const screen = open();
+    await type(screen, '111111');
+    expect(signIn.mock.calls).toEqual([[{ provider: 'pin', user_uuid: 'u1', password: '111111' }]]);
+    await type(screen, '222222');
+    await type(screen, '333333');
+    expect(screen.current.pad.message).toBe('common.pin.pinNotCompare');
+    await pass(1500);
+    expect(screen.current.stage).toBe(2);
+    await type(screen, '222222222222');
+    expect(change.mock.calls).toEqual([[{ old_password: '111111', new_password: '222222' }]]);
+    expect(signIn).toHaveBeenCalledTimes(1);
+    expect(screen.current.isChanged).toBe(true);
+  });
+
+  test.each([
+    [REFUSED, 'common.pin.oldPinError'],
+    [NO_NETWORK, 'common.error.exception'],
+  ])('waits for the old one: %j', async (reply, message) => {
+    signIn.mockResolvedValue(reply);
+    const screen = open();
+    await type(screen, '111111');
+    expect(screen.current).toMatchObject({ stage: 1, pad: { message } });
+  });
+
+  test('that the server refuses is told, and the person starts again', async () => {
+    change.mockResolvedValue(REFUSED);
+    const screen = open();
+    await type(screen, '111111222222222222');
+    expect(modalError(store.getState()).isOpen).toBe(true);
+    expect(screen.current).toMatchObject({ stage: 1, isChanged: false });
+  });
+
+  test('is forgotten on the way back, and so is the old one', async () => {
+    const screen = open();
+    await type(screen, '1111112222');
+    act(() => screen.current.goBack());
+    expect(mockNavigation.goBack).not.toHaveBeenCalled();
+    expect(screen.current).toMatchObject({ stage: 1, pad: { pin: '' } });
+    act(() => screen.current.goBack());
+    expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('before an account is deleted', () => {
+  const open = () => {
+    store.dispatch(openModalPinDeleteAccount());
+    return renderHook(usePinCodeDeleteAccount, { wrapper }).result;
+  };
+  const shown = () => [modalPinDeleteAccount, modalReasonDeleteAccount].map((isOpen) => isOpen(store.getState()));
+
+  test('the same PIN twice opens the reasons', async () => {
+    const screen = open();
+    await type(screen, '111111222222');
+    expect(screen.current.pad.message).toBe('common.pin.pinNotCompare');
+    expect(verify).not.toHaveBeenCalled();
+    await pass(1500);
+    await type(screen, '111111111111');
+    expect(verify.mock.calls).toEqual([[{ password: '111111' }]]);
+    expect(shown()).toEqual([false, true]);
+  });
+
+  test.each([
+    [REFUSED, 'login.invalidPIN'],
+    [NO_NETWORK, 'common.error.exception'],
+  ])('nothing opens after %j', async (reply, message) => {
+    verify.mockResolvedValue(reply);
+    const screen = open();
+    await type(screen, '111111111111');
+    expect(screen.current.pad.message).toBe(message);
+    await pass(1500);
+    expect(screen.current.stage).toBe(1);
+    expect(shown()).toEqual([true, false]);
+  });
+
+  test('an answer that comes after the person has left opens nothing', async () => {
+    let answer = (_: ApiResult) => {};
+    verify.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+    const screen = open();
+    await type(screen, '111111111111');
+    act(() => screen.current.goBack());
+    await act(async () => answer(OK));
+    expect(shown()).toEqual([false, false]);
+  });
+});
