@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabBar, TabView } from 'react-native-tab-view';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
+import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
@@ -30,16 +31,19 @@ const styles = StyleSheet.create({
 interface AppointmentsProps {
   records: Appointment[];
   loading: boolean;
+  hasFailed: boolean;
+  retry: () => void;
   open: (record: Appointment) => void;
   period: string;
 }
 
-const Appointments = ({ records, loading, open, period }: AppointmentsProps) => {
+const Appointments = ({ records, loading, hasFailed, retry, open, period }: AppointmentsProps) => {
   const { bottom } = useSafeAreaInsets();
+  const nothing = hasFailed ? <LoadFailed onRetry={retry} /> : <Cards.NotFound />;
   return (
     <View style={styles.page}>
       {loading || !records.length ? (
-        <View style={styles.middle}>{loading ? <ActivityIndicator color={BLUE.CERULEAN} /> : <Cards.NotFound />}</View>
+        <View style={styles.middle}>{loading ? <ActivityIndicator color={BLUE.CERULEAN} /> : nothing}</View>
       ) : (
         <FlatList
           data={records}
@@ -56,7 +60,7 @@ const Appointments = ({ records, loading, open, period }: AppointmentsProps) => 
 };
 
 const HistoryAppointment = () => {
-  const { loading, open, goHome, ...lists } = useHistoryAppointment();
+  const { loading, hasFailed, retry, open, goHome, ...lists } = useHistoryAppointment();
   const { t } = useText();
   const [index, setIndex] = useState(0);
   const routes = ROUTES.map((route) => ({ ...route, accessibilityLabel: t(route.title) }));
@@ -106,6 +110,8 @@ const HistoryAppointment = () => {
           <Appointments
             records={lists[key]}
             loading={loading}
+            hasFailed={hasFailed}
+            retry={retry}
             open={(record) => open(record, key === 'past')}
             period={period}
           />

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { appointmentService } from '@/services/appointmentService';
 import type { Appointment } from '@/services/types/appointment';
@@ -18,28 +18,34 @@ export const useHistoryAppointment = () => {
   const isForce = useAppSelector(getForceAppointment);
   const [lists, setLists] = useState(() => splitAppointments([]));
   const [loading, setLoading] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
   const isOpen = useRef(false);
 
-  useEffect(() => {
-    // Once when the screen opens, then whenever an appointment has changed.
-    if (isOpen.current && !isForce) return;
-    isOpen.current = true;
-    const load = async () => {
+  const load = useCallback(
+    async (force: boolean) => {
       setLoading(true);
       const reply = isMemberAppointment
         ? await appointmentService.GET_PATIENT_APPOINTMENTS(patient_id ?? '', { force: true, member_id })
-        : await appointmentService.GET_MY_APPOINTMENTS(isForce ? { force: true } : undefined);
+        : await appointmentService.GET_MY_APPOINTMENTS(force ? { force } : undefined);
       setLoading(false);
-      if (isForce) dispatch(setIsForceAppointment(false));
+      setFailed(!reply.success);
+      if (force) dispatch(setIsForceAppointment(false));
       if (reply.success) setLists(splitAppointments(reply.data ?? []));
       else {
         dispatch(
           setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
         );
       }
-    };
-    void load();
-  }, [isForce, isMemberAppointment, patient_id, member_id, dispatch]);
+    },
+    [isMemberAppointment, patient_id, member_id, dispatch],
+  );
+
+  useEffect(() => {
+    // Once when the screen opens, then whenever an appointment has changed.
+    if (isOpen.current && !isForce) return;
+    isOpen.current = true;
+    void load(isForce);
+  }, [isForce, load]);
 
   const open = (record: Appointment, isPast: boolean) => {
     if (isPast) dispatch(setCurrentAppointment(storable(record)));
@@ -50,5 +56,12 @@ export const useHistoryAppointment = () => {
     });
   };
 
-  return { ...lists, loading, open, goHome: () => navigation.reset(ROUTER_PATH.TAB_STACK) };
+  return {
+    ...lists,
+    loading,
+    hasFailed,
+    retry: () => void load(true),
+    open,
+    goHome: () => navigation.reset(ROUTER_PATH.TAB_STACK),
+  };
 };
