@@ -1,18 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { enter, person, press, putAway, shows } from './steps';
+import { openProfile, person, press, putAway, shows } from './steps';
 
 test.use({ scenario: 'adult' });
 
 const goBack = (page: Page) => page.getByTestId('back').filter({ visible: true }).click();
-
-const openProfile = async (page: Page) => {
-  await page.goto('/');
-  for (const digit of '123456') await press(page, digit);
-  await enter(page);
-  await page.getByRole('tab', { name: 'โปรไฟล์' }).click();
-  await expect(page.getByRole('button', { name: 'ครอบครัวของฉัน' })).toBeVisible();
-};
 
 test('the app speaks English at once, and again after the next start', async ({ page, sandbox }) => {
   await openProfile(page);

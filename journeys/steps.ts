@@ -50,6 +50,19 @@ export const unlock = async (page: Page) => {
   await enter(page);
 };
 
+export const typeDigits = async (page: Page, digits: string) => {
+  for (const digit of digits) await press(page, digit);
+};
+
+/** From the start to the profile. */
+export const openProfile = async (page: Page) => {
+  await page.goto('/');
+  await typeDigits(page, '123456');
+  await enter(page);
+  await page.getByRole('tab', { name: 'โปรไฟล์' }).click();
+  await expect(page.getByRole('button', { name: 'ครอบครัวของฉัน' })).toBeVisible();
+};
+
 export const askForCode = async (page: Page, phone: string) => {
   await press(page, th.phone);
   await page.getByRole('textbox', { name: 'เบอร์โทรศัพท์' }).fill(phone);
