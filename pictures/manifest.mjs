@@ -243,6 +243,7 @@ const backgrounds = {
   'mock/bgPhoneHeader.png': own('header', 780),
   'mock/bg_fade.png': own('fade', 390),
   'mock/profileBG.png': own('patient-card', 1074),
+  'mock/SecondProfileBG.png': own('patient-card', 1074, { colors: { blue: 'green' } }),
   'mock/BgClinicTopRank.png': own('clinic-tile', 738),
   'mock/smartNavigationBG.png': own('smart-card', 1074),
   'mock/announcementBG.png': own('announcement', 740),
