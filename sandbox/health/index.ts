@@ -1,6 +1,5 @@
 import type { Routes } from '../routes';
 import { allergies } from './allergies';
-import { allergies } from './allergies';
 import { appointments } from './appointments';
 import { assessments } from './assessments';
 import { checkups } from './checkups';
@@ -15,7 +14,6 @@ import { invoices } from './invoices';
 import { labs } from './labs';
 import { login } from './login';
 import { medicines } from './medicines';
-import { medicines } from './medicines';
 import { navigations } from './navigations';
 import { notifications } from './notifications';
 import { packages } from './packages';
@@ -23,7 +21,6 @@ import { patients } from './patients';
 import { profile } from './profile';
 import { survey } from './survey';
 import { users } from './users';
-import { vaccines } from './vaccines';
 import { vaccines } from './vaccines';
 
 /** The hospitals' health API: one file for each area. */
