@@ -22,11 +22,13 @@ const styles = StyleSheet.create({
 interface DatedRowProps {
   date?: DateValue;
   onPress?: () => void;
+  /** Marks the card of one kind among several. */
+  edge?: string;
   children: ReactNode;
 }
 
 /** One record of a history: its date at the side, and a card that opens it. */
-export const DatedRow = ({ date, onPress, children }: DatedRowProps) => {
+export const DatedRow = ({ date, onPress, edge, children }: DatedRowProps) => {
   const { language } = useText();
   const look = { fontFamily: FAMILY.LIGHT, color: GRAY.DARK_SHADE, textAlign: 'right' } as const;
   return (
@@ -46,7 +48,9 @@ export const DatedRow = ({ date, onPress, children }: DatedRowProps) => {
           <Dashes vertical color={STYLES.ORANGE.YELLOW} />
         </View>
       </View>
-      <Cards.Default customStyle={styles.card}>{children}</Cards.Default>
+      <Cards.Default customStyle={[styles.card, !!edge && { borderLeftWidth: 5, borderLeftColor: edge }]}>
+        {children}
+      </Cards.Default>
     </Press>
   );
 };

@@ -40,10 +40,11 @@ const MemberHospital = ({ hospital }: Pick<RecordOwner, 'hospital'>) => {
 };
 
 /** Stands above a list of records: the user chooses the hospital here, a member's stands fixed. */
-export const HospitalHeader = ({ owner }: { owner: RecordOwner }) => (
+export const HospitalHeader = ({ owner, onBack }: { owner: RecordOwner; onBack?: () => unknown }) => (
   <Header.Default
     isImage
     isBack
+    onPress={onBack}
     titleContainerStyle={styles.hospital}
     title={owner.isMember ? <MemberHospital hospital={owner.hospital} /> : <SelectCurrentHospital />}
   />

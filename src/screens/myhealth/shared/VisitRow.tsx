@@ -20,7 +20,7 @@ interface VisitRowProps {
   date?: DateValue;
   /** Of the visit or of the admission, with its "VN" or "AN". */
   number: string;
-  hospital?: HospitalAccount;
+  hospital?: HospitalAccount | null;
   /** Where the person was seen. A stay has none. */
   clinics?: (Localised<'name'> | null | undefined)[];
   onPress: () => void;
