@@ -1,6 +1,18 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { askForCode, enterCode, enterPin, openTab, person, press, putAway, shows, unlock } from './steps';
+import {
+  askForCode,
+  enter,
+  enterCode,
+  enterPin,
+  openTab,
+  person,
+  press,
+  putAway,
+  shows,
+  typePin,
+  unlock,
+} from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -43,9 +55,28 @@ test('the records wait for the PIN, and whoever turns back sees none of them', a
   await inView(page, RECORDS);
 });
 
+test('the sensor opens the records too; cancelled, the PIN remains', async ({ page, sandbox }) => {
+  person(sandbox, 'adult').profile!.is_setting_biometric = true;
+  const answer = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await typePin(page);
+  await answer('Allow');
+  await answer('Confirm');
+  await enter(page);
+
+  await openTab(page, TAB);
+  await answer('Cancel');
+  await inView(page, 'กรุณากรอกรหัส PIN');
+  await press(page, 'TouchID');
+  await answer('Confirm');
+  await inView(page, RECORDS);
+});
+
 test('the next person on the phone is asked for a PIN of his own', async ({ page, sandbox }) => {
   await openRecords(page);
-  await inView(page, 'แพทย์สรุปผล');
+  // Everything has come: the next request is the one that finds the session gone.
+  for (const name of ['แพทย์สรุปผล', 'ผลทางห้อง ปฏิบัติการ', 'ผลตรวจ ทางรังสี']) {
+    await expect(page.getByRole('button', { name, exact: true })).toBeEnabled();
+  }
   sandbox.endSessions();
   await press(page, 'Lab Results ผลทาง ห้องปฎิบัติการ');
   await page.getByRole('button', { name: 'OK' }).click();
@@ -98,7 +129,7 @@ test('lab results from the visit to the value, then over the years', async ({ pa
   await page.waitForTimeout(1000);
   await press(page, 'เปรียบเทียบผลตรวจ');
   await press(page, 'Blood Chemistry');
-  await press(page, 'LDL cholesterol');
+  await page.getByRole('button', { name: /^LDL cholesterol/ }).click();
   await shows(page, 'ResultsGraph');
   await inView(page, '<=129 mg/dL');
   await inView(page, '156');

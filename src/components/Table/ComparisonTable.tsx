@@ -8,7 +8,8 @@ import { Typography } from '../Typography';
 const { FAMILY, GRAY, SIZE, WHITE } = STYLES;
 
 const TITLES = Math.round(STYLES.DIMENSIONS_WIDTH * 0.42);
-const COLUMN = 108;
+/** Not a whole number of them fits: the cut one shows that there is more at the side. */
+const COLUMN = 96;
 const CHART = 32;
 
 const styles = StyleSheet.create({
@@ -28,6 +29,8 @@ const styles = StyleSheet.create({
 
 export interface ComparisonRow {
   name: string;
+  /** Small below the name: what is normal. */
+  note?: string | null;
   /** Shows how the values have changed over time. */
   onGraph?: () => void;
   /** One for each column. */
@@ -96,11 +99,14 @@ export const ComparisonTable = ({ corner, columns, rows }: ComparisonTableProps)
       <ScrollView>
         <View style={styles.line}>
           <View style={styles.titles}>
-            {rows.map(({ name, onGraph }, row) => (
+            {rows.map(({ name, note, onGraph }, row) => (
               <Press key={row} onPress={onGraph} disabled={!onGraph} style={[styles.cell, ground(row), heightOf(row)]}>
                 <View style={styles.title} onLayout={measure(row)}>
                   <Graph isShown={!!onGraph} />
-                  <Typography.Default title={name} size={SIZE.S20} customStyle={styles.name} />
+                  <View style={styles.name}>
+                    <Typography.Default title={name} size={SIZE.S20} />
+                    {!!note && <Typography.Default title={note} size={SIZE.S17} color={GRAY.DIM_GRAY} />}
+                  </View>
                 </View>
               </Press>
             ))}

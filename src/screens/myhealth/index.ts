@@ -1,5 +1,4 @@
 import { lazyScreen } from '../lazyScreen';
-import { notBuilt } from '../notBuilt';
 
 export const MyHealthHome = lazyScreen(() => import('./MyHealthHome/MyHealthHome'));
 export const PinCodeHealth = lazyScreen(() => import('./PinCodeHealth/PinCodeHealth'));
@@ -28,10 +27,10 @@ export const MyAddress = lazyScreen(() => import('../imaging/copies/MyAddress'))
 export const Medicine = lazyScreen(() => import('./medicines/Medicine'));
 export const MedicineList = lazyScreen(() => import('./medicines/MedicineList'));
 export const MedicineDetails = lazyScreen(() => import('./medicines/MedicineDetails'));
-export const Vaccines = notBuilt('Vaccines');
-export const VaccinesList = notBuilt('VaccinesList');
-export const VaccinesHistoryDetails = notBuilt('VaccinesHistoryDetails');
-export const VaccinesSuggestDetails = notBuilt('VaccinesSuggestDetails');
-export const AddVaccines = notBuilt('AddVaccines');
-export const Allergy = notBuilt('Allergy');
-export const MedicalCertificate = notBuilt('MedicalCertificate');
+export const Vaccines = lazyScreen(() => import('./vaccines/Vaccines'));
+export const VaccinesList = lazyScreen(() => import('./vaccines/VaccinesList'));
+export const VaccinesHistoryDetails = lazyScreen(() => import('./vaccines/VaccinesHistoryDetails'));
+export const VaccinesSuggestDetails = lazyScreen(() => import('./vaccines/VaccinesSuggestDetails'));
+export const AddVaccines = lazyScreen(() => import('./vaccines/AddVaccines'));
+export const Allergy = lazyScreen(() => import('./allergies/Allergy'));
+export const MedicalCertificate = lazyScreen(() => import('./MedicalCertificate'));

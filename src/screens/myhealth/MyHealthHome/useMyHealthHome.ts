@@ -102,7 +102,7 @@ export const useMyHealthHome = (showConsent: () => void) => {
       ...checkup,
       isShown: !(hospital && hospital.patient?.is_checkup_disabled),
       isAllowed: isConsented(consent, 'checkups'),
-      canSeeMore: !isConsented(consent, 'checkups') || !!checkup.latest || listReport.length > 0,
+      canSeeMore: !!consent && (!isConsented(consent, 'checkups') || !!checkup.latest || listReport.length > 0),
       seeMore: () =>
         isConsented(consent, 'checkups')
           ? navigate(MYHEALTH_STACK.MYHEALTH_RESULTS.MAIN, { member: null, listReport })

@@ -88,11 +88,11 @@ const Earlier = ({ checkup, onPress }: { checkup: Checkup; onPress: () => void }
 
 /** The check-ups of the user or of a member, the latest with its results. */
 const MyHealthResults = () => {
-  const { list, latest, earlier, compare, openReports, open, steps } = useMyHealthResults();
+  const { memberName, list, latest, earlier, compare, openReports, open, steps } = useMyHealthResults();
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.ground}>
-      <TitleHeader isImage title="myhealth.checkUpReport" subtitle="myhealth.healthResults" />
+      <TitleHeader isImage title="myhealth.checkUpReport" subtitle={memberName || 'myhealth.healthResults'} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
         {!!latest && <Latest checkup={latest} steps={steps} open={open} />}
         {list.hasFailed && <LoadFailed onRetry={list.reload} />}

@@ -5,6 +5,7 @@ import type { Checkup } from '@/services/types/health';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { listConfig } from '@/store/vitals';
+import { handleDisplayName } from '@/utils/display';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { useRecords } from '../shared';
 import { resultSteps } from './resultSteps';
@@ -41,6 +42,7 @@ export const useMyHealthResults = () => {
   });
 
   return {
+    memberName: member ? handleDisplayName(undefined, member.member_user) : undefined,
     list,
     latest,
     earlier,

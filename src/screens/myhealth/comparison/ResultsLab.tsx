@@ -77,6 +77,7 @@ const ResultsLab = () => {
         columns={dates.map((date) => shortDate(date, language))}
         rows={rows.map(({ name, onGraph, cells }) => ({
           name,
+          note: cells.find((value) => value?.normal_result_value)?.normal_result_value,
           onGraph,
           cells: cells.map((value, at) => <Result key={at} value={value} />),
         }))}

@@ -1,0 +1,82 @@
+import { useRef } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Accordion } from '@/components/Accordion';
+import { allergyGroups } from '@/components/Accordion/allergyGroups';
+import { Buttons } from '@/components/Buttons';
+import { Cards } from '@/components/Cards';
+import { LoadFailed } from '@/components/LoadFailed';
+import type { SheetHandle } from '@/components/modals/BottomSheet';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { PullToRefresh } from '@/screens/home/Home/PullToRefresh';
+import { useAppSelector } from '@/store';
+import { userState } from '@/store/user';
+import { handleDisplayName } from '@/utils/display';
+import { HospitalHeader } from '../shared';
+import { Instructions } from './Instructions';
+import { useAllergy } from './useAllergy';
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  list: { flex: 1 },
+  content: { flexGrow: 1, padding: 20, gap: 20 },
+});
+
+type Known = Pick<ReturnType<typeof useAllergy>, 'owner' | 'record' | 'isLoading' | 'hasFailed' | 'reload'>;
+
+/** Only an answer of the hospital may say that there is no allergy. */
+const Record = ({ owner, record, isLoading, hasFailed, reload }: Known) => {
+  const { language } = useText();
+  if (!owner.hospital) return <Cards.NotFound textLine2="กรุณาเลือกโรงพยาบาล" />;
+  if (isLoading) return <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />;
+  if (hasFailed) return <LoadFailed onRetry={reload} />;
+  return allergyGroups(record, language).length ? (
+    <Accordion.Allergy data={record} startsOpen />
+  ) : (
+    <Cards.NotFound textLine1="common.notFoundData" />
+  );
+};
+
+/** What the person must not take, and what he or she should take with care. */
+const Allergy = () => {
+  const { isRefreshing, refresh, ...known } = useAllergy();
+  const { user } = useAppSelector(userState);
+  const { bottom } = useSafeAreaInsets();
+  const sheetRef = useRef<SheetHandle>(null);
+  return (
+    <View style={styles.ground}>
+      <HospitalHeader owner={known.owner} />
+      <ScrollView
+        style={styles.list}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
+      >
+        <Cards.MyProfile
+          height={STYLES.DIMENSIONS_WIDTH * 0.35}
+          fullName={handleDisplayName(user) || '-'}
+          vn={`HN: ${known.owner.hospital?.patient?.hn || '-'}`}
+          customLeftComponent={
+            <Buttons.OutlineButton
+              title="myhealth.allergy.instructions"
+              rightIcon
+              ph={14}
+              onPress={() => sheetRef.current?.present()}
+            />
+          }
+          customRightComponent={<View />}
+        />
+        <Typography.LineText
+          title="myhealth.allergy.sideEffect"
+          size={STYLES.SIZE.S24}
+          fontFamily={STYLES.FAMILY.BOLD}
+        />
+        <Record {...known} />
+      </ScrollView>
+      <Instructions sheetRef={sheetRef} />
+    </View>
+  );
+};
+
+export default Allergy;

@@ -1,0 +1,41 @@
+import { useCallback, useState } from 'react';
+import { allergyServices } from '@/services/allergyServices';
+import type { Allergies } from '@/services/types/health';
+import { useAppDispatch } from '@/store';
+import { setModalErrorText } from '@/store/modal';
+import { useRecordOwner, useRecords } from '../shared';
+
+export const useAllergy = () => {
+  const dispatch = useAppDispatch();
+  const owner = useRecordOwner();
+  const { patientId } = owner;
+  const [isRefreshing, setRefreshing] = useState(false);
+  const [fresh, setFresh] = useState<{ for: typeof patientId; data?: Allergies }>();
+
+  const getAllergy = useCallback(() => allergyServices.GET_ALLERGY(patientId ?? '', { force: false }), [patientId]);
+  const { data, ...load } = useRecords(patientId ? getAllergy : undefined, { silent: true });
+
+  /** Asks the hospital itself. Until it answers, and if it cannot, what is known stays in sight. */
+  const refresh = async () => {
+    if (!patientId) return;
+    setRefreshing(true);
+    const reply = await allergyServices.GET_ALLERGY(patientId, { force: true });
+    setRefreshing(false);
+    if (reply.success) setFresh({ for: patientId, data: reply.data });
+    else
+      dispatch(
+        setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
+      );
+  };
+
+  const isFresh = !!fresh && fresh.for === patientId;
+  return {
+    owner,
+    isRefreshing,
+    refresh,
+    record: isFresh ? fresh.data : data,
+    isLoading: load.isLoading && !isFresh,
+    hasFailed: load.hasFailed && !isFresh,
+    reload: load.reload,
+  };
+};

@@ -1,0 +1,37 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { orientation } from '@/platform/orientation';
+import { useResultsLab } from './useResultsLab';
+
+const mockGoBack = jest.fn();
+const mockParams = {
+  type: 'HEMATOLOGY',
+  dataList: [{ checkup_no: '1', labs: { HEMATOLOGY: [{ name_en: 'Glucose', result_value: '5.4' }] } }],
+};
+jest.mock('@/utils/navigation', () => ({
+  useAppNavigation: () => ({ goBack: mockGoBack }),
+  useParams: () => mockParams,
+}));
+jest.mock('@/platform/orientation', () => ({
+  orientation: { canTurn: true, lockPortrait: jest.fn(async () => 'done'), lockLandscape: jest.fn(async () => 'done') },
+}));
+
+test('a table that lies on its side opens no graph, and stands up before the person leaves it', async () => {
+  jest.useFakeTimers();
+  const { result, unmount } = renderHook(useResultsLab);
+  expect(result.current.rows[0].onGraph).toBeDefined();
+
+  await act(async () => result.current.turn?.());
+  expect(orientation.lockLandscape).toHaveBeenCalledTimes(1);
+  expect(result.current.rows[0].onGraph).toBeUndefined();
+
+  await act(async () => result.current.leave());
+  expect(orientation.lockPortrait).toHaveBeenCalledTimes(1);
+  expect(mockGoBack).not.toHaveBeenCalled();
+  jest.runAllTimers();
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
+
+  // Whoever leaves by the phone's own back button finds the app upright too.
+  unmount();
+  expect(orientation.lockPortrait).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});

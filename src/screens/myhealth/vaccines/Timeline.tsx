@@ -1,0 +1,124 @@
+import { StyleSheet, View } from 'react-native';
+import { Cards } from '@/components/Cards';
+import { Typography } from '@/components/Typography';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { VaccineRecord } from '@/services/types/health';
+import { useAppNavigation } from '@/utils/navigation';
+import { DatedRow, textOf, yearOf } from '../shared';
+import { HandleIconVaccine } from './HandleIconVaccine';
+import { type HistoryYearGroup, isFromHospital, vaccineName } from './history';
+import type { VaccineHistoryProps } from './VaccineHistory';
+
+const { BLUE, FAMILY, GRAY, GREEN, ORANGE, SIZE } = STYLES;
+
+const styles = StyleSheet.create({
+  years: { gap: 20 },
+  year: { gap: 16 },
+  legend: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: 20,
+    rowGap: 8,
+    padding: 12,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: ORANGE.YELLOW,
+  },
+  source: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  record: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  texts: { flex: 1, gap: 2 },
+  dose: { alignItems: 'center', gap: 4 },
+});
+
+const SOURCES = [
+  { color: 'green', title: 'vaccines.vaccinesSystem' },
+  { color: 'orange', title: 'vaccines.selfVaccines' },
+] as const;
+
+const RenderItemHistory = ({ record, onPress }: { record: VaccineRecord; onPress: () => void }) => {
+  const { t, language } = useText();
+  const isHospital = isFromHospital(record);
+  const source = SOURCES[isHospital ? 0 : 1];
+  const dose = isHospital ? record.dose_no || 1 : record.dose_count;
+  return (
+    <DatedRow date={record.used_date} onPress={onPress} edge={isHospital ? GREEN.PERSIAN : ORANGE.YELLOW}>
+      <View style={styles.record}>
+        <View style={styles.texts}>
+          <Typography.Default
+            title={vaccineName(record, language)}
+            size={SIZE.S22}
+            fontFamily={FAMILY.BOLD}
+            color={BLUE.CERULEAN}
+          />
+          {isHospital && (
+            <>
+              <Typography.Default title={record.short_name || '-'} size={SIZE.S20} color={GRAY.DARK_SHADE} />
+              <Typography.Default
+                title={textOf(record, 'name', language) ?? '-'}
+                size={SIZE.S20}
+                color={GRAY.DARK_SHADE}
+              />
+            </>
+          )}
+          <Typography.Default title={source.title} size={SIZE.S19} color={GRAY.DIM_GRAY} />
+        </View>
+        <View style={styles.dose}>
+          <HandleIconVaccine color={source.color} />
+          {!!dose && (
+            <Typography.Default
+              title={t('vaccines.doseDetails', { dose })}
+              size={SIZE.S20}
+              fontFamily={FAMILY.MEDIUM}
+              color={BLUE.CERULEAN}
+            />
+          )}
+        </View>
+      </View>
+    </DatedRow>
+  );
+};
+
+interface TimelineProps extends Pick<VaccineHistoryProps, 'listQuiz' | 'canEdit'> {
+  years: HistoryYearGroup[];
+}
+
+export const Timeline = ({ years, listQuiz, canEdit }: TimelineProps) => {
+  const { t, language } = useText();
+  const { navigate } = useAppNavigation();
+  const open = (data: VaccineRecord) =>
+    navigate(ROUTER_PATH.MYHEALTH_STACK.VACCINES.VACCINES_HISTORY_DETAILS, {
+      data,
+      isEdit: canEdit && data.source === 'vitaro',
+      listQuiz,
+    });
+  // All of it is older: the other view still shows it.
+  if (!years.length) return <Cards.NotFound textLine1="common.notFoundData" textLine2="vaccines.information24hr" />;
+  return (
+    <View style={styles.years}>
+      <View style={styles.legend}>
+        {SOURCES.map(({ color, title }) => (
+          <View key={color} style={styles.source}>
+            <HandleIconVaccine color={color} />
+            <Typography.Default title={title} size={SIZE.S20} />
+          </View>
+        ))}
+      </View>
+      {years.map(({ year, lists }) => (
+        <View key={`${year}`} style={styles.year}>
+          <Typography.Default
+            title={t('common.years', { years: yearOf(lists[0].used_date, language) })}
+            size={SIZE.S24}
+            fontFamily={FAMILY.BOLD}
+            accessibilityRole="header"
+          />
+          {lists.map((record, at) => (
+            <RenderItemHistory key={record.history_id ?? at} record={record} onPress={() => open(record)} />
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+};

@@ -1,0 +1,66 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Explained } from '@/components/Accordion/Explained';
+import { Press } from '@/components/base/Press';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { VaccineRecord } from '@/services/types/health';
+import type { RiskCondition } from '../listFalse';
+import { DoseTable } from './DoseTable';
+import { filterGroupByHealthName, timelineOf } from './history';
+import { Timeline } from './Timeline';
+
+const { BLUE, FAMILY, GRAY, ORANGE, SIZE } = STYLES;
+
+const styles = StyleSheet.create({
+  ground: { gap: 16 },
+  toggle: { flexDirection: 'row', gap: 24 },
+  view: { minHeight: 44, justifyContent: 'center', borderBottomWidth: 3, borderBottomColor: 'transparent' },
+  active: { borderBottomColor: ORANGE.YELLOW },
+});
+
+const VIEWS = { timeline: 'common.button.timeline', table: 'common.button.countVaccine' } as const;
+const TITLES = { timeline: 'vaccines.addVaccineHistoryOver', table: 'vaccines.saveVaccineHistoryOver' } as const;
+type ViewName = keyof typeof VIEWS;
+
+export interface VaccineHistoryProps {
+  records: VaccineRecord[];
+  listQuiz: RiskCondition[];
+  /** Whether the person may change what he or she has written down. */
+  canEdit: boolean;
+}
+
+/** What somebody has had: the recent years one by one, or all doses by vaccine. */
+export const VaccineHistory = ({ records, ...others }: VaccineHistoryProps) => {
+  const { t } = useText();
+  const [toggleList, setToggleList] = useState<ViewName>('timeline');
+  const years = useMemo(() => timelineOf(records), [records]);
+  const rows = useMemo(() => filterGroupByHealthName(records), [records]);
+  return (
+    <View style={styles.ground}>
+      <Explained text={t('vaccines.information24hr')}>
+        <Typography.Default title={TITLES[toggleList]} size={SIZE.S24} fontFamily={FAMILY.BOLD} color={BLUE.CERULEAN} />
+      </Explained>
+      <View style={styles.toggle} role="tablist">
+        {(Object.keys(VIEWS) as ViewName[]).map((name) => (
+          <Press
+            key={name}
+            role="tab"
+            aria-selected={name === toggleList}
+            onPress={() => setToggleList(name)}
+            style={[styles.view, name === toggleList && styles.active]}
+          >
+            <Typography.Default
+              title={VIEWS[name]}
+              size={SIZE.S21}
+              fontFamily={FAMILY.MEDIUM}
+              color={name === toggleList ? GRAY.DARK_SHADE : GRAY.DIM_GRAY}
+            />
+          </Press>
+        ))}
+      </View>
+      {toggleList === 'timeline' ? <Timeline years={years} {...others} /> : <DoseTable rows={rows} />}
+    </View>
+  );
+};

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Buttons } from '@/components/Buttons';
+import { Inputs } from '@/components/Inputs';
+import { Typography } from '@/components/Typography';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { STYLES } from '@/constants/styles';
+import { QuestionGround } from '@/screens/home/HealthAssessment/QuestionGround';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { toggleCheck, unanswered } from './riskConditions';
+
+const { BLUE, FAMILY, GRAY, GREEN, ORANGE, SIZE, WHITE } = STYLES;
+
+const styles = StyleSheet.create({
+  content: { padding: 20, gap: 12 },
+  row: { minHeight: 56 },
+  footer: { paddingHorizontal: 20, paddingTop: 12 },
+});
+
+/** What an adult is asked before vaccines are suggested. */
+const Vaccines = () => {
+  const { member = '' } = useParams<'Vaccines'>();
+  const { navigate } = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const [listQuiz, setListQuiz] = useState(unanswered);
+  const isAnswered = listQuiz.some(({ check }) => check);
+  return (
+    <QuestionGround title="vaccines.test" detail="vaccines.chooseMoreOneChoice">
+      <ScrollView contentContainerStyle={styles.content}>
+        <Typography.Default
+          title="vaccines.plsSelectDisease"
+          size={SIZE.S24}
+          fontFamily={FAMILY.BOLD}
+          color={BLUE.CERULEAN}
+        />
+        {listQuiz.map(({ id, title, disabled, check }) => (
+          <Inputs.CheckBoxImg
+            key={id}
+            type="checkbox"
+            isLeft
+            title={title}
+            value={check}
+            disabled={disabled}
+            onPress={() => setListQuiz(toggleCheck(listQuiz, id))}
+            color={check ? BLUE.CERULEAN : undefined}
+            fontFamily={check ? FAMILY.BOLD : undefined}
+            borderColor={check ? GREEN.PERSIAN : GRAY.GAINSBORO_PASTEL}
+            fillColor={WHITE.WHITE}
+            tintColor={ORANGE.YELLOW}
+            borderRadius={5}
+            backgroundTab={check ? WHITE.ALICE_BLUE : undefined}
+            customContainerStyle={styles.row}
+          />
+        ))}
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: Math.max(bottom, 24) }]}>
+        <Buttons.DefaultButton
+          title="common.button.continue"
+          disabled={!isAnswered}
+          onPress={() => navigate(ROUTER_PATH.MYHEALTH_STACK.VACCINES.VACCINES_LIST, { listQuiz, member })}
+        />
+      </View>
+    </QuestionGround>
+  );
+};
+
+export default Vaccines;

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Press } from '@/components/base/Press';
+import { Cards } from '@/components/Cards';
+import { Modal } from '@/components/modals';
+import { Typography } from '@/components/Typography';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { useAppSelector } from '@/store';
+import { selectCurrentHospital } from '@/store/userHospitals';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { Labelled, recordDate, textOf, TitleHeader } from '../shared';
+import { isFromHospital, vaccineName } from './history';
+
+const { BLUE, FAMILY, GRAY, RED, SIZE } = STYLES;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  content: { padding: 16 },
+  card: { padding: 20, gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  hospital: { flex: 1 },
+  footer: { alignItems: 'center', paddingTop: 8 },
+  link: { minHeight: 44, minWidth: 44, justifyContent: 'center', alignItems: 'center' },
+  line: { textDecorationLine: 'underline' },
+});
+
+const Link = ({ title, color, onPress }: { title: string; color: string; onPress: () => void }) => (
+  <Press onPress={onPress} style={styles.link}>
+    <Typography.Default
+      title={title}
+      size={SIZE.S22}
+      fontFamily={FAMILY.MEDIUM}
+      color={color}
+      customStyle={styles.line}
+    />
+  </Press>
+);
+
+/** One vaccination. The person can change and delete what he or she has written down. */
+const VaccinesHistoryDetails = () => {
+  const { data = {}, isEdit = false, listQuiz } = useParams<'VaccinesHistoryDetails'>();
+  const { t, language } = useText();
+  const { navigate } = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const hospital = useAppSelector(selectCurrentHospital);
+  const patientId = hospital ? hospital.patient?.id : undefined;
+  const [isDeleting, setDeleting] = useState(false);
+  const isHospital = isFromHospital(data);
+  const nameHospital = textOf(data.account, 'name', language);
+  const edit = () =>
+    navigate(ROUTER_PATH.MYHEALTH_STACK.VACCINES.ADD_VACCINES, { data: { ...data, nameHospital }, isEdit, listQuiz });
+  return (
+    <View style={styles.ground}>
+      <TitleHeader title="vaccines.detailsVaccine" />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Cards.Default customStyle={styles.card}>
+          <View style={styles.head}>
+            <View style={styles.hospital}>
+              <Typography.Default title="vaccines.hospitalAtVaccine" size={SIZE.S21} color={GRAY.DIM_GRAY} />
+              <Typography.Default
+                title={nameHospital ?? '-'}
+                size={SIZE.S24}
+                fontFamily={FAMILY.BOLD}
+                color={BLUE.CERULEAN}
+              />
+            </View>
+            {isEdit && <Link title="vaccines.form.edit" color={BLUE.CERULEAN} onPress={edit} />}
+          </View>
+          <Labelled label="vaccines.form.nameVaccineDot" value={vaccineName(data, language)} />
+          {isHospital && (
+            <>
+              <Labelled label="vaccines.form.shortName" value={textOf(data, 'name', language)} />
+              <Labelled label="vaccines.form.nameBrand" value={data.short_name} />
+            </>
+          )}
+          <Labelled label="vaccines.form.doseAt" value={isHospital ? data.dose_no : data.dose_count} />
+          <Labelled label="vaccines.form.vaccineUsed" value={recordDate(data.used_date, language)} />
+          <Labelled label={`${t('vaccines.form.note')} :`} value={data.note} />
+        </Cards.Default>
+      </ScrollView>
+      {isEdit && patientId !== undefined && data.history_id !== undefined && (
+        <View style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
+          <Link title="vaccines.deleteVaccine" color={RED.ORANGE} onPress={() => setDeleting(true)} />
+          <Modal.DeleteVaccines
+            isOpen={isDeleting}
+            onCloseModal={() => setDeleting(false)}
+            data={{ patientId, historyId: data.history_id }}
+          />
+        </View>
+      )}
+    </View>
+  );
+};
+
+export default VaccinesHistoryDetails;

@@ -1,0 +1,66 @@
+import type { Patient } from '@/services/types/core';
+import type { VaccineSuggestion, VaccineSuggestions } from '@/services/types/health';
+import { readDate } from '@/utils/date';
+import {
+  filterVaccineChild1,
+  filterVaccineChild2,
+  filterVaccineChild3,
+  filterVaccineChild4,
+  filterVaccineChildViaAge,
+} from '@/utils/vaccineSchedule';
+import type { MemberChoice } from '../shared';
+
+interface SuggestionDateGroup {
+  id: number;
+  date?: string | null;
+  age?: number;
+  list: VaccineSuggestion[];
+}
+
+const nameOf = ({ short_name }: VaccineSuggestion) => short_name?.toLowerCase() ?? '';
+const timeOf = ({ date }: SuggestionDateGroup) => readDate(date)?.valueOf() ?? Infinity;
+
+/** What is due on the same day stands together, the earliest day first. */
+export const groupByDate = ({ suggestions, age }: VaccineSuggestions): SuggestionDateGroup[] => {
+  const list = suggestions ?? [];
+  return [...new Set(list.map(({ start_date }) => start_date))]
+    .map((date, id) => ({
+      id,
+      date,
+      age,
+      list: list
+        .filter(({ start_date }) => start_date === date)
+        .sort((a, b) => nameOf(a).localeCompare(nameOf(b), 'en')),
+    }))
+    .sort((a, b) => (timeOf(a) === timeOf(b) ? 0 : timeOf(a) - timeOf(b)));
+};
+
+/** The suggestions of somebody who is no child at the hospital, yet may be young enough for the child schedule. */
+export const suggestionGroups = (reply: VaccineSuggestions) => {
+  const groups = groupByDate(reply);
+  const shown = filterVaccineChildViaAge(groups, groups[0]?.age);
+  return { groups: shown, patientType: groups.length && shown !== groups ? 'child' : undefined };
+};
+
+/** One schedule for each age range that a parent can choose, in the order of the ranges. */
+export const childSchedules = (suggestions?: VaccineSuggestion[]) =>
+  [filterVaccineChild1, filterVaccineChild2, filterVaccineChild3, filterVaccineChild4].map((schedule, id) => ({
+    id,
+    listRangeTimes: schedule(suggestions),
+  }));
+
+const monthsOf = (year?: number | null, month?: number | null) => (year ?? 0) * 12 + (month ?? 0);
+
+/** A child's age in months; nothing for everybody else. */
+export const childMonths = (
+  member: MemberChoice | undefined,
+  patients: Patient[] = [],
+  patientId?: string | number,
+) => {
+  if (member) {
+    const { type, year, month } = member.patientType ?? {};
+    return type === 'child' ? monthsOf(year, month) : undefined;
+  }
+  const own = patients.find(({ id }) => String(id) === String(patientId));
+  return own?.patient_type === 'child' ? monthsOf(own.patient_age_year, own.patient_age_month) : undefined;
+};

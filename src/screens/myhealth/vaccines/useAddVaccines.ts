@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import type { OwnVaccineFields, VaccineGroup } from '@/services/types/health';
+import { VaccinesService } from '@/services/VaccinesService';
+import { useAppSelector } from '@/store';
+import { selectCurrentHospital } from '@/store/userHospitals';
+import { dayjs, readDate } from '@/utils/date';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { useRequest } from '@/utils/useRequest';
+
+export interface VaccineForm {
+  nameHospital: string;
+  /** Without an id while it is the one that the record came with. */
+  nameVaccine?: Partial<VaccineGroup>;
+  /** One digit, or nothing. */
+  vaccineSequence: string;
+  dateVaccine?: Date;
+  note: string;
+}
+
+export const fieldsOf = (form: VaccineForm): OwnVaccineFields => ({
+  ...(form.nameHospital && { hospital_name: form.nameHospital }),
+  ...(form.nameVaccine?.id !== undefined && { vaccine_group_id: form.nameVaccine.id }),
+  ...(form.vaccineSequence && { dose_no: Number(form.vaccineSequence) }),
+  ...(form.dateVaccine && { make_date: dayjs(form.dateVaccine).format('YYYY-MM-DD') }),
+  ...(form.note && { note: form.note }),
+});
+
+export const useAddVaccines = () => {
+  const { data = {}, listQuiz, isEdit = false } = useParams<'AddVaccines'>();
+  const { navigate } = useAppNavigation();
+  const hospital = useAppSelector(selectCurrentHospital);
+  const request = useRequest();
+  const [form, setForm] = useState<VaccineForm>(() => ({
+    nameHospital: data.nameHospital ?? '',
+    nameVaccine: data.name_th || data.name_en ? { name_th: data.name_th, name_en: data.name_en } : undefined,
+    vaccineSequence: `${data.dose_count || ''}`,
+    dateVaccine: readDate(data.used_date)?.toDate(),
+    note: data.note ?? '',
+  }));
+  const change = (changes: Partial<VaccineForm>) => setForm((before) => ({ ...before, ...changes }));
+
+  const handleSubmit = async () => {
+    const patientId = hospital ? (hospital.patient?.id ?? '') : '';
+    const { history_id } = data;
+    const reply = await request(() =>
+      history_id === undefined
+        ? VaccinesService.CREATE_HISTORY_VACCINE(patientId, fieldsOf(form))
+        : VaccinesService.UPDATE_HISTORY_VACCINE(patientId, history_id, fieldsOf(form)),
+    );
+    if (reply?.success) navigate(ROUTER_PATH.MYHEALTH_STACK.VACCINES.VACCINES_LIST, { listQuiz });
+  };
+
+  return {
+    isEdit,
+    form,
+    change,
+    /** A second digit is no dose that anybody has had. */
+    changeSequence: (text: string) => /^\d?$/.test(text) && change({ vaccineSequence: text }),
+    canSave: !!form.nameHospital && !!form.nameVaccine && !!form.dateVaccine,
+    handleSubmit,
+  };
+};

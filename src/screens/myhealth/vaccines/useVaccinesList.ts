@@ -1,0 +1,91 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo, useState } from 'react';
+import type { BirthTimeRange } from '@/components/modals/BirthTime';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import type { ApiResult } from '@/services/types/core';
+import { useAppSelector } from '@/store';
+import { userState } from '@/store/user';
+import { selectCurrentHospital } from '@/store/userHospitals';
+import { listConfig } from '@/store/vitals';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { useCover } from '@/utils/useCover';
+import { useRecordOwner, useRecords } from '../shared';
+import type { RiskCondition } from '../listFalse';
+import { loadVaccines } from './loadVaccines';
+import { childMonths, childSchedules, suggestionGroups } from './suggestions';
+
+/** The loading modal stays until the lists have settled. */
+const SETTLE_MS = 1500;
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+const NO_CONDITIONS: RiskCondition[] = [];
+
+/** Counts how often the screen has come to the front. */
+const useVisits = () => {
+  const [visits, setVisits] = useState(0);
+  useFocusEffect(useCallback(() => setVisits((before) => before + 1), []));
+  return visits;
+};
+
+export const useVaccinesList = () => {
+  const { listQuiz = NO_CONDITIONS, member } = useParams<'VaccinesList'>();
+  const { navigate, goBack } = useAppNavigation();
+  const { patients } = useAppSelector(userState).user;
+  const hospital = useAppSelector(selectCurrentHospital);
+  const config = useAppSelector(listConfig);
+  const owner = useRecordOwner(member);
+  const { patientId, memberId } = owner;
+  const accountKey = hospital ? hospital.key : undefined;
+  const visits = useVisits();
+  const cover = useCover();
+  const [childRangeMonth, setChildRangeMonth] = useState<BirthTimeRange>();
+
+  const load = useMemo(() => {
+    if (!visits || !patientId) return undefined;
+    return () => {
+      const answer = loadVaccines({ patientId, memberId, accountKey, listQuiz });
+      void cover(() => answer.then(() => pause(SETTLE_MS)));
+      return answer;
+    };
+  }, [visits, patientId, memberId, accountKey, listQuiz, cover]);
+  const { data, reload } = useRecords(load, { silent: true });
+
+  /** What the list of records asks for, for one part of the load. */
+  const stateOf = (part?: ApiResult<unknown>) => ({
+    isLoading: !!patientId && !data,
+    hasFailed: part?.success === false,
+    reload,
+  });
+  const { packages, suggestions, masters, bought, history } = data ?? {};
+  const months = childMonths(member, patients, patientId);
+
+  return {
+    owner,
+    suggestion: {
+      isOn: config?.features?.vaccine_suggestion !== false,
+      packages: packages?.success ? (packages.data ?? []) : [],
+      state: stateOf(suggestions),
+      ...useMemo(() => suggestionGroups((suggestions?.success && suggestions.data) || {}), [suggestions]),
+    },
+    child:
+      months === undefined
+        ? undefined
+        : {
+            months,
+            childRangeMonth,
+            setChildRangeMonth,
+            /** The schedule stands without the server, which only says more about each vaccine. */
+            state: stateOf(),
+            schedules: childSchedules(suggestions?.success ? suggestions.data?.suggestions : undefined),
+            masters: Object.entries((masters?.success && masters.data) || {}).map(([keyMap, vaccine]) => ({
+              keyMap,
+              ...vaccine,
+            })),
+          },
+    bought: { state: stateOf(bought), list: bought?.success ? (bought.data ?? []) : [] },
+    history: { state: stateOf(history), list: history?.success ? (history.data ?? []) : [], listQuiz },
+    add: () => navigate(ROUTER_PATH.MYHEALTH_STACK.VACCINES.ADD_VACCINES, { data: {}, listQuiz }),
+    /** Past the questions that an adult has answered on the way. */
+    leave: () => (member ? goBack() : navigate(ROUTER_PATH.BOTTOM_BAR.MYHEALTH_STACK)),
+  };
+};
