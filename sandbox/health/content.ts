@@ -71,6 +71,7 @@ const chosen = <Item extends Article | Package>(items: Item[], highlights: Set<u
     (item) =>
       (query.is_highlight !== 'true' || highlights.has(item.id)) &&
       (!query.account_key || item.account?.key === query.account_key) &&
+      (query.with_influenza_vaccine !== 'true' || holds('vaccine', item.title_en)) &&
       holds(query.keyword, item.title_th, item.title_en),
   );
 

@@ -14,15 +14,17 @@ const styles = StyleSheet.create({
 
 interface AllergyProps extends TitleStyle {
   data?: AllergyRecord | null;
+  startsOpen?: boolean;
 }
 
-export const Allergy = ({ data, customStyleTitle }: AllergyProps) => {
+export const Allergy = ({ data, startsOpen, customStyleTitle }: AllergyProps) => {
   const { language } = useText();
   return (
     <View>
       {allergyGroups(data, language).map(({ key, title, entries }) => (
         <Section
           key={key}
+          startsOpen={startsOpen}
           title={
             <Typography.Default
               title={title}

@@ -34,7 +34,7 @@ export interface RadiologyReport {
 export interface VaccineRow {
   short_name?: string | null;
   next_dose_no?: number | null;
-  vaccine_detail?: (Localised<'name'> & Record<string, unknown>) | null;
+  vaccine_detail?: Localised<'name'> | null;
 }
 
 export interface VaccineGroup extends Localised<'name'> {

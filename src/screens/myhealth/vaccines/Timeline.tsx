@@ -8,7 +8,7 @@ import type { VaccineRecord } from '@/services/types/health';
 import { useAppNavigation } from '@/utils/navigation';
 import { DatedRow, textOf, yearOf } from '../shared';
 import { HandleIconVaccine } from './HandleIconVaccine';
-import { type HistoryYearGroup, isFromHospital, vaccineName } from './history';
+import { doseOf, type HistoryYearGroup, isFromHospital, vaccineName } from './history';
 import type { VaccineHistoryProps } from './VaccineHistory';
 
 const { BLUE, FAMILY, GRAY, GREEN, ORANGE, SIZE } = STYLES;
@@ -42,7 +42,7 @@ const RenderItemHistory = ({ record, onPress }: { record: VaccineRecord; onPress
   const { t, language } = useText();
   const isHospital = isFromHospital(record);
   const source = SOURCES[isHospital ? 0 : 1];
-  const dose = isHospital ? record.dose_no || 1 : record.dose_count;
+  const dose = doseOf(record);
   return (
     <DatedRow date={record.used_date} onPress={onPress} edge={isHospital ? GREEN.PERSIAN : ORANGE.YELLOW}>
       <View style={styles.record}>

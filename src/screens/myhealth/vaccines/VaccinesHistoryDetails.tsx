@@ -12,7 +12,7 @@ import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { Labelled, recordDate, textOf, TitleHeader } from '../shared';
-import { isFromHospital, vaccineName } from './history';
+import { doseOf, isFromHospital, vaccineName } from './history';
 
 const { BLUE, FAMILY, GRAY, RED, SIZE } = STYLES;
 
@@ -76,7 +76,7 @@ const VaccinesHistoryDetails = () => {
               <Labelled label="vaccines.form.nameBrand" value={data.short_name} />
             </>
           )}
-          <Labelled label="vaccines.form.doseAt" value={isHospital ? data.dose_no : data.dose_count} />
+          <Labelled label="vaccines.form.doseAt" value={doseOf(data)} />
           <Labelled label="vaccines.form.vaccineUsed" value={recordDate(data.used_date, language)} />
           <Labelled label={`${t('vaccines.form.note')} :`} value={data.note} />
         </Cards.Default>

@@ -1,20 +1,13 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Accordion } from '@/components/Accordion';
-import { Header } from '@/components/Header';
-import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { VaccineDetail } from '@/services/types/health';
 import { useParams } from '@/utils/navigation';
-import { textOf } from '../shared';
+import { textOf, TitleHeader } from '../shared';
 
-const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
-
-const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  title: { flex: 10, alignItems: 'flex-start' },
-});
+const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE } });
 
 const SECTIONS = [
   ['vaccines.generalInformation', 'general_info'],
@@ -36,20 +29,7 @@ const VaccinesSuggestDetails = () => {
   );
   return (
     <View style={styles.ground}>
-      <Header.Default
-        isBack
-        isBorder
-        titleContainerStyle={styles.title}
-        title={
-          <Typography.Default
-            title={detail?.name_th || '-'}
-            size={SIZE.S24}
-            fontFamily={FAMILY.BOLD}
-            color={BLUE.CERULEAN}
-          />
-        }
-        detail={<Typography.Default title={detail?.name_en} size={SIZE.S20} color={GRAY.DIM_GRAY} />}
-      />
+      <TitleHeader title={detail?.name_th || detail?.name_en || '-'} subtitle={detail?.name_th && detail.name_en} />
       <Accordion.DetailsSuggestVaccine data={data} />
     </View>
   );

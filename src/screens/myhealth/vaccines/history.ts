@@ -61,3 +61,9 @@ export const vaccineName = (record: VaccineRecord, language: Language): string =
   const [first, second] = isFromHospital(record) ? (['vitaro', 'name'] as const) : (['name', 'vitaro'] as const);
   return textOf(record, first, language) ?? textOf(record, second, language) ?? record.short_name ?? '-';
 };
+
+/** Which dose it was. A vaccine that is given once needs no number to be the first. */
+export const doseOf = (record: VaccineRecord) => {
+  if (!isFromHospital(record)) return record.dose_count || undefined;
+  return record.dose_no || (Number(record.max_dose) > 1 ? undefined : 1);
+};
