@@ -10,10 +10,11 @@ export const useAllergy = () => {
   const owner = useRecordOwner();
   const { patientId } = owner;
   const [isRefreshing, setRefreshing] = useState(false);
-  const [fresh, setFresh] = useState<{ for: typeof patientId; data?: Allergies }>();
 
   const getAllergy = useCallback(() => allergyServices.GET_ALLERGY(patientId ?? '', { force: false }), [patientId]);
   const { data, ...load } = useRecords(patientId ? getAllergy : undefined, { silent: true });
+  /** The latest answer to a pull, until the records of another hospital are loaded. */
+  const [fresh, setFresh] = useState<{ after: typeof getAllergy; data?: Allergies }>();
 
   /** Asks the hospital itself. Until it answers, and if it cannot, what is known stays in sight. */
   const refresh = async () => {
@@ -21,14 +22,14 @@ export const useAllergy = () => {
     setRefreshing(true);
     const reply = await allergyServices.GET_ALLERGY(patientId, { force: true });
     setRefreshing(false);
-    if (reply.success) setFresh({ for: patientId, data: reply.data });
+    if (reply.success) setFresh({ after: getAllergy, data: reply.data });
     else
       dispatch(
         setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
       );
   };
 
-  const isFresh = !!fresh && fresh.for === patientId;
+  const isFresh = fresh?.after === getAllergy;
   return {
     owner,
     isRefreshing,
