@@ -1,5 +1,12 @@
 import { dayjs, type DateValue } from './date';
 
+/** Nothing when the amount cannot be read as a whole: half a number is a wrong one. */
+export const amountOf = (amount?: number | string | null): number | undefined => {
+  const isMissing = amount === undefined || amount === null || amount === '';
+  const value = isMissing ? NaN : Number(String(amount).replace(/,/g, ''));
+  return Number.isFinite(value) ? value : undefined;
+};
+
 /** An amount of baht without its sign. Exactly `digits` decimals, or as many as it has, up to three. */
 export const currencyFormat = (amount?: number | string | null, digits?: number): string | undefined => {
   const value = typeof amount === 'string' ? parseFloat(amount.replace(/,/g, '')) : amount;

@@ -2,15 +2,16 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
-import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
+import { Stepper } from '@/components/Stepper';
 import { Typography } from '@/components/Typography';
 import { LANGUAGE } from '@/constants/languages';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Package, PackageItem } from '@/services/types/package';
-import { formatDate, readDate } from '@/utils/date';
+import { formatDate } from '@/utils/date';
 import { currencyFormat } from '@/utils/format';
+import { lastDayToBuy, totalOf } from '@/utils/packages';
 import { BottomSheet } from './BottomSheet';
 import { usePlacedSheet } from './usePlacedSheet';
 
@@ -31,8 +32,6 @@ export interface PackageCheckoutProps {
   onPress: (options: PackageOption[]) => void;
 }
 
-const FEWEST = 1;
-const MOST = 10;
 const PICTURE = 110;
 
 const styles = StyleSheet.create({
@@ -54,60 +53,10 @@ const styles = StyleSheet.create({
   },
   checked: { borderColor: STYLES.GREEN.PERSIAN, backgroundColor: STYLES.WHITE.ALICE_BLUE },
   buy: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  count: { flexDirection: 'row', alignItems: 'center' },
-  number: { minWidth: 36 },
-  step: {
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    borderWidth: 1,
-    borderColor: STYLES.ORANGE.YELLOW,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  off: { opacity: 0.4 },
   button: { flex: 1 },
 });
 
-const LABELS = {
-  th: { fewer: 'ลดจำนวน', more: 'เพิ่มจำนวน' },
-  en: { fewer: 'Fewer', more: 'More' },
-};
-
 const unchecked = (items: PackageOption[] = []) => items.map((item) => ({ ...item, check: false }));
-
-const Count = ({ count, setCountPlus, setCountMinus }: Omit<PackageCheckoutProps, 'data' | 'onPress'>) => {
-  const { language } = useText();
-  const label = LABELS[language];
-  return (
-    <View style={styles.count}>
-      <Press
-        aria-label={label.fewer}
-        disabled={count <= FEWEST}
-        onPress={setCountMinus}
-        style={[styles.step, count <= FEWEST && styles.off]}
-      >
-        <Icons.Minus width={16} height={16} />
-      </Press>
-      <Typography.Default
-        size={STYLES.SIZE.S25}
-        fontFamily={STYLES.FAMILY.BOLD}
-        textAlign="center"
-        customStyle={styles.number}
-      >
-        {count}
-      </Typography.Default>
-      <Press
-        aria-label={label.more}
-        disabled={count >= MOST}
-        onPress={setCountPlus}
-        style={[styles.step, count >= MOST && styles.off]}
-      >
-        <Icons.Plus width={16} height={16} />
-      </Press>
-    </View>
-  );
-};
 
 /** Which options of a package the person buys, and how many. */
 export const PackageCheckout = (props: PackageCheckoutProps) => {
@@ -116,22 +65,20 @@ export const PackageCheckout = (props: PackageCheckoutProps) => {
   // As the package was when the sheet came: a new copy of it must not undo the person's choice.
   const [items] = useState(data.package_items);
   const [options, setOptions] = useState(() => unchecked(items));
-  const [pressed, setPressed] = useState<PackageOption>();
 
   const { sheetRef, onChange } = usePlacedSheet(isModalCheckoutPackage, () => {
     closeModalCheckoutPackage();
-    setPressed(undefined);
     setOptions(unchecked(items));
   });
 
   const toggle = (option: PackageOption) => {
     const changed = { ...option, check: !option.check };
-    setPressed(changed);
-    setOptions(options.map((one) => (one.id === option.id ? changed : one)) as typeof options);
+    setOptions(options.map((one) => (one.id === option.id ? changed : one)));
   };
 
+  const wanted = options.filter(({ check }) => check).map((option) => ({ ...option, qty: count }));
+
   const buy = () => {
-    const wanted = options.filter(({ check }) => check).map((option) => ({ ...option, qty: count }));
     closeModalCheckoutPackage();
     sheetRef.current?.close();
     props.onPress([...wanted, ...options.filter(({ check }) => !check)]);
@@ -139,7 +86,8 @@ export const PackageCheckout = (props: PackageCheckoutProps) => {
 
   const date = (value: Parameters<typeof formatDate>[0]) =>
     formatDate(value, language === LANGUAGE.TH ? 'DD MMM BBBB' : 'DD MMM YYYY', language);
-  const price = currencyFormat(pressed?.price);
+  /** Of all that is chosen, as the cart will show it. */
+  const price = wanted.length ? currencyFormat(totalOf(wanted), 2) : undefined;
 
   return (
     <BottomSheet sheetRef={sheetRef} snapPoints={['50%']} onChange={onChange}>
@@ -161,13 +109,12 @@ export const PackageCheckout = (props: PackageCheckoutProps) => {
             <Typography.Default
               title={t('healthPackage.canBuyUntil', {
                 start_date: date(data.purchase_start_date),
-                // The server names the first day on which it can't be bought any more.
-                end_date: date(readDate(data.purchase_end_date)?.subtract(1, 'day')),
+                end_date: date(lastDayToBuy(data)),
               })}
               size={STYLES.SIZE.S20}
               color={STYLES.GRAY.DIM_GRAY}
             />
-            {!!price && price !== '0' && (
+            {!!price && (
               <Typography.Default
                 title={t('myPackage.thb', { price })}
                 size={STYLES.SIZE.S25}
@@ -198,13 +145,9 @@ export const PackageCheckout = (props: PackageCheckoutProps) => {
           ))}
         </View>
         <View style={styles.buy}>
-          <Count {...props} />
+          <Stepper count={count} setCountPlus={props.setCountPlus} setCountMinus={props.setCountMinus} />
           <View style={styles.button}>
-            <Buttons.DefaultButton
-              title="healthPackage.buyNow"
-              disabled={!options.some(({ check }) => check)}
-              onPress={buy}
-            />
+            <Buttons.DefaultButton title="healthPackage.buyNow" disabled={!wanted.length} onPress={buy} />
           </View>
         </View>
       </View>

@@ -17,8 +17,8 @@ export const AllYouCanFitListAll = lazyScreen(() => import('./AllYouCanFit/AllYo
 export const AllYouCanFitListVideo = lazyScreen(() => import('./AllYouCanFit/AllYouCanFitListVideo'));
 export const HealthArticle = lazyScreen(() => import('./HealthArticle/HealthArticle'));
 export const HealthArticleDetails = lazyScreen(() => import('./HealthArticleDetails/HealthArticleDetails'));
-export const Package = notBuilt('Package');
-export const PackageDetails = notBuilt('PackageDetails');
+export const Package = lazyScreen(() => import('../payment/packages/Package'));
+export const PackageDetails = lazyScreen(() => import('../payment/packages/PackageDetails'));
 export const MyCart = notBuilt('MyCart');
 export const MyCartConfirm = notBuilt('MyCartConfirm');
 export const MyCartCheckout = notBuilt('MyCartCheckout');

@@ -1,11 +1,12 @@
 import type { HospitalAccount, ServerConfig } from '@/services/types/core';
+import type { PackageParams } from '@/screens/payment/packages/params';
 import type { CheckedAssessment } from './HealthAssessment/questions';
 import type { Assessment } from '@/services/types/assessment';
 
 type Id = string | number;
 
 /** What each screen of the home area takes. */
-export interface HomeParams {
+export interface HomeParams extends PackageParams {
   HomeStack: undefined;
   ForceUpdate: { config?: ServerConfig };
   HealthAssessment: undefined;

@@ -1,6 +1,7 @@
 import type { Invoice } from '@/services/types/payment';
 import { changeLanguage } from '@/lang';
-import { amountOf, displayKey, invoiceDisplay, money, moneyToPay, payWindowEnd, renderColor } from './invoice';
+import { amountOf } from '@/utils/format';
+import { displayKey, invoiceDisplay, money, moneyToPay, payWindowEnd, renderColor } from './invoice';
 
 const invoice: Invoice = {
   id: 1,

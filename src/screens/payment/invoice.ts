@@ -4,17 +4,11 @@ import { translate } from '@/lang';
 import type { Localised } from '@/services/types/core';
 import type { Amount, Invoice, InvoiceChargeGroup } from '@/services/types/payment';
 import { formatDate, readDate } from '@/utils/date';
-import { currencyFormat } from '@/utils/format';
+import { amountOf, currencyFormat } from '@/utils/format';
 
 const { BLUE, GRAY, GREEN, ORANGE } = STYLES;
 
 const isMissing = (amount?: Amount | null): boolean => amount === undefined || amount === null || amount === '';
-
-/** Nothing when the amount cannot be read as a whole: half a number is a wrong one. */
-export const amountOf = (amount?: Amount | null): number | undefined => {
-  const value = isMissing(amount) ? NaN : Number(String(amount).replace(/,/g, ''));
-  return Number.isFinite(value) ? value : undefined;
-};
 
 /** "1,234.50". A missing amount counts as none. */
 export const plainMoney = (amount?: Amount | null): string =>

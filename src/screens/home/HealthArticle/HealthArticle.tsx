@@ -9,8 +9,9 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { ArticlePlace, ArticleRow } from '../Home/ArticleRow';
 import { SelectCurrentHospital } from '../Home/SelectCurrentHospital';
+import { useHospitalSearch } from '../useHospitalSearch';
 import { Highlights } from './Highlights';
-import { useArticles, useArticleSearch } from './useHealthArticle';
+import { useArticles } from './useHealthArticle';
 
 const EDGE = 20;
 
@@ -69,7 +70,7 @@ const Articles = ({ accountKey, keyword, isTyping }: ArticlesProps) => {
 };
 
 const HealthArticle = () => {
-  const { accountKey, search, setSearch, keyword, isTyping } = useArticleSearch();
+  const { accountKey, search, setSearch, keyword, isTyping } = useHospitalSearch();
   return (
     <View style={styles.ground}>
       <Header.Default isBack isImage title={<SelectCurrentHospital />} titleContainerStyle={styles.hospital} />

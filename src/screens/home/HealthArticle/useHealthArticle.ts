@@ -2,27 +2,9 @@ import { useCallback, useEffect, useState } from 'react';
 import { usePagedList } from '@/screens/appointment/usePagedList';
 import { articleService } from '@/services/articleService';
 import type { Article } from '@/services/types/home';
-import { useAppSelector } from '@/store';
 import { logFailure } from '@/store/loaders/logFailure';
-import { selectCurrentHospital } from '@/store/userHospitals';
-import { useDebounce } from '@/utils/useDebounce';
 
-const TYPING_MS = 1500;
 const PAGE = 6;
-
-/** What the person looks for, and at which hospital. */
-export const useArticleSearch = () => {
-  const hospital = useAppSelector(selectCurrentHospital);
-  const [search, setSearch] = useState('');
-  const keyword = useDebounce(search.trim(), TYPING_MS);
-  return {
-    accountKey: hospital ? hospital.key : undefined,
-    search,
-    setSearch,
-    keyword,
-    isTyping: search.trim() !== keyword,
-  };
-};
 
 /** The articles that a hospital puts first. Only hospitals have any. */
 const useHighlights = (accountKey?: string) => {

@@ -1,6 +1,7 @@
 import type { Language } from '@/constants/languages';
 import type { Amount, Invoice, InvoiceChargeItem } from '@/services/types/payment';
-import { amountOf, plainMoney, textOf } from '../invoice';
+import { amountOf } from '@/utils/format';
+import { plainMoney, textOf } from '../invoice';
 
 /** The columns of a printed receipt. */
 export const receiptColumns = [

@@ -1,7 +1,7 @@
 import { originOf } from '@/platform/webPage/address';
 import type { PageMessage } from '@/platform/webPage';
 import type { PaymentOption } from '@/services/types/payment';
-import { amountOf } from '../invoice';
+import { amountOf } from '@/utils/format';
 
 /** Where the bank takes the card. It reads the address as it stands, blanks included. */
 export const cardPageAddress = ({ endpoint, pkey }: PaymentOption, total: Parameters<typeof amountOf>[0]): string =>

@@ -1,6 +1,6 @@
 import type { PaymentBody, PaymentMethod } from '@/services/types/payment';
 import type { PaymentSteps } from '@/store/payment';
-import { amountOf } from '../invoice';
+import { amountOf } from '@/utils/format';
 import type { CardToken } from './bankBridge';
 
 /** What a card payment adds: the card as typed, or the token that the bank's page gave for it. */

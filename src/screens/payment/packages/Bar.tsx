@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Buttons } from '@/components/Buttons';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+
+const { BLUE, FAMILY, SIZE, WHITE } = STYLES;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingHorizontal: 20,
+    paddingTop: 16,
+    backgroundColor: WHITE.WHITE,
+    ...STYLES.SHADOW_HEADER,
+  },
+  total: { flex: 1 },
+  button: { width: '40%' },
+});
+
+/** Keeps the next step in sight. */
+export const Bar = ({ children }: { children: ReactNode }) => {
+  const { bottom } = useSafeAreaInsets();
+  return <View style={[styles.bar, { paddingBottom: Math.max(bottom, 24) }]}>{children}</View>;
+};
+
+interface TotalBarProps {
+  /** As it is to be read, without a sign. */
+  total: string;
+  disabled?: boolean;
+  onPress: () => unknown;
+}
+
+/** What it costs, and the way on. */
+export const TotalBar = ({ total, disabled, onPress }: TotalBarProps) => {
+  const { t } = useText();
+  return (
+    <Bar>
+      <Typography.Default
+        title={t('myPackage.totalCart', { bath: total })}
+        size={SIZE.S24}
+        fontFamily={FAMILY.BOLD}
+        color={BLUE.CERULEAN}
+        customStyle={styles.total}
+      />
+      <View style={styles.button}>
+        <Buttons.DefaultButton title="healthPackage.buyNow" disabled={disabled} onPress={onPress} />
+      </View>
+    </Bar>
+  );
+};

@@ -1,0 +1,168 @@
+import { useState } from 'react';
+import { ActivityIndicator, SectionList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Cards } from '@/components/Cards';
+import { Carousel } from '@/components/Carousel';
+import { Header } from '@/components/Header';
+import { Icons } from '@/components/icons';
+import { Images, Pagination } from '@/components/Images';
+import { Inputs } from '@/components/Inputs';
+import { LoadFailed } from '@/components/LoadFailed';
+import { TabBar } from '@/components/Tabs/TabBar';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { Place } from '@/screens/home/Home/Section';
+import { SelectCurrentHospital } from '@/screens/home/Home/SelectCurrentHospital';
+import { useHospitalSearch } from '@/screens/home/useHospitalSearch';
+import type { Package as Offer } from '@/services/types/package';
+import { useAppNavigation } from '@/utils/navigation';
+import { usePackages } from './usePackages';
+
+const { BLUE, DIMENSIONS_WIDTH: WIDTH, GRAY, WHITE } = STYLES;
+const EDGE = 16;
+const CARD = (WIDTH - 3 * EDGE) / 2;
+const HIGHLIGHT = 200;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: WHITE.WHITE },
+  hospital: { flex: 8, alignItems: 'stretch', paddingTop: 10 },
+  search: { paddingHorizontal: EDGE, paddingVertical: 16 },
+  highlights: { gap: 10, paddingBottom: 12 },
+  highlight: { marginHorizontal: EDGE, borderRadius: 8 },
+  row: { flexDirection: 'row', gap: EDGE, paddingHorizontal: EDGE, paddingTop: 20 },
+  place: { gap: 8 },
+  below: { paddingVertical: 32 },
+});
+
+const Highlights = ({ offers }: { offers: Offer[] }) => {
+  const [position, setPosition] = useState(0);
+  return (
+    <View style={styles.highlights}>
+      <Carousel
+        data={offers}
+        slideWidth={WIDTH}
+        height={HIGHLIGHT}
+        onMove={setPosition}
+        renderItem={({ cover_image_uri }) => (
+          <Images.Default
+            src={cover_image_uri}
+            resizeMode="contain"
+            width={WIDTH - 2 * EDGE}
+            height={HIGHLIGHT}
+            customStyle={styles.highlight}
+          />
+        )}
+      />
+      <Pagination index={offers.length} currentIndex={position} />
+    </View>
+  );
+};
+
+const Waiting = () =>
+  [0, 1].map((row) => (
+    <View key={row} style={styles.row}>
+      {[0, 1].map((place) => (
+        <View key={place} style={styles.place}>
+          <Place width={CARD} height={CARD} />
+          <Place width={CARD} height={STYLES.SIZE.S22} />
+          <Place width={CARD / 2} height={STYLES.SIZE.S22} />
+        </View>
+      ))}
+    </View>
+  ));
+
+const Card = ({ offer }: { offer: Offer }) => {
+  const { language } = useText();
+  const { navigate } = useAppNavigation();
+  return (
+    <Cards.PackageCard
+      width={CARD}
+      height={CARD}
+      title={offer[`title_${language}`]}
+      price={offer.real_price == null ? undefined : `${offer.real_price}`}
+      image={offer.cover_image_thumbnail_uri}
+      onPress={() => navigate(ROUTER_PATH.HOME_STACK.PACKAGE.DETAILS, { itemSelected: offer })}
+    />
+  );
+};
+
+const TABS = [
+  { key: 'forMe', title: 'healthPackage.packagesforYou' },
+  { key: 'all', title: 'healthPackage.allPackages' },
+] as const;
+
+const inPairs = (offers: Offer[]): Offer[][] =>
+  offers.flatMap((offer, index) => (index % 2 ? [] : [offers.slice(index, index + 2)]));
+
+interface OffersProps {
+  accountKey?: string;
+  keyword: string;
+  isTyping: boolean;
+}
+
+const Offers = ({ accountKey, keyword, isTyping }: OffersProps) => {
+  const { bottom } = useSafeAreaInsets();
+  const { highlights, lists, retry } = usePackages(accountKey, keyword);
+  const [open, setOpen] = useState(0);
+  const { items, isLoading, isLoadingMore, hasFailed, loadMore } = lists[TABS[open].key];
+  const isSearching = isTyping || (isLoading && !!items);
+  const shown = isSearching || hasFailed ? [] : (items ?? []);
+
+  const below = () => {
+    if (isSearching || isLoadingMore) return <ActivityIndicator size="large" color={BLUE.CERULEAN} />;
+    if (hasFailed) return <LoadFailed onRetry={retry} />;
+    if (!items) return <Waiting />;
+    return shown.length ? null : <Cards.NotFound textLine1="myhealth.myMedicine.noData" />;
+  };
+
+  return (
+    <SectionList
+      sections={[{ data: inPairs(shown) }]}
+      keyExtractor={([{ id }]) => `${id}`}
+      // During a search they would push what was found out of sight.
+      ListHeaderComponent={!isTyping && !keyword && highlights.length ? <Highlights offers={highlights} /> : undefined}
+      stickySectionHeadersEnabled
+      renderSectionHeader={() => (
+        <TabBar tabs={[...TABS]} open={open} onOpen={(key) => setOpen(TABS.findIndex((tab) => tab.key === key))} />
+      )}
+      renderItem={({ item: pair }) => (
+        <View style={styles.row}>
+          {pair.map((offer) => (
+            <Card key={offer.id} offer={offer} />
+          ))}
+        </View>
+      )}
+      renderSectionFooter={() => <View style={styles.below}>{below()}</View>}
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.5}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      contentContainerStyle={{ paddingBottom: bottom }}
+    />
+  );
+};
+
+const Package = () => {
+  const { accountKey, search, setSearch, keyword, isTyping } = useHospitalSearch();
+  return (
+    <View style={styles.ground}>
+      <Header.Default isBack isImage title={<SelectCurrentHospital />} titleContainerStyle={styles.hospital} />
+      <View style={styles.search}>
+        <Inputs.InputText
+          value={search}
+          onChangeText={setSearch}
+          placeholder="healthPackage.labelSeach"
+          icon={<Icons.SearchInput width={24} />}
+          enableClose={!!search}
+          onClose={() => setSearch('')}
+          returnKeyType="search"
+          autoCorrect={false}
+        />
+      </View>
+      <Offers key={accountKey ?? ''} accountKey={accountKey} keyword={keyword} isTyping={isTyping} />
+    </View>
+  );
+};
+
+export default Package;

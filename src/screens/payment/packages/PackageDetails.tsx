@@ -1,0 +1,181 @@
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Buttons } from '@/components/Buttons';
+import { Cards } from '@/components/Cards';
+import { Header } from '@/components/Header';
+import { Images } from '@/components/Images';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Modal } from '@/components/modals';
+import { Stepper } from '@/components/Stepper';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { Html } from '@/platform/html';
+import { HeartButton } from '@/screens/home/HeartButton';
+import type { Package } from '@/services/types/package';
+import { currencyFormat } from '@/utils/format';
+import { htmlParagraph } from '@/utils/htmlModels';
+import { unitPrice } from '@/utils/packages';
+import { Heading, ScreenTitle } from '../parts';
+import { Bar } from './Bar';
+import { buyPeriod, usagePeriod } from './shop';
+import { usePackageDetails } from './usePackageDetails';
+
+const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE, WHITE } = STYLES;
+const COVER = 200;
+const HEART = 44;
+const LOGO = 50;
+const EDGE = 20;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: WHITE.WHITE },
+  middle: { flex: 1, justifyContent: 'center', gap: 20, padding: 24 },
+  cover: { backgroundColor: GRAY.GRAY95 },
+  heart: { position: 'absolute', right: 10, top: COVER - HEART - 10 },
+  content: { paddingHorizontal: EDGE, paddingTop: 24, gap: 24 },
+  texts: { gap: 6 },
+  hospital: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  logo: { borderRadius: LOGO / 2, borderWidth: 1, borderColor: GRAY.GAINSBORO_PASTEL },
+  name: { flex: 1 },
+  section: { gap: 4 },
+  // Paragraphs bring their own room.
+  html: { marginTop: -24, marginBottom: -12 },
+  buy: { flex: 1 },
+});
+
+const Title = ({ offer }: { offer: Package }) => {
+  const { t, language } = useText();
+  const hint = { size: SIZE.S20, color: GRAY.DIM_GRAY };
+  return (
+    <View style={styles.texts}>
+      <Typography.Default
+        title={offer[`title_${language}`]}
+        accessibilityRole="header"
+        size={SIZE.S28}
+        fontFamily={FAMILY.BOLD}
+        color={BLUE.CERULEAN}
+      />
+      <Typography.Default {...hint} title={t('healthPackage.canBuyUntil', buyPeriod(offer, language))} />
+      {!!offer.usage_start_date && !!offer.usage_end_date && (
+        <Typography.Default {...hint} title={t('healthPackage.usageUntil', usagePeriod(offer, language))} />
+      )}
+      {offer.real_price != null && (
+        <Typography.Default title={`${offer.real_price}`} size={SIZE.S30} fontFamily={FAMILY.BOLD} />
+      )}
+    </View>
+  );
+};
+
+const Hospital = ({ account }: Pick<Package, 'account'>) => {
+  const { language } = useText();
+  return (
+    <View style={styles.section}>
+      <Heading title="healthPackage.availableAt" />
+      <View style={styles.hospital}>
+        <Images.Default
+          src={account?.[`image_uri_${language}`]}
+          resizeMode="contain"
+          width={LOGO}
+          height={LOGO}
+          customStyle={styles.logo}
+        />
+        <Typography.Default title={account?.[`name_${language}`] || '-'} size={SIZE.S21} customStyle={styles.name} />
+      </View>
+    </View>
+  );
+};
+
+const HtmlSection = ({ title, html }: { title: string; html?: string | null }) =>
+  html ? (
+    <View style={styles.section}>
+      <Heading title={title} />
+      <View style={styles.html}>
+        <Html html={htmlParagraph(html)} contentWidth={WIDTH - 2 * EDGE} />
+      </View>
+    </View>
+  ) : null;
+
+const Checklist = ({ items }: { items: NonNullable<Package['package_items']> }) => {
+  const { t, language } = useText();
+  return (
+    <View style={styles.section}>
+      <Heading title="myPackage.checklist" />
+      {items.map((item, index) => {
+        const name =
+          item[`title_${language}`] || `- ${t('myPackage.thb', { price: currencyFormat(unitPrice(item), 2) ?? '-' })}`;
+        return <Typography.Default key={item.id} title={`${index + 1}. ${name}`} size={SIZE.S21} />;
+      })}
+    </View>
+  );
+};
+
+const PackageDetails = () => {
+  const { bottom } = useSafeAreaInsets();
+  const { language } = useText();
+  const { offer, itemCount, ...details } = usePackageDetails();
+
+  const whileEmpty = () => {
+    if (details.isMissing) {
+      return (
+        <View style={styles.middle}>
+          <Cards.NotFound />
+          <Buttons.OutlineButton title="healthPackage.allPackages" onPress={details.showAll} />
+        </View>
+      );
+    }
+    return (
+      <View style={styles.middle}>
+        {details.hasFailed ? (
+          <LoadFailed onRetry={details.retry} />
+        ) : (
+          <ActivityIndicator size="large" color={BLUE.CERULEAN} />
+        )}
+      </View>
+    );
+  };
+
+  return (
+    <View style={styles.ground}>
+      <Header.Default isBack title={<ScreenTitle title="healthPackage.packageDetails" />} />
+      {offer ? (
+        <ScrollView contentContainerStyle={{ paddingBottom: bottom + 32 }}>
+          <Images.Default src={offer.cover_image_large_uri} height={COVER} customStyle={styles.cover} />
+          <View style={styles.heart}>
+            <HeartButton isLiked={!!offer.me?.like_at} onPress={details.patchLikePackageById} />
+          </View>
+          <View style={styles.content}>
+            <Title offer={offer} />
+            <Hospital account={offer.account} />
+            <HtmlSection title="myPackage.packageDetails" html={offer[`content_${language}`]} />
+            <HtmlSection title="myPackage.ConditionsService" html={offer[`remark_${language}`]} />
+            {!!offer.package_items?.length && <Checklist items={offer.package_items} />}
+          </View>
+        </ScrollView>
+      ) : (
+        whileEmpty()
+      )}
+      {!!offer && details.canBuy && (
+        <>
+          <Bar>
+            <Stepper count={itemCount} setCountPlus={details.add} setCountMinus={details.remove} />
+            <View style={styles.buy}>
+              <Buttons.DefaultButton title="healthPackage.buyNow" onPress={details.openOptions} />
+            </View>
+          </Bar>
+          <Modal.PackageCheckout
+            key={offer.id}
+            data={offer}
+            count={itemCount}
+            setCountPlus={details.add}
+            setCountMinus={details.remove}
+            isModalCheckoutPackage={details.isChoosing}
+            closeModalCheckoutPackage={details.closeOptions}
+            onPress={details.buy}
+          />
+        </>
+      )}
+    </View>
+  );
+};
+
+export default PackageDetails;

@@ -1,0 +1,36 @@
+import type { Language } from '@/constants/languages';
+import type { Package, PackageOrder } from '@/services/types/package';
+import type { Amount } from '@/services/types/payment';
+import { formatDate } from '@/utils/date';
+import { lastDayToBuy } from '@/utils/packages';
+import { moneyToPay } from '../invoice';
+
+/** "฿ 1,234.50"; "-" for an amount that is unknown. */
+export const baht = (amount?: Amount | null): string => moneyToPay(amount).replace('฿', '฿ ');
+
+type Period = Record<'start_date' | 'end_date', string>;
+
+const dateOf = (value: Parameters<typeof formatDate>[0], language: Language): string =>
+  formatDate(value, language === 'th' ? 'DD/MM/BBBB' : 'DD/MM/YYYY', language);
+
+export const buyPeriod = (offer: Package, language: Language): Period => ({
+  start_date: dateOf(offer.purchase_start_date, language),
+  end_date: dateOf(lastDayToBuy(offer), language),
+});
+
+export const usagePeriod = (offer: Package, language: Language): Period => ({
+  start_date: dateOf(offer.usage_start_date, language),
+  end_date: dateOf(offer.usage_end_date, language),
+});
+
+const statusOf = (order?: PackageOrder): string => order?.status?.key ?? '';
+
+/** The hospital has the money, whatever became of the receipt. */
+export const isPaid = (order?: PackageOrder): boolean => ['paid', 'receipt_failed'].includes(statusOf(order));
+
+export const isUnpaid = (order?: PackageOrder): boolean =>
+  ['payment_pending', 'payment_failed'].includes(statusOf(order));
+
+/** The attempt to pay has ended without money. */
+export const hasFailed = (order?: PackageOrder): boolean =>
+  ['payment_failed', 'payment_cancelled'].includes(statusOf(order));
