@@ -1,14 +1,17 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import {
   askForCode,
+  back,
   enter,
   enterCode,
   enterPin,
+  inView,
+  openRecords,
   openTab,
   person,
   press,
   putAway,
+  RECORDS,
   shows,
   typePin,
   unlock,
@@ -17,19 +20,7 @@ import {
 test.use({ scenario: 'adult' });
 
 const TAB = 'ข้อมูลสุขภาพ';
-const RECORDS = 'My Health';
 const WRONG_PIN = 'รหัส PIN ของคุณไม่ถูกต้อง';
-
-const openRecords = async (page: Page) => {
-  await unlock(page);
-  await openTab(page, TAB);
-  await enterPin(page);
-  await expect(page.getByText(RECORDS)).toBeVisible();
-};
-
-const back = (page: Page) => page.getByTestId('back').filter({ visible: true }).last().click();
-const inView = (page: Page, text: string | RegExp) =>
-  expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
 
 test('the records wait for the PIN, and whoever turns back sees none of them', async ({ page, sandbox }) => {
   await unlock(page);

@@ -50,6 +50,21 @@ export const unlock = async (page: Page) => {
   await enter(page);
 };
 
+export const back = (page: Page) => page.getByTestId('back').filter({ visible: true }).last().click();
+
+export const inView = (page: Page, text: string | RegExp) =>
+  expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+
+export const RECORDS = 'My Health';
+
+/** From the start to the health records, behind their own PIN. */
+export const openRecords = async (page: Page) => {
+  await unlock(page);
+  await openTab(page, 'ข้อมูลสุขภาพ');
+  await enterPin(page);
+  await expect(page.getByText(RECORDS)).toBeVisible();
+};
+
 export const typeDigits = async (page: Page, digits: string) => {
   for (const digit of digits) await press(page, digit);
 };
