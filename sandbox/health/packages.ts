@@ -51,7 +51,12 @@ const orderOf = (world: World, owner: Person, draft: OrderDraft, number: number)
           ...option,
           use_end_at: day(180),
           clinic: clinicOf(offer.id),
-          package: { id: offer.id, purchase_end_date: offer.purchase_end_date },
+          package: {
+            id: offer.id,
+            title_th: offer.title_th,
+            title_en: offer.title_en,
+            purchase_end_date: offer.purchase_end_date,
+          },
         },
       })),
     },

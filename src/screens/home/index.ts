@@ -19,10 +19,10 @@ export const HealthArticle = lazyScreen(() => import('./HealthArticle/HealthArti
 export const HealthArticleDetails = lazyScreen(() => import('./HealthArticleDetails/HealthArticleDetails'));
 export const Package = lazyScreen(() => import('../payment/packages/Package'));
 export const PackageDetails = lazyScreen(() => import('../payment/packages/PackageDetails'));
-export const MyCart = notBuilt('MyCart');
-export const MyCartConfirm = notBuilt('MyCartConfirm');
-export const MyCartCheckout = notBuilt('MyCartCheckout');
-export const MyCartResultCheckout = notBuilt('MyCartResultCheckout');
-export const PurchaseOrder = notBuilt('PurchaseOrder');
+export const MyCart = lazyScreen(() => import('../payment/packages/MyCart'));
+export const MyCartConfirm = lazyScreen(() => import('../payment/packages/MyCartConfirm'));
+export const MyCartCheckout = lazyScreen(() => import('../payment/packages/MyCartCheckout'));
+export const MyCartResultCheckout = lazyScreen(() => import('../payment/packages/MyCartResultCheckout'));
+export const PurchaseOrder = lazyScreen(() => import('../payment/packages/PurchaseOrder'));
 export const PreOmbrix = notBuilt('PreOmbrix');
 export const Ombrix = notBuilt('Ombrix');

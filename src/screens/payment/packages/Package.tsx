@@ -19,7 +19,7 @@ import type { Package as Offer } from '@/services/types/package';
 import { useAppNavigation } from '@/utils/navigation';
 import { usePackages } from './usePackages';
 
-const { BLUE, DIMENSIONS_WIDTH: WIDTH, GRAY, WHITE } = STYLES;
+const { BLUE, DIMENSIONS_WIDTH: WIDTH, WHITE } = STYLES;
 const EDGE = 16;
 const CARD = (WIDTH - 3 * EDGE) / 2;
 const HIGHLIGHT = 200;

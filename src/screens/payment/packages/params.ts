@@ -23,7 +23,7 @@ export interface PackageParams {
   PackageDetails: Details;
   MyFavoritePackageDetails: Details;
   /** The options that the person wants are those with `check`. */
-  MyCart: { itemSelected: Package & { package_items: PackageOption[]; itemCount: number } };
+  MyCart: { itemSelected: Omit<Package, 'package_items'> & { package_items: PackageOption[]; itemCount: number } };
   MyCartConFirm: { itemSelected?: Purchase } | undefined;
   MyCartCheckout: { itemSelected: Purchase };
   /** An error leads back to the checkout; `onPress` follows a success. */

@@ -22,12 +22,13 @@ export const usePackageDetails = () => {
   const [itemCount, setItemCount] = useState(FEWEST);
   const [isChoosing, setChoosing] = useState(false);
 
-  const getPackageById = useCallback(async () => {
-    if (id === undefined) return;
-    const reply = await packageService.GET_PACKAGE_BY_ID(id);
-    if (reply.success) setOffer(reply.data);
-    else logFailure('getPackageById', reply);
-    setFailed(!reply.success);
+  const getPackageById = useCallback(() => {
+    if (id === undefined) return undefined;
+    return packageService.GET_PACKAGE_BY_ID(id).then((reply) => {
+      if (reply.success) setOffer(reply.data);
+      else logFailure('getPackageById', reply);
+      setFailed(!reply.success);
+    });
   }, [id]);
 
   useEffect(() => {

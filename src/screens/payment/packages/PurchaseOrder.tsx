@@ -1,0 +1,221 @@
+import { type Ref, useRef } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { Press } from '@/components/base/Press';
+import { Buttons } from '@/components/Buttons';
+import { Cards } from '@/components/Cards';
+import { Dashes } from '@/components/Cards/Dashes';
+import { Header } from '@/components/Header';
+import { Icons } from '@/components/icons';
+import { Images } from '@/components/Images';
+import { LoadFailed } from '@/components/LoadFailed';
+import { BottomSheet } from '@/components/modals/BottomSheet';
+import { Notice, Pair, SheetBody } from '@/components/modals/Notice';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { PackageOrder } from '@/services/types/package';
+import { useSavePicture } from '@/utils/useSavePicture';
+import { type DisplayRow, textOf } from '../invoice';
+import { Heading, ScreenTitle } from '../parts';
+import { RenderText } from '../PaymentDetails/InvoiceContent';
+import { StatusCard } from '../PaymentDetails/StatusCard';
+import { Bar } from './Bar';
+import { baht } from './shop';
+import { canStillBePaid, orderSummary, renderColor } from './summary';
+import { usePurchaseOrder } from './usePurchaseOrder';
+
+const { BLUE, FAMILY, GRAY, GREEN, RED, SIZE, WHITE } = STYLES;
+const NO_LOGO = require('@/assets/images/icons/hospitalFamily.png');
+const FRAME = 52;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: WHITE.WHITE },
+  middle: { flex: 1, justifyContent: 'center', gap: 20, padding: 24 },
+  unsure: { paddingHorizontal: 20, paddingTop: 16 },
+  receipt: { padding: 20, gap: 16, backgroundColor: WHITE.WHITE },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  rows: { gap: 6 },
+  line: { height: 1, backgroundColor: GRAY.GRAY95 },
+  row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
+  label: { flex: 1 },
+  below: { gap: 12, paddingHorizontal: 20 },
+  save: { minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  book: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 16 },
+  home: { alignSelf: 'center', minHeight: 44, justifyContent: 'center', paddingHorizontal: 24 },
+  underlined: { textDecorationLine: 'underline' },
+});
+
+const UNSURE = {
+  th: 'ยังไม่ได้รับผลการชำระเงิน หากเงินถูกหักจากบัญชีของคุณแล้ว กรุณาอย่าชำระซ้ำ หน้านี้จะแจ้งทันทีที่ได้รับเงิน',
+  en: 'We have not received the result yet. If the money has left your account, please do not pay again: this page tells you as soon as it arrives.',
+};
+
+const RenderReceipt = ({ rows }: { rows: DisplayRow[] }) => (
+  <View style={styles.rows}>
+    {rows.map((row) =>
+      row.key ? (
+        <RenderText
+          key={row.name}
+          row={row}
+          isBold
+          color={renderColor(row.key)}
+          icon={<Icons.PaymentStatus type={row.key} receipt_no />}
+        />
+      ) : (
+        <RenderText key={row.name} row={row} />
+      ),
+    )}
+  </View>
+);
+
+/** What the person can keep as a picture. */
+const Receipt = ({ ref, order }: { ref: Ref<View>; order: PackageOrder }) => {
+  const { language } = useText();
+  const { purchase, user, orders } = orderSummary(order, language);
+  return (
+    <View ref={ref} collapsable={false} style={styles.receipt}>
+      <View style={styles.head}>
+        <Images.Default
+          src={textOf(order.account, 'image_uri', language)}
+          srcError={NO_LOGO}
+          resizeMode="contain"
+          width={STYLES.DIMENSIONS_WIDTH * 0.24}
+          height={64}
+        />
+        <Typography.Default title={`HN : ${order.patient?.hn || '-'}`} size={SIZE.S20} fontFamily={FAMILY.BOLD} />
+      </View>
+      <Dashes color={GREEN.PERSIAN} />
+      <RenderReceipt rows={purchase} />
+      <View style={styles.line} />
+      <RenderReceipt rows={user} />
+      <View style={styles.line} />
+      <Heading title="myPackage.summary" />
+      <View style={styles.rows}>
+        {orders.map(({ label, quantity }, index) => (
+          <View key={index} style={styles.row}>
+            <Typography.Default title={label} size={SIZE.S21} color={GRAY.DARK_SHADE} customStyle={styles.label} />
+            <Typography.Default title={`x ${quantity}`} size={SIZE.S21} color={GRAY.DARK_SHADE} />
+          </View>
+        ))}
+      </View>
+      <Dashes color={GRAY.GAINSBORO_PASTEL} />
+      <View style={styles.row}>
+        <Typography.Default title="myPackage.total" size={SIZE.S22} fontFamily={FAMILY.BOLD} />
+        <Typography.Default
+          title={baht(order.total_price)}
+          size={SIZE.S28}
+          fontFamily={FAMILY.BOLD}
+          color={BLUE.CERULEAN}
+        />
+      </View>
+    </View>
+  );
+};
+
+const BookingCard = ({ onPress }: { onPress: () => void }) => (
+  <Press onPress={onPress}>
+    <Cards.Default borderRadius={16} customStyle={styles.book}>
+      <Icons.Round roundWidth={FRAME} roundHeight={FRAME} roundRadius={FRAME / 2} borderRoundColor={GREEN.BERMUDA}>
+        <Icons.Calendar width={FRAME * 0.6} height={FRAME * 0.6} />
+      </Icons.Round>
+      <View style={styles.label}>
+        <Typography.Default
+          title="myPackage.appointment"
+          size={SIZE.S23}
+          fontFamily={FAMILY.BOLD}
+          color={BLUE.CERULEAN}
+        />
+        <Typography.Default title="myPackage.appointmentDetail" size={SIZE.S20} color={GRAY.DIM_GRAY} />
+      </View>
+      <Icons.Arrow rotate={180} width={14} height={14} tintColor={GRAY.MATTERHORN} />
+    </Cards.Default>
+  </Press>
+);
+
+const CancelSheet = ({ sheet, onConfirm }: { sheet: Purchase['cancelSheet']; onConfirm: () => unknown }) => {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <BottomSheet sheetRef={sheet.sheetRef} snapPoints={[bottom ? '25%' : '35%']}>
+      <SheetBody>
+        <Notice title="myPackage.cancelPayHeader" description="myPackage.cancelPaySubHeader" />
+        <Pair
+          left={<Buttons.OutlineButton title="common.button.no" onPress={sheet.close} />}
+          right={<Buttons.DefaultButton title="common.button.confirm" onPress={onConfirm} />}
+        />
+      </SheetBody>
+    </BottomSheet>
+  );
+};
+
+type Purchase = ReturnType<typeof usePurchaseOrder>;
+
+const HomeLink = ({ onPress }: { onPress: () => void }) => (
+  <Press role="link" onPress={onPress} style={styles.home}>
+    <Typography.Default title="common.backHome" size={SIZE.S21} color={BLUE.CERULEAN} customStyle={styles.underlined} />
+  </Press>
+);
+
+const PurchaseOrder = () => {
+  const purchase = usePurchaseOrder();
+  const { language } = useText();
+  const { order, cancelSheet } = purchase;
+  const receipt = useRef<View>(null);
+  const savePicture = useSavePicture();
+  const handleSavePicture = () => savePicture(receipt, `order-${order?.order_id ?? order?.id}`);
+
+  return (
+    <View style={styles.ground}>
+      <AndroidBackControl action={purchase.back} />
+      <Header.Default isBack onPress={purchase.back} title={<ScreenTitle title={purchase.title ?? ''} />} />
+      {order ? (
+        <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
+          {purchase.isUnsure && (
+            <View style={styles.unsure}>
+              <StatusCard
+                icon={<Icons.Clock width={28} height={28} />}
+                text={UNSURE[language]}
+                color={GRAY.DARK_SHADE}
+                backgroundColor={RED.ROSE_WHITE}
+              />
+            </View>
+          )}
+          <Receipt ref={receipt} order={order} />
+          <View style={styles.below}>
+            <Press onPress={handleSavePicture} style={styles.save}>
+              <Icons.Saveimage />
+              <Typography.Default
+                title="myPackage.download"
+                size={SIZE.S21}
+                fontFamily={FAMILY.BOLD}
+                color={GREEN.PERSIAN}
+              />
+            </Press>
+            {order.status?.key === 'paid' && <BookingCard onPress={purchase.navigationAppointmentAfterBoughtPackage} />}
+            {purchase.hasHomeLink && <HomeLink onPress={purchase.goHome} />}
+          </View>
+        </ScrollView>
+      ) : (
+        <View style={styles.middle}>
+          {purchase.hasFailed ? (
+            <LoadFailed onRetry={purchase.retry} />
+          ) : (
+            <ActivityIndicator size="large" color={BLUE.CERULEAN} />
+          )}
+        </View>
+      )}
+      {!!order && canStillBePaid(order) && (
+        <Bar>
+          <Pair
+            left={<Buttons.OutlineButton title="myPackage.cancelPayButton" onPress={cancelSheet.open} />}
+            right={<Buttons.DefaultButton title="myPackage.rePayButton" onPress={purchase.rePay} />}
+          />
+        </Bar>
+      )}
+      <CancelSheet sheet={cancelSheet} onConfirm={purchase.handleCancelOrder} />
+    </View>
+  );
+};
+
+export default PurchaseOrder;

@@ -1,0 +1,56 @@
+import type { Language } from '@/constants/languages';
+import { STYLES } from '@/constants/styles';
+import { translate } from '@/lang';
+import type { PackageOrder } from '@/services/types/package';
+import { readDate } from '@/utils/date';
+import { dateOf, type DisplayRow, textOf } from '../invoice';
+import { isUnpaid } from './shop';
+
+const { BLUE, GRAY, ORANGE } = STYLES;
+
+export const renderColor = (status?: string): string => {
+  if (status === 'payment_pending') return ORANGE.YELLOW;
+  const isKnown = ['paid', 'payment_cancelled', 'payment_failed', 'receipt_failed'].includes(status ?? '');
+  return isKnown ? BLUE.CERULEAN : GRAY.DARK_SHADE;
+};
+
+export interface OrderSummary {
+  purchase: DisplayRow[];
+  user: DisplayRow[];
+  orders: { label: string; quantity: number }[];
+}
+
+/** An order in the rows that its summary shows. */
+export const orderSummary = (order: PackageOrder, language: Language): OrderSummary => {
+  const { firstname, lastname } = order.user?.profile ?? {};
+  const lines = order.details ?? [];
+  const lastDay = lines[0]?.item_info?.use_end_at;
+  return {
+    purchase: [
+      { key: order.status?.key, name: 'myPackage.statusOrder', value: textOf(order.status, 'name', language) },
+      { name: 'myhealth.orderIdPackage', value: order.order_id ?? '' },
+      { name: 'payment.titleList.dateTime', value: dateOf(order.paid_at, language, ' HH:mm') },
+    ],
+    user: [
+      { name: 'payment.userInformation.patientName', value: [firstname, lastname].filter(Boolean).join(' ') },
+      {
+        name: 'payment.validUnit',
+        value: readDate(lastDay) ? translate('payment.titleList.untilDate', { date: dateOf(lastDay, language) }) : '-',
+      },
+    ],
+    orders: lines.map(({ qty, item_info }) => ({
+      // "One visit" says little without the package.
+      label:
+        [textOf(item_info?.package, 'title', language), textOf(item_info, 'title', language)]
+          .filter(Boolean)
+          .join(' – ') || '-',
+      quantity: qty ?? 1,
+    })),
+  };
+};
+
+/** The package is still on sale, and the order waits for its money. */
+export const canStillBePaid = (order: PackageOrder, now = Date.now()): boolean => {
+  const end = readDate(order.details?.[0]?.item_info?.package?.purchase_end_date);
+  return isUnpaid(order) && !!end && end.valueOf() > now;
+};

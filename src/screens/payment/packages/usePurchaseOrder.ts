@@ -1,0 +1,139 @@
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { SheetHandle } from '@/components/modals/BottomSheet';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { isChosen, useBooking } from '@/screens/appointment/booking';
+import { packageService } from '@/services/packageService';
+import type { PackageOrder } from '@/services/types/package';
+import { useAppSelector } from '@/store';
+import { logFailure } from '@/store/loaders/logFailure';
+import { allHospital, selectCurrentHospital } from '@/store/userHospitals';
+import { Event } from '@/utils/Event';
+import { currencyFormat } from '@/utils/format';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { totalOf } from '@/utils/packages';
+import { useCover } from '@/utils/useCover';
+import { useRequest } from '@/utils/useRequest';
+import { isPaid } from './shop';
+import { useOrderPolling } from './useOrderPolling';
+
+const { APPOINTMENT_STACK, HOME_STACK, MYPROFILE_STACK, TAB_STACK } = ROUTER_PATH;
+
+/** Opens and closes with the events of the same name, too. */
+const useCancelSheet = () => {
+  const sheetRef = useRef<SheetHandle>(null);
+  const open = useCallback(() => sheetRef.current?.present(), []);
+  const close = useCallback(() => sheetRef.current?.close(), []);
+  useEffect(() => {
+    Event.on('OPEN_CANCELORDER_BOTTOMSHEET', open);
+    Event.on('CLOSE_CANCELORDER_BOTTOMSHEET', close);
+    return () => {
+      Event.off('OPEN_CANCELORDER_BOTTOMSHEET', open);
+      Event.off('CLOSE_CANCELORDER_BOTTOMSHEET', close);
+    };
+  }, [open, close]);
+  return { sheetRef, open, close };
+};
+
+export const usePurchaseOrder = () => {
+  const params = useParams<'PurchaseOrder'>();
+  const { orderId, patientId, detailsOrderItem, fromHistory } = params;
+  const navigation = useAppNavigation();
+  const hospitals = useAppSelector(allHospital);
+  const current = useAppSelector(selectCurrentHospital);
+  const { begin } = useBooking();
+  const request = useRequest();
+  const cover = useCover();
+  const cancelSheet = useCancelSheet();
+
+  const [order, setOrder] = useState<PackageOrder | undefined>(detailsOrderItem);
+  const [hasFailed, setFailed] = useState(false);
+
+  const getCheckOrderById = useCallback(
+    () =>
+      cover(async () => {
+        if (patientId === undefined || orderId === undefined) return setFailed(true);
+        const reply = await packageService.GET_ORDER_BY_ID(patientId, orderId);
+        if (reply.success) setOrder(reply.data);
+        else {
+          logFailure('getCheckOrderById', reply);
+          // What has been paid stays paid; anything else may have changed since.
+          setOrder((before) => (isPaid(before) ? before : undefined));
+        }
+        setFailed(!reply.success);
+      }),
+    [cover, patientId, orderId],
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      void getCheckOrderById();
+    }, [getCheckOrderById]),
+  );
+
+  // Whoever has left the payment page too early sees the money arrive.
+  const isWaiting = order?.status?.key === 'payment_pending';
+  useOrderPolling(useIsFocused() && isWaiting, { patientId, orderId }, setOrder);
+
+  return {
+    title: params.nameTitle,
+    order,
+    hasFailed,
+    cancelSheet,
+    retry: getCheckOrderById,
+    hasHomeLink: !fromHistory,
+    /** The person has just been at the payment page, and may have paid there. */
+    isUnsure: !fromHistory && isWaiting,
+    goHome: () => navigation.reset(TAB_STACK),
+    back: () => (detailsOrderItem ? navigation.reset(TAB_STACK) : navigation.goBack()),
+
+    rePay: () => {
+      if (!order) return;
+      const package_items = (order.details ?? []).flatMap(({ item_info, qty = 1 }) =>
+        item_info ? [{ ...item_info, qty }] : [],
+      );
+      navigation.navigate(HOME_STACK.PACKAGE.CHECKOUT_CART, {
+        itemSelected: {
+          id: order.id,
+          // The order's own amount is what will be charged.
+          sumTotal: currencyFormat(order.total_price, 2) ?? currencyFormat(totalOf(package_items), 2) ?? '-',
+          package_items,
+          is_repay: true,
+          patientId,
+        },
+      });
+    },
+
+    handleCancelOrder: async () => {
+      if (patientId === undefined || orderId === undefined) return;
+      const reply = await request(() => packageService.DELETE_CANCEL_ORDER_PACKAGE_BY_ID(patientId, orderId));
+      if (!reply) return;
+      cancelSheet.close();
+      // It may have been paid meanwhile.
+      if (!reply.success) return getCheckOrderById();
+      navigation.navigate(MYPROFILE_STACK.HISTORY_PACKAGE);
+    },
+
+    navigationAppointmentAfterBoughtPackage: () => {
+      if (!order) return;
+      const clinic = order.details?.[0]?.item_info?.clinic;
+      const hospital = hospitals.find(({ key }) => key === order.account?.key) ?? current;
+      begin({
+        item_1: 'appointment-me',
+        item_2: hospital && { ...hospital, check: true },
+        item_3: {
+          id: 0,
+          title: 'appointment.step3.menu.appointmentAtHospital',
+          value: 'appointment-hospital',
+          icon: 30,
+          disabled: false,
+          check: true,
+        },
+        item_4: 'SELFPAY',
+        ...(isChosen(clinic) && { choiceItem5: 'clinic', item_5: clinic }),
+        order_package_id: order.id,
+      });
+      navigation.navigate(isChosen(clinic) ? APPOINTMENT_STACK.STEP_7 : APPOINTMENT_STACK.STEP_5);
+    },
+  };
+};

@@ -1,0 +1,44 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Header } from '@/components/Header';
+import { Icons } from '@/components/icons';
+import { Typography } from '@/components/Typography';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { STYLES } from '@/constants/styles';
+import { useAppNavigation } from '@/utils/navigation';
+import { MenuList } from '../components/MenuList';
+
+const { FAVORITE } = ROUTER_PATH.MYPROFILE_STACK;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  content: { padding: 20, gap: 16 },
+});
+
+const KINDS = [
+  { title: 'แพทย์ที่ถูกใจ', route: FAVORITE.DOCTOR_FAVORITE },
+  { title: 'แพ็คเกจที่ถูกใจ', route: FAVORITE.PACKAGE_FAVORITE },
+  { title: 'บทความที่ถูกใจ', route: FAVORITE.ARTICLE_FAVORITE },
+  { title: 'แบบประเมินสุขภาพที่ถูกใจ', route: FAVORITE.FORM_FAVORITE },
+] as const;
+
+const MyFavorite = () => {
+  const { navigate } = useAppNavigation();
+  return (
+    <View style={styles.ground}>
+      <Header.Default isBack />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Typography.Default
+          title="myProfile.myFavorites"
+          accessibilityRole="header"
+          size={STYLES.SIZE.S24}
+          fontFamily={STYLES.FAMILY.BOLD}
+        />
+        <MenuList
+          list={KINDS.map(({ title, route }) => ({ title, icon: Icons.Favorite, onPress: () => navigate(route) }))}
+        />
+      </ScrollView>
+    </View>
+  );
+};
+
+export default MyFavorite;

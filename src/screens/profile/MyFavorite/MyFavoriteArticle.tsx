@@ -1,0 +1,5 @@
+import { Kind } from './Kind';
+
+const MyFavoriteArticle = () => <Kind title="MyFavoriteArticle" />;
+
+export default MyFavoriteArticle;

@@ -1,0 +1,5 @@
+import { Kind } from './Kind';
+
+const MyFavoriteDoctor = () => <Kind title="MyFavoriteDoctor" />;
+
+export default MyFavoriteDoctor;

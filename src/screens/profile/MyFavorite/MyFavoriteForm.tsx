@@ -1,0 +1,5 @@
+import { Kind } from './Kind';
+
+const MyFavoriteForm = () => <Kind title="MyFavoriteForm" />;
+
+export default MyFavoriteForm;
