@@ -41,7 +41,8 @@ export const TotalBar = ({ total, disabled, onPress }: TotalBarProps) => {
   return (
     <Bar>
       <Typography.Default
-        title={t('myPackage.totalCart', { bath: total })}
+        // The sign stays with its number.
+        title={t('myPackage.totalCart', { bath: total }).replace('฿ ', '฿\u00a0')}
         size={SIZE.S24}
         fontFamily={FAMILY.BOLD}
         color={BLUE.CERULEAN}

@@ -1,16 +1,14 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useAppSelector } from '@/store';
-import { allHospital, selectCurrentHospital } from '@/store/userHospitals';
 import { currencyFormat } from '@/utils/format';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { totalOf } from '@/utils/packages';
+import { useBuyer } from './useBuyer';
 
 export const useMyCart = () => {
   const { itemSelected: offer } = useParams<'MyCart'>();
   const navigation = useAppNavigation();
-  const hospitals = useAppSelector(allHospital);
-  const current = useAppSelector(selectCurrentHospital);
+  const patientId = useBuyer(offer);
   const [rows, setRows] = useState(() => offer?.package_items.filter(({ check }) => check) ?? []);
 
   const total = totalOf(rows);
@@ -30,10 +28,8 @@ export const useMyCart = () => {
 
     buy: () => {
       if (!offer) return;
-      // Home also shows packages of hospitals other than the current one.
-      const seller = hospitals.find(({ key }) => key === offer.account?.key) ?? (current || undefined);
       navigation.navigate(ROUTER_PATH.HOME_STACK.PACKAGE.CHECKOUT_CART, {
-        itemSelected: { id: offer.id, sumTotal, package_items: rows, patientId: seller?.patient?.id },
+        itemSelected: { id: offer.id, sumTotal, package_items: rows, patientId },
       });
     },
   };

@@ -5,11 +5,13 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLike } from '@/screens/home/useLike';
 import { packageService } from '@/services/packageService';
 import type { Package } from '@/services/types/package';
-import { useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { logFailure } from '@/store/loaders/logFailure';
+import { setModalErrorText } from '@/store/modal';
 import { userState } from '@/store/user';
 import { dayjs } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
+import { useBuyer } from './useBuyer';
 
 export const usePackageDetails = () => {
   const { itemSelected } = useParams<'PackageDetails'>();
@@ -18,6 +20,8 @@ export const usePackageDetails = () => {
   const navigation = useAppNavigation();
   const like = useLike();
   const [offer, setOffer] = useState<Package>();
+  const patientId = useBuyer(offer);
+  const dispatch = useAppDispatch();
   const [hasFailed, setFailed] = useState(false);
   const [itemCount, setItemCount] = useState(FEWEST);
   const [isChoosing, setChoosing] = useState(false);
@@ -50,7 +54,16 @@ export const usePackageDetails = () => {
     },
     add: () => setItemCount((count) => Math.min(count + 1, MOST)),
     remove: () => setItemCount((count) => Math.max(count - 1, FEWEST)),
-    openOptions: () => setChoosing(true),
+    openOptions: () => {
+      if (patientId !== undefined) return setChoosing(true);
+      dispatch(
+        setModalErrorText({
+          isOpen: true,
+          title: 'common.please_select_the_hospital',
+          description: 'login.selectHospitalToConnect',
+        }),
+      );
+    },
     closeOptions: () => setChoosing(false),
     showAll: () => navigation.replace(ROUTER_PATH.HOME_STACK.PACKAGE.MAIN),
 
