@@ -231,7 +231,7 @@ test.each([
 
 test('the package sheet hands on what is wanted first, and starts anew afterwards', () => {
   const onPress = jest.fn();
-  const option = (id: number): PackageOption => ({ id, title_en: `Option ${id}`, qty: 0 });
+  const option = (id: number): PackageOption => ({ id, title_en: `Option ${id}`, qty: 0, sale_price: id * 100 });
   const data = { id: 1, package_items: [option(1), option(2), option(3)] };
   const sheet = (isOpen: boolean) => (
     <Provider store={store}>
@@ -253,6 +253,7 @@ test('the package sheet hands on what is wanted first, and starts anew afterward
   const box = (id: number) => screen.getByRole('checkbox', { name: `Option ${id}` });
   expect(screen.getByRole('button', { name: 'Buy Now' })).toBeDisabled();
   for (const id of [3, 1, 2, 2]) fireEvent.press(box(id));
+  expect(screen.getByText('1,200.00 THB')).toBeOnTheScreen();
   press('Buy Now');
   expect(onPress.mock.calls[0][0].map(({ id, qty }: PackageOption) => [id, qty])).toEqual([
     [1, 3],

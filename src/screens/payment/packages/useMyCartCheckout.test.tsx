@@ -1,0 +1,145 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { packageService } from '@/services/packageService';
+import { paymentService } from '@/services/paymentService';
+import type { PackageOrder } from '@/services/types/package';
+import { store } from '@/store';
+import { modalError, setModalErrorText } from '@/store/modal';
+import type { Purchase } from './params';
+import { useMyCartCheckout } from './useMyCartCheckout';
+
+const mockNavigation = { navigate: jest.fn(), reset: jest.fn(), pop: jest.fn() };
+let mockPurchase: Purchase;
+jest.mock('@/utils/navigation', () => ({
+  useAppNavigation: () => mockNavigation,
+  useParams: () => ({ itemSelected: mockPurchase }),
+}));
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+const checkout = jest.spyOn(packageService, 'CHECKOUT_PACKAGE');
+const repay = jest.spyOn(packageService, 'PATCH_CHECKOUT_PACKAGE');
+const read = jest.spyOn(packageService, 'GET_ORDER_BY_ID');
+
+const order = (key: string): PackageOrder => ({ id: 12, status: { key } });
+const answer = (key: string) => ({ success: true as const, data: order(key) });
+const PAGE = { success: true as const, data: { id: 12, redirect_url: 'https://pay.example/12' } };
+
+const open = async () => {
+  const { result } = renderHook(useMyCartCheckout, { wrapper });
+  await act(async () => undefined);
+  const buy = async () => {
+    await act(async () => result.current.choose({ key: 'thai_qr' }));
+    await act(async () => void result.current.postCheckOutPackage());
+  };
+  const pay = async () => {
+    await buy();
+    await act(async () => result.current.hearPage());
+  };
+  return { result, buy, pay };
+};
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.resetAllMocks();
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(paymentService, 'GET_PAYMENT_OPTIONS_LIST').mockResolvedValue({ success: true, data: [] });
+  checkout.mockResolvedValue(PAGE);
+  repay.mockResolvedValue(PAGE);
+  read.mockResolvedValue(answer('payment_pending'));
+  mockPurchase = { id: 401, sumTotal: '980.00', package_items: [{ id: 4010, qty: 2 }], patientId: 9 };
+  store.dispatch(setModalErrorText({ isOpen: false, title: '', description: '' }));
+});
+afterEach(() => jest.useRealTimers());
+
+it('makes one order of two presses and opens the page on which it is paid', async () => {
+  const { result } = await open();
+  await act(async () => result.current.choose({ key: 'thai_qr' }));
+  await act(async () => {
+    void result.current.postCheckOutPackage();
+    void result.current.postCheckOutPackage();
+  });
+  expect(checkout.mock.calls).toEqual([[9, { payment_option_key: 'thai_qr', packages: [{ item_id: 4010, qty: 2 }] }]]);
+  expect(result.current).toMatchObject({ pageAddress: 'https://pay.example/12', canBuy: false });
+});
+
+it('waits for the money through lost connections, and then leaves nothing behind that could be paid again', async () => {
+  const { pay } = await open();
+  await pay();
+  read.mockResolvedValueOnce({ success: false });
+  await pass(4500);
+  await pass(4500);
+  expect(mockNavigation.navigate).not.toHaveBeenCalled();
+  read.mockResolvedValue(answer('paid'));
+  await pass(13_500);
+  expect(read).toHaveBeenCalledTimes(3);
+  expect(mockNavigation.reset.mock.calls).toEqual([
+    ['PurchaseOrder', expect.objectContaining({ orderId: 12, patientId: 9, detailsOrderItem: order('paid') })],
+  ]);
+});
+
+it('looks after the order even when the page says nothing', async () => {
+  const { buy } = await open();
+  await buy();
+  read.mockResolvedValue(answer('receipt_failed'));
+  await pass(12_000);
+  await pass(4500);
+  expect(mockNavigation.reset).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['payment_failed', 1, 1],
+  ['payment_cancelled', 2, 0],
+])('after "%s" there are %i orders and %i repeated payments', async (key, orders, repeated) => {
+  const { pay, buy } = await open();
+  await pay();
+  read.mockResolvedValue(answer(key));
+  await pass(4500);
+  expect(mockNavigation.navigate.mock.calls).toEqual([['ResultCheckoutCart', { type: 'error' }]]);
+  await buy();
+  expect([checkout.mock.calls.length, repay.mock.calls.length]).toEqual([orders, repeated]);
+});
+
+it('asks for no second payment when the money of the first has come since', async () => {
+  mockPurchase = { ...mockPurchase, id: 12, is_repay: true };
+  const { buy } = await open();
+  read.mockResolvedValue(answer('paid'));
+  await buy();
+  expect(repay).not.toHaveBeenCalled();
+  expect(mockNavigation.reset).toHaveBeenCalledWith('PurchaseOrder', expect.objectContaining({ orderId: 12 }));
+});
+
+it('pays the order that it has made when the first answer named no page', async () => {
+  checkout.mockResolvedValue({ success: true, data: { id: 12 } });
+  const { result, buy } = await open();
+  await buy();
+  expect(result.current.pageAddress).toBe('');
+  expect(modalError(store.getState())).toMatchObject({ isOpen: true, title: 'common.error.exception' });
+  await buy();
+  expect(checkout).toHaveBeenCalledTimes(1);
+  expect(repay).toHaveBeenCalledWith(9, 12, expect.objectContaining({ is_repay: true }));
+});
+
+it.each([
+  [{ status: 400, data: { error_code: 'PATIENT_INFORMATION_IS_EMPTY' } }, 'กรุณากรอกอีเมลล์เพื่อการใช้งาน', /tryAgain/],
+  [{ status: 500 }, 'common.error.exception', /tryAgain/],
+  // Nobody knows whether there is an order now.
+  [{}, 'common.error.exception', /ประวัติการสั่งแพ็กเกจ/],
+])('tells the failure %p', async (failure, title, description) => {
+  checkout.mockResolvedValue({ success: false, ...failure });
+  const { buy } = await open();
+  await buy();
+  expect(modalError(store.getState())).toMatchObject({ title, description: expect.stringMatching(description) });
+});
+
+it('shows what has become of the order when the person leaves the page', async () => {
+  const { result, buy } = await open();
+  await buy();
+  act(() => result.current.leavePage());
+  expect(mockNavigation.pop).toHaveBeenCalledWith(2);
+  expect(mockNavigation.navigate).toHaveBeenCalledWith('PurchaseOrder', expect.objectContaining({ orderId: 12 }));
+  await pass(20_000);
+  expect(read).not.toHaveBeenCalled();
+});

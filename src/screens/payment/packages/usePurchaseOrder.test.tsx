@@ -1,0 +1,105 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { packageService } from '@/services/packageService';
+import type { OrderedItem, PackageOrder } from '@/services/types/package';
+import { store } from '@/store';
+import { getSteps, setSteps } from '@/store/appointment';
+import { orderSummary, canStillBePaid } from './summary';
+import { usePurchaseOrder } from './usePurchaseOrder';
+
+const mockNavigation = { navigate: jest.fn(), reset: jest.fn(), goBack: jest.fn() };
+jest.mock('@/utils/navigation', () => ({
+  useAppNavigation: () => mockNavigation,
+  useParams: () => ({ orderId: 12, patientId: 9, fromHistory: true }),
+}));
+jest.mock('@react-navigation/native', () => ({
+  useIsFocused: () => true,
+  useFocusEffect: (effect: () => void) => {
+    const { useEffect } = jest.requireActual('react');
+    useEffect(effect, [effect]);
+  },
+}));
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+const read = jest.spyOn(packageService, 'GET_ORDER_BY_ID');
+const cancel = jest.spyOn(packageService, 'DELETE_CANCEL_ORDER_PACKAGE_BY_ID');
+
+const order = (key: string, item: Partial<OrderedItem> = {}, more: Partial<PackageOrder> = {}): PackageOrder => ({
+  id: 12,
+  status: { key, name_th: 'สถานะ' },
+  details: [{ qty: 2, item_info: { id: 4010, sale_price: 0, regular_price: 990, ...item } }],
+  ...more,
+});
+
+const open = async (found: PackageOrder) => {
+  read.mockResolvedValue({ success: true, data: found });
+  const { result } = renderHook(usePurchaseOrder, { wrapper });
+  await act(async () => undefined);
+  return result;
+};
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+it.each([
+  [{ id: 5, name_th: 'คลินิกหัวใจ' }, 'AppointmentStep7'],
+  [null, 'AppointmentStep5'],
+])('books the visit of a paid package at its clinic %p', async (clinic, step) => {
+  store.dispatch(setSteps({ item_5: { id: 1 }, selectMember: { id: 501 }, contract_company_id: 3 }));
+  const result = await open(order('paid', { clinic }));
+  act(() => result.current.navigationAppointmentAfterBoughtPackage());
+  expect(mockNavigation.navigate).toHaveBeenCalledWith(step);
+  const booking = getSteps(store.getState());
+  expect(booking).toMatchObject({ item_1: 'appointment-me', item_4: 'SELFPAY', order_package_id: 12 });
+  // Nothing of an earlier booking: it may have been for somebody else.
+  expect([booking.item_5, booking.selectMember, booking.contract_company_id]).toEqual([
+    clinic ?? undefined,
+    undefined,
+    undefined,
+  ]);
+});
+
+it.each([
+  [undefined, '1,980.00'],
+  ['1,800.5', '1,800.50'],
+])('with the total %p asks for %p when it is paid again', async (total_price, sumTotal) => {
+  const result = await open(order('payment_pending', {}, { total_price }));
+  act(() => result.current.rePay());
+  const [, { itemSelected }] = mockNavigation.navigate.mock.calls[0];
+  expect(itemSelected).toMatchObject({ id: 12, sumTotal, is_repay: true, patientId: 9 });
+  expect(itemSelected.package_items).toMatchObject([{ id: 4010, qty: 2 }]);
+});
+
+it('shows how an order stands that could not be cancelled', async () => {
+  const result = await open(order('payment_pending'));
+  cancel.mockResolvedValue({ success: false, status: 400 });
+  read.mockResolvedValue({ success: true, data: order('paid') });
+  await act(() => result.current.handleCancelOrder());
+  expect(mockNavigation.navigate).not.toHaveBeenCalled();
+  expect(result.current.order?.status?.key).toBe('paid');
+  cancel.mockResolvedValue({ success: true, data: {} });
+  await act(() => result.current.handleCancelOrder());
+  expect(mockNavigation.navigate).toHaveBeenCalledWith('HistoryPackage');
+});
+
+it.each([
+  ['payment_pending', '2026-03-10', true],
+  ['payment_failed', '2026-03-10', true],
+  ['payment_pending', '2026-03-01', false],
+  ['payment_pending', undefined, false],
+  ['payment_cancelled', '2026-03-10', false],
+  ['paid', '2026-03-10', false],
+])('an order with "%s" and a sale until %p can be paid: %p', (key, purchase_end_date, expected) => {
+  const now = Date.parse('2026-03-05');
+  expect(canStillBePaid(order(key, { package: { purchase_end_date } }), now)).toBe(expected);
+});
+
+it('sums up an order that lacks almost everything', () => {
+  const rows = orderSummary({ id: 12, details: [{}] }, 'th');
+  expect(rows.purchase.map(({ value }) => value)).toEqual(['', '', '-']);
+  expect(rows.user.map(({ value }) => value)).toEqual(['', '-']);
+  expect(rows.orders).toEqual([{ label: '-', quantity: 1 }]);
+});
