@@ -79,10 +79,20 @@ test('a failure is told and keeps what was there, and can be repeated', async ()
   expect(modalError(store.getState())).toMatchObject({ isOpen: true });
   expect(result.current).toMatchObject({ hasFailed: true, isLoadingMore: false });
   expect(idsOf(result)).toEqual([1]);
+  act(() => result.current.loadMore());
+  expect(questions).toHaveLength(2);
 
   act(() => void result.current.reload());
   expect(result.current.isLoading).toBe(true);
   await questions[2].answer(page(1, 1, 4));
   expect(result.current).toMatchObject({ hasFailed: false, isLoading: false });
   expect(idsOf(result)).toEqual([4]);
+});
+
+test('a search that fails does not show what an earlier one has found', async () => {
+  const { questions, result, search } = setUp();
+  await questions[0].answer(page(1, 1, 1));
+  search('heart');
+  await questions[1].answer({ success: false });
+  expect(result.current).toMatchObject({ items: undefined, hasFailed: true });
 });

@@ -55,7 +55,13 @@ export const usePagedList = <Item extends { id: string | number }>(
       if (!reply.success) {
         logFailure('usePagedList', reply);
         dispatch(setModalErrorText(FAILURE));
-        setLoaded((before) => ({ ...before, keyword, hasFailed: true }));
+        setLoaded((before) => ({
+          ...before,
+          // What was found for another keyword is no answer to this one.
+          items: (before.keyword ?? keyword) === keyword ? before.items : undefined,
+          keyword,
+          hasFailed: true,
+        }));
         return;
       }
       const received = reply.data ?? [];
@@ -85,7 +91,8 @@ export const usePagedList = <Item extends { id: string | number }>(
 
   const loadMore = () => {
     const { current_page = 1, last_page = 1, per_page: size = per_page } = loaded.page ?? {};
-    if (latest.current.isLoading || current_page >= last_page) return;
+    // After a failure the person decides: the end of a list is reached again and again.
+    if (latest.current.isLoading || loaded.hasFailed || current_page >= last_page) return;
     setAsking('more');
     // The server counts from one.
     void ask(size * current_page + 1);

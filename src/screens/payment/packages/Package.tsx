@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Carousel } from '@/components/Carousel';
 import { Header } from '@/components/Header';
@@ -33,6 +34,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: EDGE, paddingHorizontal: EDGE, paddingTop: 20 },
   place: { gap: 8 },
   below: { paddingVertical: 32 },
+  retry: { paddingHorizontal: EDGE },
 });
 
 const Highlights = ({ offers }: { offers: Offer[] }) => {
@@ -107,10 +109,17 @@ const Offers = ({ accountKey, keyword, isTyping }: OffersProps) => {
   const [open, setOpen] = useState(0);
   const { items, isLoading, isLoadingMore, hasFailed, loadMore } = lists[TABS[open].key];
   const isSearching = isTyping || (isLoading && !!items);
-  const shown = isSearching || hasFailed ? [] : (items ?? []);
+  const shown = isSearching ? [] : (items ?? []);
 
   const below = () => {
     if (isSearching || isLoadingMore) return <ActivityIndicator size="large" color={BLUE.CERULEAN} />;
+    if (hasFailed && shown.length) {
+      return (
+        <View style={styles.retry}>
+          <Buttons.OutlineButton title="common.error.tryAgain" onPress={retry} />
+        </View>
+      );
+    }
     if (hasFailed) return <LoadFailed onRetry={retry} />;
     if (!items) return <Waiting />;
     return shown.length ? null : <Cards.NotFound textLine1="myhealth.myMedicine.noData" />;

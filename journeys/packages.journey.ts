@@ -1,0 +1,93 @@
+import type { FrameLocator, Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { press, shows, unlock } from './steps';
+
+test.use({ scenario: 'adult' });
+
+const PAY = 'ชำระเงิน';
+const AGAIN = 'ชำระอีกครั้ง';
+
+const provider = (page: Page): FrameLocator => page.frameLocator('iframe');
+
+const payBy = async (page: Page, method: RegExp) => {
+  await shows(page, 'MyCartCheckout');
+  await page.getByRole('radio', { name: method }).click();
+  await press(page, PAY);
+};
+
+test('a package is found, ordered once, paid after a refused card, and booked', async ({ page, sandbox }) => {
+  await unlock(page);
+  await page.getByRole('link', { name: 'ดูเพิ่มเติม' }).first().click();
+  await shows(page, 'Package');
+  await page.getByRole('textbox', { name: 'ค้นหาโปรแกรมสุขภาพ' }).fill('หัวใจ');
+  await expect(page.getByText('ตรวจความหนาแน่นกระดูก').filter({ visible: true })).toHaveCount(0);
+  await page
+    .getByText(/คัดกรองหัวใจ/)
+    .filter({ visible: true })
+    .click();
+
+  await shows(page, 'PackageDetails');
+  await press(page, PAY);
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: 'เพิ่มจำนวน' }).last().click();
+  await expect(page.getByText('13,000.00 บาท')).toBeVisible();
+  await page.getByRole('button', { name: PAY }).last().click();
+  await shows(page, 'MyCart');
+  // The sheet with the options slides away.
+  await expect(page.getByText('ตัวเลือกสินค้า')).toHaveCount(0);
+  await expect(page.getByText(/ยอดรวม:.*13,000\.00/).filter({ visible: true })).toBeVisible();
+  await press(page, PAY);
+
+  await payBy(page, /Thai QR/);
+  await provider(page).getByText('Pay with an empty card').click();
+  await shows(page, 'ResultCheckoutCart');
+  await press(page, AGAIN);
+  await payBy(page, /Thai QR/);
+  await expect(provider(page).getByText('13,000.00 THB')).toBeVisible();
+  await provider(page).getByText('Pay', { exact: true }).click();
+
+  await shows(page, 'PurchaseOrder');
+  await expect(page.getByText('ชำระเงินแล้ว')).toBeVisible();
+  await expect(page.getByText('฿ 13,000.00')).toBeVisible();
+  expect(sandbox.received('POST /user-api/patients/*/packages/checkout').map(({ body }) => body)).toEqual([
+    { payment_option_key: 'thai_qr', packages: [{ item_id: 4020, qty: 2 }] },
+  ]);
+
+  await page.getByRole('button', { name: /นัดหมายแพทย์/ }).click();
+  await shows(page, 'AppointmentStep7');
+  await expect(page.getByText('คลินิกหัวใจและหลอดเลือด').first()).toBeVisible();
+});
+
+test('whoever leaves the payment page sees that the outcome is open, and the money as soon as it comes', async ({
+  page,
+  context,
+}) => {
+  await unlock(page);
+  await page.getByRole('tab', { name: 'โปรไฟล์' }).click();
+  await page.getByRole('button', { name: 'ประวัติการสั่งแพ็กเกจ' }).click();
+  await page.getByText('รอชำระเงิน').click();
+  await shows(page, 'PurchaseOrder');
+  await press(page, AGAIN);
+  await payBy(page, /Alipay/);
+  await expect(provider(page).getByText('8,290.50 THB')).toBeVisible();
+  await page.getByRole('button', { name: 'ย้อนกลับ' }).filter({ visible: true }).last().click();
+  await shows(page, 'PurchaseOrder');
+  await expect(page.getByText(/กรุณาอย่าชำระซ้ำ/)).toBeVisible();
+
+  const bankingApp = await context.newPage();
+  await bankingApp.goto('/pages/shop?order=60002');
+  await bankingApp.getByText('Pay', { exact: true }).click();
+  await expect(page.getByText('ชำระเงินแล้ว').filter({ visible: true })).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole('button', { name: AGAIN }).filter({ visible: true })).toHaveCount(0);
+});
+
+test('an order that is not wanted any more is cancelled', async ({ page }) => {
+  await unlock(page);
+  await page.getByRole('tab', { name: 'โปรไฟล์' }).click();
+  await page.getByRole('button', { name: 'ประวัติการสั่งแพ็กเกจ' }).click();
+  await page.getByText('รอชำระเงิน').click();
+  await press(page, 'ยกเลิกคำสั่งซื้อ');
+  await press(page, 'ยืนยัน');
+  await shows(page, 'HistoryPackage');
+  await expect(page.getByText('ยกเลิกการชำระเงิน').filter({ visible: true })).toHaveCount(2);
+});
