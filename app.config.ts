@@ -67,6 +67,8 @@ const config: ExpoConfig = {
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT' }],
     'expo-notifications',
     'expo-apple-authentication',
+    'expo-calendar',
+    ['expo-media-library', { granularPermissions: ['photo', 'video'] }],
     ...(hasServices ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
   ],
