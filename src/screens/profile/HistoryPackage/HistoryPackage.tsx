@@ -54,7 +54,7 @@ const HistoryPackage = () => {
   const { hasHospital, orders, hasFailed, retry, open } = useHistoryPackage();
 
   const whenEmpty = () => {
-    if (!hasHospital) return <Cards.NotFound textLine2="กรุณาเลือกโรงพยาบาล" />;
+    if (!hasHospital) return <Cards.NotFound textLine2="common.please_select_the_hospital" />;
     if (hasFailed) return <LoadFailed onRetry={retry} />;
     return orders && <Cards.NotFound />;
   };
