@@ -1,22 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
-import { Images } from '@/components/Images';
-import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { XrayResult as Result } from '@/services/types/health';
-import { DatedRow, HospitalHeader, Labelled, type RecordOwner, RecordList } from '../../myhealth/shared';
+import { HospitalHeader, type RecordOwner, RecordList, VisitRow } from '../../myhealth/shared';
 import { useXrayResult } from './useXrayResult';
 
-const { FAMILY, GREEN, SIZE } = STYLES;
-const NO_LOGO = require('@/assets/images/icons/hospitalFamily.png');
+const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE } });
 
-const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  number: { flex: 1 },
-});
+const NO_CLINIC = { name_th: '-', name_en: '-' };
 
 interface CardProps {
   result: Result;
@@ -25,25 +18,17 @@ interface CardProps {
 }
 
 const CardWithDashLine = ({ result, owner, onPress }: CardProps) => {
-  const { language, t } = useText();
-  const { vn, an, clinic, result_date } = result;
-  const hospital = owner.isMember ? owner.hospital : result.account;
-  const logo = owner.isMember ? hospital?.image_uri : hospital?.[`image_uri_${language}`];
+  const { language } = useText();
+  const { vn, an, clinic, result_date, account } = result;
+  const ownHospital = account ? { ...account, image_uri: account[`image_uri_${language}`] } : undefined;
   return (
-    <DatedRow date={result_date} onPress={onPress}>
-      <View style={styles.head}>
-        <Typography.Default
-          title={vn ? `VN: ${vn}` : `AN: ${an || '-'}`}
-          size={SIZE.S24}
-          fontFamily={FAMILY.BOLD}
-          color={GREEN.PERSIAN}
-          customStyle={styles.number}
-        />
-        <Images.Default src={logo} srcError={NO_LOGO} resizeMode="contain" width={60} height={34} />
-      </View>
-      <Labelled label={`${t('common.hospital')} :`} value={hospital?.[`shortname_${language}`]} />
-      <Labelled label={`${t('common.clinic')} :`} value={clinic?.[`name_${language}`]} />
-    </DatedRow>
+    <VisitRow
+      date={result_date}
+      number={vn ? `VN: ${vn}` : `AN: ${an || '-'}`}
+      hospital={owner.isMember ? owner.hospital : ownHospital}
+      clinics={[clinic ?? NO_CLINIC]}
+      onPress={onPress}
+    />
   );
 };
 
@@ -57,16 +42,12 @@ const XrayResult = () => {
         owner={owner}
         title="myhealth.myImage.resultRadioImage"
         records={results}
-        note="common.contact.subContractTitle2"
         above={!!copyRequest && <Cards.TrackingRequest initialValue={copyRequest} onPress={openRequest} />}
+        footer={<Buttons.ContactButton is_padding customTitle="common.contact.subContractTitle2" onPress={contact} />}
       >
-        <>
-          {results.list.map((result, at) => (
-            <CardWithDashLine key={at} result={result} owner={owner} onPress={() => openResult(result)} />
-          ))}
-          {!results.list.length && <Cards.NotFound />}
-          <Buttons.ContactButton notShowText onPress={contact} />
-        </>
+        {results.list.map((result, at) => (
+          <CardWithDashLine key={at} result={result} owner={owner} onPress={() => openResult(result)} />
+        ))}
       </RecordList>
     </View>
   );

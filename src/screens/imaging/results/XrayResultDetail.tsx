@@ -4,12 +4,14 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Dashes } from '@/components/Cards/Dashes';
+import { Header } from '@/components/Header';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Html } from '@/platform/html';
 import type { XrayStudy } from '@/services/types/health';
-import { recordDate, TitleHeader } from '../../myhealth/shared';
+import { recordDate } from '../../myhealth/shared';
+import { ScreenTitle } from '../../profile/components/ScreenTitle';
 import { useXrayResultDetail } from './useXrayResultDetail';
 
 const { BLUE, FAMILY, GRAY, RED, SIZE } = STYLES;
@@ -101,7 +103,7 @@ const XrayResultDetail = () => {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.ground}>
-      <TitleHeader title="myhealth.myImage.radiologyResultDetails" />
+      <Header.Default isBack isBorder title={<ScreenTitle title="myhealth.myImage.radiologyResultDetails" />} />
       <ScrollView contentContainerStyle={styles.content}>
         {study ? (
           <Report study={study} vn={result?.vn} an={result?.an} />
