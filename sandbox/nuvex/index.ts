@@ -10,6 +10,7 @@ import type {
   UploadedPhoto,
 } from '@/services/types/teleconsultation';
 import { hospitals } from '../data/hospitals';
+import { platformClinics, platformDoctors } from '../data/teleconsultation';
 import { ok, open, paged, Refusal, type Routes } from '../routes';
 import { authorised } from '../signin/authorisations';
 import { kept, type Session, type World } from '../world';
@@ -41,10 +42,15 @@ export const nuvex: Routes = {
       })),
     }),
 
-  'GET /patient-api/account_groups/{group}/clinics': () => ok<PlatformClinic[]>([]),
-  'GET /patient-api/account_groups/{group}/doctors': ({ query }) => paged<PlatformDoctor>([], query),
-  'GET /patient-api/clinics/{clinicId}/doctors': ({ query }) => paged<PlatformDoctor>([], query),
-  'GET /patient-api/accounts/{accountKey}/clinics': () => ok<PlatformClinic[]>([]),
+  'GET /patient-api/account_groups/{group}/clinics': () => ok<PlatformClinic[]>(platformClinics),
+  'GET /patient-api/account_groups/{group}/doctors': ({ query }) => paged<PlatformDoctor>(platformDoctors, query),
+  'GET /patient-api/clinics/{clinicId}/doctors': ({ params, query }) =>
+    paged<PlatformDoctor>(
+      platformDoctors.filter(({ clinic }) => String(clinic?.id) === params.clinicId),
+      query,
+    ),
+  'GET /patient-api/accounts/{accountKey}/clinics': ({ params }) =>
+    ok<PlatformClinic[]>(platformClinics.filter(({ account }) => String(account?.id) === params.accountKey)),
   'GET /patient-api/patients/me/appointments': () => ok([]),
 
   'GET /patient-api/accounts/{accountId}/config': () =>

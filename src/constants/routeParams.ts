@@ -4,6 +4,7 @@ import type { HomeParams } from '@/screens/home/params';
 import type { MyHealthParams } from '@/screens/myhealth/params';
 import type { PaymentParams } from '@/screens/payment/params';
 import type { ProfileParams } from '@/screens/profile/params';
+import type { TeleconsultationParams } from '@/screens/teleconsultation/params';
 import type { ROUTER_PATH } from './routerPath';
 
 type Leaves<Tree> = { [Key in keyof Tree]: Tree[Key] extends string ? Tree[Key] : Leaves<Tree[Key]> }[keyof Tree];
@@ -56,7 +57,8 @@ type Known = StackParams &
   AppointmentParams &
   MyHealthParams &
   PaymentParams &
-  ProfileParams;
+  ProfileParams &
+  TeleconsultationParams;
 
 export type RouteParams = {
   [Name in RouteName]: Name extends keyof Known ? Known[Name] : Record<string, unknown> | undefined;

@@ -8,7 +8,7 @@ export const Consent = notBuilt('Consent');
 export const ResultSuccess = notBuilt('ResultSuccess');
 export const CallList = notBuilt('CallList');
 export const CallDetails = notBuilt('CallDetails');
-export const TermOfOnline = notBuilt('TermOfOnline');
+export const TermOfOnline = lazyScreen(() => import('../profile/consents/TermOfUse'));
 export const FamilyConsent = notBuilt('FamilyConsent');
 export const ConnectIot = lazyScreen(() => import('../profile/ConnectIot'));
 export const Conference = notBuilt('Conference');
