@@ -167,3 +167,25 @@ for (const { scenario, who, signInOpens } of [
     });
   });
 }
+
+test.describe('a first PIN without a session', () => {
+  test.use({ scenario: 'no-pin' });
+
+  test('asks who is there, again and again, until it is proved', async ({ page, sandbox }) => {
+    const owner = person(sandbox, 'noPin');
+    await page.goto('/');
+    await typePin(page, '654321654321');
+    await shows(page, 'ListAccountsForgetPin');
+    await press(page, 'ย้อนกลับ');
+    await page.getByText(FORGOT).click();
+    await page.getByRole('radio', { name: /เบอร์โทรศัพท์/ }).click();
+    await press(page, th.confirm);
+    await page.getByRole('textbox', { name: 'เบอร์โทรศัพท์' }).fill(owner.profile!.mobile_no!);
+    await press(page, th.confirm);
+    await enterCode(page, '123456');
+    await shows(page, 'PinCode');
+    await typePin(page, '654321654321');
+    await expect(page.getByText('ตั้งค่ารหัส PIN สำเร็จ')).toBeVisible();
+    expect(owner.pin).toBe('654321');
+  });
+});

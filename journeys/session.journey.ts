@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { currentRoute } from './inside';
-import { enter, person, shows } from './steps';
+import { askForCode, enter, enterCode, person, press, putAway, shows } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -84,6 +84,40 @@ test('an expired session raises one alert and ends at the sign-in, with nothing 
   expect(await secrets(page)).toEqual([]);
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(person(sandbox, 'adult').uuid);
   await expect(expired(page)).toHaveCount(0);
+
+  await askForCode(page, person(sandbox, 'adult').profile!.mobile_no!);
+  await enterCode(page, '123456');
+  await expect(page.getByRole('tab', { name: 'หน้าหลัก' })).toBeVisible();
+  await expect(expired(page)).toHaveCount(0);
+});
+
+test('an account is deleted only when the server agrees, and nothing of it stays', async ({ page, sandbox }) => {
+  const { uuid } = person(sandbox, 'adult');
+  await unlock(page);
+  await page.getByRole('tab', { name: 'โปรไฟล์' }).click();
+  await press(page, 'HN ของฉัน');
+  await shows(page, 'ProfileDetails');
+
+  const deleteAccount = async () => {
+    await press(page, 'ลบบัญชี');
+    await page.getByRole('button', { name: 'ลบบัญชี', disabled: false }).last().click();
+    await typePin(page);
+    await typePin(page);
+    await page.getByRole('radio', { name: 'ไม่ได้ใช้อีกต่อไป' }).click();
+    await page.getByRole('button', { name: 'ลบบัญชี', disabled: false }).last().click();
+  };
+  sandbox.refuse({ method: 'DELETE', path: '/user-api/users/me', status: 500, times: 1 });
+  await deleteAccount();
+  await expect(page.getByText('เกิดข้อผิดพลาด')).toBeVisible();
+  await putAway(page);
+  await shows(page, 'ProfileDetails');
+  expect(await secrets(page)).toEqual(['vt_token']);
+
+  await deleteAccount();
+  await shows(page, 'Login');
+  expect(sandbox.world().people.map((one) => one.uuid)).not.toContain(uuid);
+  expect(await secrets(page)).toEqual([]);
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(uuid);
 });
 
 test('a session that ends while the app still loads does not open the tabs afterwards', async ({ page, sandbox }) => {

@@ -38,7 +38,13 @@ const ConnectError = () => {
         </View>
       }
     >
-      <Intro Icon={Icons.Cancel} size={0.33} title="home.plsContactHospital" subtitle="myProfile.serviceSavedFail" />
+      <Intro
+        noKeyboard
+        Icon={Icons.Cancel}
+        size={0.33}
+        title="home.plsContactHospital"
+        subtitle="myProfile.serviceSavedFail"
+      />
     </ResultScreen>
   );
 };

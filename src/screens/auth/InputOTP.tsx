@@ -30,13 +30,16 @@ const InputOTP = () => {
       }
     >
       <Intro Icon={PICTURES[look]} size={0.26} title="otp.confirmCode" titleColor={qar ? STYLES.BLACK : undefined}>
-        <View style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 8 }}>
+        <View
+          style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 8, maxWidth: '100%' }}
+        >
           <Typography.Default title={SENT_TO[look]} color={STYLES.GRAY.MATTERHORN} />
           <Typography.Default
             title={value}
             fontFamily={STYLES.FAMILY.BOLD}
             color={STYLES.ORANGE.CARROT}
             textAlign="center"
+            customStyle={{ maxWidth: '100%' }}
           />
         </View>
         <Typography.Default title="เพื่อให้เราช่วยยืนยันตัวตนของคุณ " color={STYLES.GRAY.MATTERHORN} textAlign="center" />

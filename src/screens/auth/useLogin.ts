@@ -1,6 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { currentLanguage } from '@/lang';
+import { storage } from '@/platform/storage';
 import { type SocialAccount, type SocialProvider, socialSignIn } from '@/platform/socialSignIn';
 import { ClientTokenManager } from '@/services/ClientTokenManager';
 import { LoginService } from '@/services/LoginService';
@@ -82,6 +84,8 @@ export const useLogin = () => {
     const ready = await request(async () => {
       // An account may have been accepted and the rest have failed.
       await cleanUp({ dispatch, deleteBiometricsKeys, ifSignedIn: true });
+      // The way back to the sign-in begins with the stored language.
+      await storage.setItem('userPreferredLanguage', currentLanguage()).catch(() => undefined);
       return { success: true };
     });
     if (!ready?.success) return;

@@ -14,7 +14,7 @@ const ChooseHospital = () => {
   return (
     <FormScreen
       isBack={screen.canGoBack}
-      titleContainerStyle={{ flex: 8 }}
+      titleContainerStyle={{ flex: 14 }}
       title={
         <Typography.Default
           title="login.selectHospitalToConnect"

@@ -45,15 +45,21 @@ const useLanguageOfProfile = (profile?: Profile | null): void => {
   }, [preferred]);
 };
 
-export const useConSent = () => {
+interface TermsOptions {
+  /** For whoever has nothing left to do. */
+  openApp: () => void;
+  onAccepted?: () => void;
+}
+
+/** The terms, and the way on from an answer to them. */
+export const useTerms = ({ openApp, onAccepted }: TermsOptions) => {
   const navigation = useAppNavigation();
   const request = useRequest();
   const { inputEmailPhone = '', nameSocial, hospital, type = 'login' } = useParams<'ConSent'>();
-  const { user, isSyncHospital, qarUser } = useAppSelector(userState);
+  const { user, isSyncHospital } = useAppSelector(userState);
   const { updateConsentTerm, updateConsentMarketing } = useConsentAnswers();
   const [term, setTerm] = useState<ConsentRecord>();
   const [hasFailed, setFailed] = useState(false);
-  useLanguageOfProfile(user.profile);
 
   const getConsentTerm = useCallback(
     () =>
@@ -73,18 +79,15 @@ export const useConSent = () => {
   const isAccepted = useRef(false);
 
   const onSubmitConsent = async () => {
-    if (!qarUser.qarAuthToken && settings.is_vitaroConfig === false) {
-      navigation.navigate(QAR_STACK, { screen: 'Consent', params: { inputEmailPhone } });
-      return;
-    }
     const isMovingOver = !!(await OlderGenerationSession.token());
     isAccepted.current ||= await updateConsentTerm(term);
     if (!isAccepted.current) return;
+    onAccepted?.();
 
     const openNext = {
       hospital: () => navigation.navigate(AUTH_STACK.CONFIRM_USER_HOSPITAL, { hospital }),
       identity: () => navigation.navigate(AUTH_STACK.INPUT_CID_PASSPORT, { inputEmailPhone, nameSocial }),
-      app: () => navigation.reset(PRE_STACK),
+      app: openApp,
       marketing: () => {
         delete settings.forgetPin;
         settings.registerSuccess = true;
@@ -106,5 +109,22 @@ export const useConSent = () => {
     getConsentTerm,
     onSubmitConsent,
     decline: () => void Event.emit('FORCE_LOGOUT'),
+  };
+};
+
+export const useConSent = () => {
+  const navigation = useAppNavigation();
+  const { inputEmailPhone = '' } = useParams<'ConSent'>();
+  const { user, qarUser } = useAppSelector(userState);
+  const { onSubmitConsent, ...terms } = useTerms({ openApp: () => navigation.reset(PRE_STACK) });
+  useLanguageOfProfile(user.profile);
+
+  return {
+    ...terms,
+    onSubmitConsent: async () => {
+      if (!qarUser.qarAuthToken && settings.is_vitaroConfig === false)
+        navigation.navigate(QAR_STACK, { screen: 'Consent', params: { inputEmailPhone } });
+      else await onSubmitConsent();
+    },
   };
 };

@@ -8,7 +8,7 @@ import { useInputCidPassport } from './useInputCidPassport';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 
-const styles = StyleSheet.create({ kinds: { gap: 10, marginBottom: 24 } });
+const styles = StyleSheet.create({ kinds: { gap: 10, marginBottom: 24 }, hint: { marginTop: 4 } });
 
 const KINDS: { kind: IdKind; title: string }[] = [
   { kind: 'cid', title: 'login.idCard' },
@@ -67,7 +67,9 @@ const InputCidPassport = () => {
         locked={screen.locked}
         idTexts={idTexts}
         phoneLabel="login.phone"
-        idHint={!form.errorOf('id') && <Typography.Default title={hint} color={GRAY.DIM_GRAY} />}
+        idHint={
+          !form.errorOf('id') && <Typography.Default title={hint} color={GRAY.DIM_GRAY} customStyle={styles.hint} />
+        }
       />
     </FormScreen>
   );

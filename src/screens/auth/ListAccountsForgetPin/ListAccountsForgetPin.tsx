@@ -11,12 +11,16 @@ const { BLUE, DIMENSIONS_WIDTH, FAMILY, GRAY, GREEN, ORANGE, SIZE } = STYLES;
 
 const styles = StyleSheet.create({ rows: { gap: 12 } });
 
+/** A phone number stays on one line. */
+const unbroken = (contact?: string | null): string => (contact ?? '').replaceAll('-', '\u2060-\u2060');
+
 /** Lets somebody who has forgotten the PIN prove who he or she is with a login of the account. */
 const ListAccountsForgetPin = () => {
   const { t } = useText();
   const { rows, selected, toggleCheck, handlePressProvider } = useListAccountsForgetPin();
   return (
     <FormScreen
+      titleContainerStyle={{ flex: 14 }}
       title={
         <Typography.Default
           title="login.forgetPin.chooseAuth"
@@ -43,7 +47,7 @@ const ListAccountsForgetPin = () => {
               <Inputs.CheckBox
                 type="radio"
                 value={isSelected}
-                title={t(title, { value: contact ?? '' })}
+                title={t(title, { value: unbroken(contact) })}
                 onPress={() => toggleCheck(provider)}
                 width="100%"
                 height={DIMENSIONS_WIDTH * 0.18}

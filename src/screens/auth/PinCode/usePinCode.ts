@@ -14,10 +14,10 @@ import { useSetPin } from './useSetPin';
 /** A new PIN is set, or the known one lets the person in. */
 type Mode = 'login' | 'checkPin';
 
-/** Decided at each arrival: the person may come back from proving who he or she is. */
-const useMode = (): Mode | undefined => {
+/** Decided at each arrival: the person may come back from proving who he or she is, or have given that up. */
+const useMode = (): { mode?: Mode; isForgotten?: boolean } => {
   const store = useStore<RootState>();
-  const [mode, setMode] = useState<Mode>();
+  const [state, setState] = useState<{ mode?: Mode; isForgotten?: boolean }>({});
 
   useFocusEffect(
     useCallback(() => {
@@ -27,7 +27,8 @@ const useMode = (): Mode | undefined => {
         if (left) return;
         const isKnown = !!userId && getUserHasPin(store.getState()) === 'true';
         if (!isKnown) settings.registerSuccess = true;
-        setMode(isKnown && !settings.forgetPin ? 'checkPin' : 'login');
+        const isForgotten = !!settings.forgetPin;
+        setState({ mode: isKnown && !isForgotten ? 'checkPin' : 'login', isForgotten });
       };
       handleFilterType();
       return () => {
@@ -35,14 +36,14 @@ const useMode = (): Mode | undefined => {
       };
     }, [store]),
   );
-  return mode;
+  return state;
 };
 
 const SET_TITLES = { 1: 'login.setPinCode', 2: 'login.setPinCodeConfirm' };
 
 export const usePinCode = () => {
   const { isFirstTime = false } = useParams<'PinCode'>();
-  const mode = useMode();
+  const { mode, isForgotten } = useMode();
   const check = useCheckPin();
   const set = useSetPin();
   const isCheck = mode === 'checkPin' && !set.isSaved;
@@ -66,7 +67,7 @@ export const usePinCode = () => {
     keys: isCheck ? dialPad : undefined,
     biometricsIcon: renderBiometricsIcon(),
     askSensor: () => authenticateBiometrics({ biometryType }),
-    canForget: !isFirstTime && (isCheck || !settings.forgetPin),
+    canForget: !isFirstTime && (isCheck || !isForgotten),
     forget: () => {
       pad.clear();
       check.resetAttempts();

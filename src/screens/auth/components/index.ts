@@ -1,3 +1,4 @@
+export { CodeField } from './CodeField';
 export { FormScreen } from './FormScreen';
 export { HospitalLogos } from './HospitalLogos';
 export { Intro } from './Intro';

@@ -19,13 +19,20 @@ const PICTURES = {
   en: require('@/assets/images/mock/forceupdate_en.png'),
 };
 
+const FADE = require('@/assets/images/mock/bg_fade.png');
+
+const PICTURE_RATIO = 900 / 1949;
+
 const styles = StyleSheet.create({
-  picture: { position: 'absolute', top: 0, width: WIDTH * 0.9, height: HEIGHT * 0.9 },
+  ground: { overflow: 'hidden' },
+  picture: { position: 'absolute', top: 0, width: WIDTH, height: WIDTH / PICTURE_RATIO },
   fade: { position: 'absolute', bottom: 0, width: '100%', height: HEIGHT * 0.7 },
   switch: { position: 'absolute', right: 20, left: 20 },
   scroll: { alignSelf: 'stretch' },
-  content: { flexGrow: 1, justifyContent: 'flex-end', paddingHorizontal: 24, paddingBottom: HEIGHT * 0.14 },
-  news: { alignItems: 'center', gap: 10 },
+  content: { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: HEIGHT * 0.14 },
+  news: { alignItems: 'center', gap: 10, paddingHorizontal: 24, backgroundColor: STYLES.WHITE.WHITE },
+  // On a short window the words would lie on the picture.
+  fadeAbove: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: HEIGHT * 0.14, marginBottom: -1 },
 });
 
 /** The end of the way for a version that may no longer run: nothing leads on but the store. */
@@ -41,11 +48,12 @@ const ForceUpdate = () => {
   };
 
   return (
-    <PictureGround>
+    <PictureGround style={styles.ground}>
       <Image source={PICTURES[language === LANGUAGE.TH ? 'th' : 'en']} resizeMode="contain" style={styles.picture} />
-      <Image source={require('@/assets/images/mock/bg_fade.png')} resizeMode="stretch" style={styles.fade} />
+      <Image source={FADE} resizeMode="stretch" style={styles.fade} />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <View style={styles.news}>
+          <Image source={FADE} resizeMode="stretch" style={styles.fadeAbove} />
           <Icons.Vitaro width={185} height={62} />
           <Typography.Default
             title="home.forceUpdateTitle"
