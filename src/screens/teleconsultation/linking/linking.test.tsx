@@ -1,0 +1,91 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { showAlert } from '@/platform/alert';
+import { OlderGenerationSession } from '@/screens/auth/OlderGenerationSession';
+import { consentService } from '@/services/consentService';
+import { LoginService } from '@/services/LoginService';
+import type { ConsentRecord } from '@/services/types/core';
+import { userService } from '@/services/userService';
+import { store } from '@/store';
+import { setQarGetMerge, setQarProfile, setUser } from '@/store/user';
+import { transformApiResponseByUser } from './mergeLogins';
+import { useConsent } from './useConsent';
+import { useQarMergeLogin } from './useQarMergeLogin';
+
+const mockNavigation = { navigate: jest.fn(), reset: jest.fn() };
+let mockParams = {};
+jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => mockParams }));
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+const LOGINS = [
+  { provider: 'google', provider_id: 'g1', is_primary: false },
+  { provider: 'mobile_no', provider_id: '081', is_primary: true },
+  { provider: 'email', provider_id: 'a@example.com', is_primary: false },
+  { provider: 'mobile_no', provider_id: '082', is_primary: false },
+  { provider: 'email', provider_id: 'b@example.com', is_primary: true },
+];
+
+test('the method of this sign-in comes first and offers only what its accounts use', () => {
+  const groups = transformApiResponseByUser({ success: true, data: LOGINS }, 'mobile_no');
+  expect(groups.map(({ provider, logins }) => [provider, ...logins.map(({ provider_id }) => provider_id)])).toEqual([
+    ['mobile_no', '081'],
+    ['google', 'g1'],
+    ['email', 'a@example.com', 'b@example.com'],
+  ]);
+  expect(transformApiResponseByUser([], 'email')).toEqual([]);
+});
+
+describe('merging', () => {
+  beforeEach(() => {
+    jest.clearAllMocks();
+    jest.spyOn(userService, 'GET_MY_LOGINS').mockResolvedValue({ success: true, data: [] });
+    store.dispatch(setQarGetMerge({ success: true, data: LOGINS }));
+    store.dispatch(setQarProfile({ logins: [{ provider: 'mobile_no' }] }));
+  });
+
+  const merge = async (success: boolean) => {
+    const post = jest
+      .spyOn(LoginService, 'POST_MERGE')
+      .mockResolvedValue(success ? { success, data: {} } : { success, status: 500 });
+    const { result } = renderHook(useQarMergeLogin, { wrapper });
+    await act(async () => {});
+    act(() => result.current.choose('email', 'a@example.com'));
+    await act(() => result.current.postMerge());
+    return post;
+  };
+
+  test('sends one login for each method that has a choice', async () => {
+    const post = await merge(true);
+    expect(post).toHaveBeenCalledWith([
+      { provider: 'mobile_no', provider_id: '081' },
+      { provider: 'email', provider_id: 'a@example.com' },
+    ]);
+    expect(mockNavigation.reset).toHaveBeenCalledWith('AccountSyncProgress', { step: 1 });
+  });
+
+  test('a refusal is told, and leads into the app', async () => {
+    await merge(false);
+    expect(showAlert).toHaveBeenCalledWith('Account Merge Failed', '');
+    expect(mockNavigation.reset.mock.calls).toEqual([['PreHome']]);
+  });
+});
+
+test.each([
+  ['the promotion', {}, 'navigate', 'ResultSuccess'],
+  ['the sign-in', { inputEmailPhone: '0812345678' }, 'reset', 'PreHome'],
+] as const)('whoever links the account on the way from %s is led on', async (_, params, way, route) => {
+  jest.clearAllMocks();
+  mockParams = params;
+  const consent = { codes: [{ code: 'A' }] } as ConsentRecord;
+  jest.spyOn(OlderGenerationSession, 'token').mockResolvedValue('');
+  jest.spyOn(consentService, 'GET_CONSENTS').mockResolvedValue({ success: true, data: consent });
+  jest.spyOn(consentService, 'PUT_CONSENTS').mockResolvedValue({ success: true, data: consent });
+  store.dispatch(setUser({ profile: { firstname: 'Mana' } }));
+  const { result } = renderHook(useConsent, { wrapper });
+  await act(async () => {});
+  await act(() => result.current.onSubmitConsent());
+  expect(mockNavigation[way].mock.calls).toEqual([[route]]);
+});

@@ -1,0 +1,55 @@
+import { useEffect, useMemo, useState } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { showAlert } from '@/platform/alert';
+import { LoginService } from '@/services/LoginService';
+import { userService } from '@/services/userService';
+import { useAppSelector } from '@/store';
+import { userState } from '@/store/user';
+import { useAppNavigation } from '@/utils/navigation';
+import { useRequest } from '@/utils/useRequest';
+import { type Choices, firstChoices, selectionsOf, transformApiResponseByUser } from './mergeLogins';
+
+export const useQarMergeLogin = () => {
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const { user, qarUser } = useAppSelector(userState);
+  // The method of this sign-in; a change while the page is open must not move the groups.
+  const [currentProvider] = useState(() => qarUser.qarUserProfile.logins?.[0]?.provider ?? 'email');
+  const groups = useMemo(
+    () => transformApiResponseByUser(qarUser.qarGetMerge, currentProvider),
+    [qarUser.qarGetMerge, currentProvider],
+  );
+  const [choices, setChoices] = useState<Choices>(() => firstChoices(groups));
+  const [linked, setLinked] = useState<Choices>({});
+
+  useEffect(() => {
+    void request(() => userService.GET_MY_LOGINS(), { silent: true }).then((reply) => {
+      if (!reply?.success) return;
+      setLinked(Object.fromEntries((reply.data ?? []).map(({ provider, provider_id }) => [provider, provider_id])));
+    });
+  }, [request]);
+
+  const postMerge = async () => {
+    const reply = await request(() => LoginService.POST_MERGE(selectionsOf(groups, choices)), { silent: true });
+    if (!reply) return;
+    if (reply.success) {
+      // Nothing stays beneath: the accounts can be merged only once.
+      navigation.reset('AccountSyncProgress', { step: 1 });
+      return;
+    }
+    // The separate accounts still work, so the person goes on to the app.
+    navigation.reset(ROUTER_PATH.PRE_STACK);
+    showAlert('Account Merge Failed', '');
+  };
+
+  return {
+    user,
+    currentProvider,
+    groups,
+    choices,
+    choose: (provider: string, id: string | null | undefined) =>
+      setChoices((before) => ({ ...before, [provider]: id })),
+    linked,
+    postMerge,
+  };
+};
