@@ -1,26 +1,8 @@
+import { chooseFile } from '../chooseFile';
 import { middleOf } from './crop';
 import type { ImagePicker, Picked, PictureRequest } from './types';
 
 export type { ImagePicker, Picked, PickedPicture, PictureRequest } from './types';
-
-/** Nothing when the person closes the file picker. */
-const chooseFile = (camera: boolean): Promise<File | undefined> =>
-  new Promise((resolve) => {
-    const input = document.createElement('input');
-    input.type = 'file';
-    input.accept = 'image/*';
-    // Phones open their camera; other browsers choose a file.
-    if (camera) input.setAttribute('capture', 'environment');
-    input.hidden = true;
-    const end = () => {
-      input.remove();
-      resolve(input.files?.[0]);
-    };
-    input.addEventListener('change', end);
-    input.addEventListener('cancel', end);
-    document.body.append(input);
-    input.click();
-  });
 
 const fit = async (file: File, { width, height }: PictureRequest): Promise<string> => {
   const picture = await createImageBitmap(file);
@@ -38,7 +20,7 @@ const fit = async (file: File, { width, height }: PictureRequest): Promise<strin
 
 const pick = async (request: PictureRequest, camera: boolean): Promise<Picked> => {
   try {
-    const file = await chooseFile(camera);
+    const file = await chooseFile({ camera });
     if (!file) return { outcome: 'cancelled' };
     const uri = await fit(file, request);
     return { outcome: 'done', picture: { uri, base64: uri.slice(uri.indexOf(',') + 1) } };

@@ -1,4 +1,5 @@
 import type { RouteName } from '@/constants/routeParams';
+import type { FamilyParams } from '@/screens/family/params';
 import type { ConsentRecord, Profile } from '@/services/types/core';
 import type { Address } from '@/services/types/profile';
 
@@ -11,7 +12,7 @@ export type ProfileEditType = 'fullName' | 'gender' | 'mobile_no' | 'email';
 export type ContactProvider = 'mobile_no' | 'email';
 
 /** What each screen of the profile area takes. */
-export interface ProfileParams {
+export interface ProfileParams extends FamilyParams {
   ProfileEdit: { type?: ProfileEditType };
   /** With `is_add_address` the record only fills in a new address: it may be the person's own profile. */
   InputAddressProfile: { addressData?: Address | Profile; stack?: AddressStack; is_add_address?: boolean };
