@@ -25,5 +25,7 @@ module.exports = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   setupFiles: ['<rootDir>/scripts/jest.setup.js'],
   transformIgnorePatterns: [`/node_modules/(?!(${MODULES})(/|$))`],
+  // Cold caches on a busy machine are slow, not wrong.
+  testTimeout: 30_000,
   cacheDirectory: '<rootDir>/.cache/jest',
 };

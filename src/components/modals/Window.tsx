@@ -65,6 +65,7 @@ const Content = ({ isOpen, level = 'screen', style, children, onGone }: ContentP
       ref={view}
       style={[StyleSheet.absoluteFill, { zIndex: LEVEL[level] }, style, { opacity }]}
       pointerEvents={isOpen ? 'auto' : 'none'}
+      aria-hidden={!isOpen}
       role={level === 'card' ? 'alert' : 'dialog'}
       tabIndex={-1}
       accessibilityViewIsModal

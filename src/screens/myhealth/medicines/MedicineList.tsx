@@ -99,7 +99,10 @@ const MedicineList = () => {
         />
         {!stay && <Names label="myhealth.myMedicine.clinic" people={visit.clinics ?? []} />}
         {!load.isLoading && !load.hasFailed && (
-          <Names label={`myhealth.myMedicine.doctorName${stay ? 2 : 1}`} people={doctors} />
+          <Names
+            label={stay ? 'myhealth.myMedicine.doctorName2' : 'myhealth.myMedicine.doctorName1'}
+            people={doctors}
+          />
         )}
         {medicines.map((medicine, at) => (
           <MedicineCard key={at} medicine={medicine} withDoctor={!stay} onPress={() => open(medicine)} />
