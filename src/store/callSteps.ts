@@ -1,14 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { HospitalAccount, Localised } from '@/services/types/core';
+import type { PlatformHospital, PlatformSymptom } from '@/services/types/teleconsultation';
 import type { RootState } from './types';
 
-type Symptom = { id: string | number } & Localised<'name'>;
-
 export interface CallSteps {
-  hospital: HospitalAccount | false;
+  hospital: PlatformHospital | false;
   clinic: string | number | false;
-  symptom_1: Symptom | false;
-  symptom_2: Symptom | false;
+  symptom_1: PlatformSymptom | false;
+  symptom_2: PlatformSymptom | false;
   treatmentType: string | false;
 }
 

@@ -1,0 +1,84 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/Buttons';
+import { Cards } from '@/components/Cards';
+import { LoadFailed } from '@/components/LoadFailed';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { StepScreen } from '@/screens/appointment/components';
+import { useQarChooseMyHospital } from './useQarChooseMyHospital';
+
+const styles = StyleSheet.create({
+  groups: { flexDirection: 'row', gap: 12 },
+  group: { flex: 1 },
+  hospitals: { gap: 12 },
+  failure: { alignItems: 'center', gap: 20 },
+});
+
+/** What the person can do when the device does not tell where it is. */
+const NO_POSITION = {
+  denied: {
+    th: 'กรุณาอนุญาตให้เข้าถึงตำแหน่งของคุณในการตั้งค่าเครื่อง เพื่อค้นหาโรงพยาบาลใกล้คุณ',
+    en: 'Please allow access to your location in the device settings, so that we can find hospitals near you',
+  },
+  unavailable: {
+    th: 'ไม่พบตำแหน่งของคุณ กรุณาเปิดบริการระบุตำแหน่งแล้วลองอีกครั้ง',
+    en: 'Your location was not found. Please turn on location services and try again',
+  },
+};
+
+const NoPosition = ({ reason, onRetry }: { reason: keyof typeof NO_POSITION; onRetry: () => void }) => {
+  const { language } = useText();
+  return (
+    <View style={styles.failure}>
+      <Cards.NotFound textLine1={NO_POSITION[reason][language]} />
+      <Buttons.OutlineButton title="common.error.tryAgain" onPress={onRetry} ph={24} />
+    </View>
+  );
+};
+
+/** At which hospital the person wants to see a doctor online. */
+const QarChooseMyHospital = () => {
+  const { language } = useText();
+  const { isLoading, failure, groups, group, setGroup, hospitals, chosen, handlePressHospital, retry } =
+    useQarChooseMyHospital();
+  return (
+    <StepScreen title="เลือกโรงพยาบาลที่ต้องการรักษา">
+      {isLoading && <ActivityIndicator size="large" color={STYLES.GREEN.PERSIAN} />}
+      {!!groups.length && (
+        <View style={styles.groups}>
+          {groups.map((one) => (
+            <View key={one.id} style={styles.group}>
+              <Cards.HospitalLogo
+                isOmbrixHospital
+                isChoose
+                data={one}
+                accountKey={`${one.id}`}
+                active={one.id === group}
+                onPress={() => setGroup(one.id)}
+                width="100%"
+              />
+            </View>
+          ))}
+        </View>
+      )}
+      <View style={styles.hospitals}>
+        {hospitals.map((hospital) => (
+          <Cards.Hospital
+            key={hospital.id}
+            isChoose
+            active={hospital.id === chosen}
+            imageUri={hospital.image_uri}
+            nickname={hospital[`sitename_${language}`]}
+            onPress={() => handlePressHospital(hospital)}
+            width="100%"
+          />
+        ))}
+      </View>
+      {failure === 'refused' && <LoadFailed onRetry={retry} />}
+      {(failure === 'denied' || failure === 'unavailable') && <NoPosition reason={failure} onRetry={retry} />}
+      {!isLoading && !failure && !hospitals.length && <Cards.NotFound textLine1="login.hospitalNotFound" />}
+    </StepScreen>
+  );
+};
+
+export default QarChooseMyHospital;
