@@ -8,8 +8,10 @@ export interface BrokerMessage {
   text: string;
 }
 
+type Admits = (client: string, username?: string, password?: string) => boolean;
+
 /** A real broker behind "/mqtt"; it starts with the first client. */
-export const createBroker = () => {
+export const createBroker = (admits: Admits) => {
   const sockets = new WebSocketServer({
     noServer: true,
     handleProtocols: (protocols) => [...protocols].find((name) => name.startsWith('mqtt')) ?? false,
@@ -19,7 +21,9 @@ export const createBroker = () => {
 
   const start = async (): Promise<Aedes> => {
     const { Aedes: Broker } = await import('aedes');
-    const broker = await Broker.createBroker();
+    const broker = await Broker.createBroker({
+      authenticate: ({ id }, username, password, done) => done(null, admits(id, username, password?.toString())),
+    });
     broker.on('publish', ({ topic, payload }, client) => {
       if (client) messages.push({ topic, text: payload.toString() });
     });

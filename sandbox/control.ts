@@ -28,6 +28,7 @@ const overview = (sandbox: Sandbox): string =>
 <p>From a terminal:</p>
 <pre>${escaped(`curl ${sandbox.url}/sandbox/received
 curl ${sandbox.url}/sandbox/refuse -d '{"path": "/user-api/articles", "status": 500, "times": 1}'
+curl ${sandbox.url}/sandbox/visit -d '{"state": "PATIENT_CALLING"}'
 curl ${sandbox.url}/sandbox/push -d '{"notification": {"title": "Hi"}, "data": {"click_action": "OPEN_HOME"}}'`)}</pre>`,
   );
 
@@ -63,6 +64,10 @@ export const controls =
       },
       'POST /sessions/end': () => {
         sandbox.endSessions();
+        send(response, { success: true });
+      },
+      'POST /visit': async () => {
+        await sandbox.moveVisit((await readBody(request)).state);
         send(response, { success: true });
       },
       'POST /push': async () => {

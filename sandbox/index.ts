@@ -9,6 +9,7 @@ import { createBroker } from './broker';
 import { controls } from './control';
 import { health } from './health';
 import { nuvex, nuvexSession } from './nuvex';
+import { isVisitClient, moveVisit } from './nuvex/visits';
 import { page } from './pages';
 import { picture } from './pictures';
 import { createPushes, type PushMessage } from './pushes';
@@ -100,7 +101,7 @@ export const startSandbox = async (options: SandboxOptions = {}) => {
   let rules = createRules();
   const received: Received[] = [];
   const pushes = createPushes();
-  const broker = createBroker();
+  const broker = createBroker((...client) => isVisitClient(world, ...client));
   const app: AppSource = appFrom(options.app);
 
   const reset = (name = 'signed-out'): void => {
@@ -221,6 +222,8 @@ export const startSandbox = async (options: SandboxOptions = {}) => {
     /** Resolves when an open page has the message. */
     push: (message: PushMessage): Promise<void> => pushes.send(message),
     broker,
+    /** The clinic moves the latest visit on: "PATIENT_HOLDING", "PATIENT_CALLING", "PATIENT_FINISHED". */
+    moveVisit: (state: string): Promise<void> => broker.publish(moveVisit(world, state), state),
     /** What the sandbox knows, for whoever has to change it in the middle of a journey. */
     world: (): World => world,
     scenario: (): Scenario => scenario,

@@ -12,7 +12,7 @@ import {
   timeTableOf,
   type Schedule,
 } from '../data/timetables';
-import { found, holds, ok, paged, Refusal, type Routes } from '../routes';
+import { found, holds, ok, paged, type Routes } from '../routes';
 import type { HospitalRecord } from '../world';
 import { mark, withMark } from './content';
 import { ownRecord } from './patients';
@@ -117,7 +117,6 @@ export const clinics: Routes = {
   'GET /user-api/accounts/{accountKey}/contact': ({ params }) =>
     ok<HospitalContact>(contactOf(hospitalNamed(params.accountKey).key)),
 
-  'GET /user-api/patients/{patientId}/ombrix': () => {
-    throw new Refusal(404, 'OMBRIX_NOT_AVAILABLE');
-  },
+  'GET /user-api/patients/{patientId}/ombrix': ({ world, person, params }) =>
+    ok<{ uri: string }>({ uri: `sandbox://pages/ombrix?patient=${ownRecord(world, person, params.patientId).id}` }),
 };

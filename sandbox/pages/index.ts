@@ -2,6 +2,7 @@ import type { ServerResponse } from 'node:http';
 import type { World } from '../world';
 import { bank, banking, shop, wallet } from './payments';
 import { map } from './map';
+import { meeting, portal, visitPage } from './teleconsultation';
 
 export interface PageRequest {
   world: World;
@@ -49,7 +50,9 @@ const pages: Record<string, Page> = {
   wallet,
   banking,
   shop,
-  ombrix: () => ({ title: 'Ombrix', body: '<h1>Ombrix</h1><p>The teleconsultation portal.</p>' }),
+  ombrix: portal,
+  visits: visitPage,
+  meeting,
 };
 
 export const page = (request: PageRequest, response: ServerResponse): void => {

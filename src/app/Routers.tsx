@@ -19,7 +19,7 @@ import { loadSheets, SheetHost } from '@/components/modals/BottomSheet';
 import { ModalsInside, ModalsOutside } from '@/components/modals/GlobalModals';
 import { allRoutes } from './allRoutes';
 import { AuthStack } from './AuthStack';
-import { EventControl, HttpErrorControl, NotificationControl } from './controls';
+import { EventControl, HttpErrorControl, MQttManage, NotificationControl, VisitManager } from './controls';
 import { AFTER_FIRST_SCREEN_MS, fontsReady } from './firstLook';
 import { PreStack } from './PreStack';
 import { QarStack } from './QarStack';
@@ -85,6 +85,8 @@ export const Routers = () => {
               onStateChange={reportScreen}
             >
               <NotificationControl />
+              <MQttManage />
+              <VisitManager />
               <Stack.Navigator initialRouteName={ROUTER_PATH.STARTER} screenOptions={{ headerShown: false }}>
                 {rootRoutes.map((entry) => (
                   <Stack.Screen key={entry.name} {...entry} />

@@ -1,4 +1,6 @@
 export { AndroidBackControl } from './AndroidBackControl';
 export { EventControl } from './EventControl';
 export { HttpErrorControl } from './HttpErrorControl';
+export { MQttManage } from './MQttManage';
 export { NotificationControl } from './NotificationControl';
+export { VisitManager } from './VisitManager';

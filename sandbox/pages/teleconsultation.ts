@@ -1,0 +1,45 @@
+import type { PageRequest } from '.';
+
+/** The pages of the teleconsultation platform. They talk with the app that shows them. */
+
+const BRIDGE = `<script>
+  const app = window.ReactNativeWebView ?? { postMessage: (text) => window.parent.postMessage(text, '*') };
+  const tell = (message) => app.postMessage(JSON.stringify(message));
+  const hear = (listener) => window.addEventListener('message', ({ data }) => {
+    try { listener(JSON.parse(data)); } catch {}
+  });
+</script>`;
+
+const GO_BACK = `<p id="language"></p>
+<p><button onclick="tell({ event: 'GO_BACK' })">Back to the app</button></p>
+<script>
+  hear(({ i18n }) => { if (i18n) language.textContent = 'Language of the app: ' + i18n; });
+</script>`;
+
+const escaped = (text = ''): string => text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
+
+export const portal = ({ query }: PageRequest) => ({
+  title: 'Ombrix',
+  body: `${BRIDGE}<h1>Ombrix</h1><p>The teleconsultation portal.</p>
+<p>${query.code || query.patient ? 'You are signed in.' : 'Nobody is signed in.'}</p>${GO_BACK}`,
+});
+
+export const visitPage = ({ path, query }: PageRequest) => ({
+  title: 'Visit',
+  body: `${BRIDGE}<h1>Visit ${escaped(path.split('/').at(-1))}</h1>
+<p>${query.token && query.clinic_id ? `At clinic ${escaped(query.clinic_id)}.` : 'This visit cannot be shown.'}</p>${GO_BACK}`,
+});
+
+export const meeting = ({ path, query }: PageRequest) => ({
+  title: 'Meeting',
+  body: `${BRIDGE}<style>body { background: #16232b; color: #fff } h1 { color: #fff }</style>
+<h1>Room ${escaped(path.split('/').at(-1))}</h1><p>${escaped(query.name)}</p>
+<p id="audio">Microphone on</p><p id="video">Camera on</p><p id="side">Front camera</p>
+<script>
+  hear(({ command, value }) => {
+    if (command === 'audio') audio.textContent = value ? 'Microphone muted' : 'Microphone on';
+    if (command === 'video') video.textContent = value ? 'Camera off' : 'Camera on';
+    if (command === 'switch') side.textContent = side.textContent === 'Front camera' ? 'Back camera' : 'Front camera';
+  });
+</script>`,
+});

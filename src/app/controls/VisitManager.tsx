@@ -1,0 +1,67 @@
+import { useEffect, useRef } from 'react';
+import type { SiteConfig } from '@/services/types/teleconsultation';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setOmbrixSession, setOmbrixSiteConfig, setOmbrixVisit, userState } from '@/store/user';
+import { type AppEvents, Event } from '@/utils/Event';
+import { useAppNavigation } from '@/utils/navigation';
+import { useRequest } from '@/utils/useRequest';
+import { loadSiteConfig, openVisit } from './openVisit';
+
+const FINISHED = { disconnectType: 'OFFLINE', navigateHome: false };
+
+/** Opens visits and follows the clinic's word through them, whatever screen is in front. */
+export const VisitManager = () => {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const request = useRequest();
+  const person = useAppSelector(userState).user.uuid;
+  const hasVisited = useRef(false);
+
+  // Who signs out leaves the clinic too: its call must not reach the next person on this phone.
+  useEffect(() => {
+    if (!person) return;
+    return () => {
+      if (hasVisited.current) Event.emit('CLOSE_VISIT', { ...FINISHED, clearSession: true, clearVisit: true });
+    };
+  }, [person]);
+
+  useEffect(() => {
+    const onSiteConfig = (config: SiteConfig) => void dispatch(setOmbrixSiteConfig({ ...config }));
+    const onSession = (session: object) => void dispatch(setOmbrixSession({ ...session }));
+
+    const fecthSiteConfig = (accountId: AppEvents['GET_SITE_CONFIG']) =>
+      void loadSiteConfig(accountId, { onSiteConfig });
+
+    const createNewVisit = async (wanted: AppEvents['CREATE_NEW_VISIT']) => {
+      const opened = await request(() => openVisit(wanted, { onSiteConfig, onSession }));
+      if (!opened?.success) return;
+      const { session: currentSession, visit: currentVisit } = opened;
+      dispatch(setOmbrixVisit({ currentVisit }));
+      navigation.navigate('WaitingCall');
+      // An earlier visit may still hold the connection.
+      Event.emit(hasVisited.current ? 'TRANSFERS_NEW_MQTT' : 'CONNECT_MQTT', { currentSession, currentVisit });
+      hasVisited.current = true;
+    };
+
+    const onMQttVisitStatus = ({ message }: AppEvents['VISIT_MESSAGES_STATE']) => {
+      const state = new TextDecoder().decode(message as Uint8Array);
+      if (state === 'PATIENT_CALLING') navigation.navigate('ConfereceCall', { isConnected: true });
+      if (state === 'PATIENT_HOLDING') navigation.navigate('QarTeleSeachClinic', { isConnected: true });
+      if (state === 'PATIENT_FINISHED' || state === 'PATIENT_FINISHING') {
+        Event.emit('CLOSE_VISIT', FINISHED);
+        Event.emit('CLOSE_CONFERENCES');
+      }
+    };
+
+    Event.on('CREATE_NEW_VISIT', createNewVisit);
+    Event.on('GET_SITE_CONFIG', fecthSiteConfig);
+    Event.on('VISIT_MESSAGES_STATE', onMQttVisitStatus);
+    return () => {
+      Event.off('CREATE_NEW_VISIT', createNewVisit);
+      Event.off('GET_SITE_CONFIG', fecthSiteConfig);
+      Event.off('VISIT_MESSAGES_STATE', onMQttVisitStatus);
+    };
+  }, [dispatch, navigation, request]);
+
+  return null;
+};

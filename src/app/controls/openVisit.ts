@@ -1,0 +1,71 @@
+import { ombrixService } from '@/services/ombrixService';
+import type { ClinicSession, NewVisitBody, SiteConfig, Visit } from '@/services/types/teleconsultation';
+import type { AppEvents } from '@/utils/Event';
+import { getDeviceCode } from '@/utils/getDeviceCode';
+
+type VisitRequest = AppEvents['CREATE_NEW_VISIT'];
+
+export type VisitSession = Omit<ClinicSession, 'mqtt'> & {
+  clinic?: VisitRequest['clinic_data'];
+  device_id?: string;
+  mqtt?: ClinicSession['mqtt'] & { url?: string };
+};
+
+interface Notices {
+  onSiteConfig: (config: SiteConfig) => void;
+  onSession: (session: VisitSession) => void;
+}
+
+/** The platform's password for this device; the code itself never goes over the web address. */
+export const passwordHash = async (deviceCode: string): Promise<string> => {
+  const [{ sha256 }, { bytesToHex, utf8ToBytes }] = await Promise.all([
+    import('@noble/hashes/sha2.js'),
+    import('@noble/hashes/utils.js'),
+  ]);
+  return bytesToHex(sha256(utf8ToBytes(deviceCode)));
+};
+
+export const loadSiteConfig = async (accountId: string | number, { onSiteConfig }: Pick<Notices, 'onSiteConfig'>) => {
+  const reply = await ombrixService.GET_ACCOUNT_SITE_SETTING(accountId);
+  if (reply.success) onSiteConfig(reply.data);
+  else console.warn('The configuration of the hospital did not load.');
+  return reply;
+};
+
+const createSession = async (clinicId: string | number) => {
+  const code = await getDeviceCode();
+  if (!code.success) return { success: false as const };
+  const reply = await ombrixService.POST_CLINICS_SESSION(clinicId, {
+    password_hash: await passwordHash(code.device_code),
+  });
+  return reply.success ? { ...reply, device_code: code.device_code } : reply;
+};
+
+const visitBody = (request: VisitRequest, clientId?: string): NewVisitBody => ({
+  client_id: clientId,
+  type: 'vdo',
+  ...(request.patient_symptom && { patient_symptom: request.patient_symptom }),
+  ...(request.symptom_id && { symptom_id: request.symptom_id }),
+  ...(request.photos && { photos: request.photos }),
+  ...(request.doctor_id && { specific_provider_id: request.doctor_id }),
+  source_application: 'vitaro',
+});
+
+/** Opens a visit at a clinic. What has loaded by then stays told when a later step fails. */
+export const openVisit = async (request: VisitRequest, notices: Notices) => {
+  const { account_id, clinic_data } = request;
+  const [site, opened] = await Promise.all([loadSiteConfig(account_id, notices), createSession(clinic_data.id)]);
+  if (!site.success) return site;
+  if (!opened.success) return opened;
+
+  const session: VisitSession = {
+    ...opened.data,
+    clinic: clinic_data,
+    device_id: opened.device_code,
+    mqtt: { ...opened.data.mqtt, url: site.data.endpoints?.mqtt_uri },
+  };
+  notices.onSession(session);
+
+  const reply = await ombrixService.POST_NEW_VISIT(clinic_data.id, visitBody(request, session.mqtt?.client_id));
+  return reply.success ? { success: true as const, session, visit: reply.data as Visit } : reply;
+};
