@@ -30,15 +30,15 @@ export const ResultConnectAccount = lazyScreen(() => import('./logins/ResultConn
 export const ConfirmDisConnectAccount = lazyScreen(() => import('./logins/ConfirmDisConnectAccount'));
 export const DefaultHospital = lazyScreen(() => import('./DefaultHospital/DefaultHospital'));
 export const PinCodeDeleteAccount = lazyScreen(() => import('./pin/PinCodeDeleteAccount'));
-export const MyFamilyHome = notBuilt('MyFamilyHome');
-export const StepAddMyFamily = notBuilt('StepAddMyFamily');
+export const MyFamilyHome = lazyScreen(() => import('../family/MyFamilyHome/MyFamilyHome'));
+export const StepAddMyFamily = lazyScreen(() => import('../family/StepAddMyFamily'));
 export const ChooseHospitalFamily = notBuilt('ChooseHospitalFamily');
 export const AddCaregiver = notBuilt('AddCaregiver');
 export const AddFamily = notBuilt('AddFamily');
 export const AddRelation = notBuilt('AddRelation');
 export const QrCodeInviteCaregiver = notBuilt('QrCodeInviteCaregiver');
 export const ScanQrCode = notBuilt('ScanQrCode');
-export const ScanError = notBuilt('ScanError');
+export const ScanError = lazyScreen(() => import('../family/ScanError'));
 export const InformationPermissionConsent = notBuilt('InformationPermissionConsent');
 export const InformationFamily = notBuilt('InformationFamily');
 export const HealthConsentCaregivers = notBuilt('HealthConsentCaregivers');

@@ -1,0 +1,77 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Buttons } from '@/components/Buttons';
+import { Cards } from '@/components/Cards';
+import { Icons } from '@/components/icons';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Tabs } from '@/components/Tabs';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { listContent, StepScreen } from '@/screens/appointment/components/StepScreen';
+import { familyService } from '@/services/familyService';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { useFreshList } from '../useFreshList';
+import { ItemMember } from './ItemMember';
+
+const MEMBERS = 'myFamily.membership';
+const CAREGIVERS = 'myFamily.caregiver';
+
+const styles = StyleSheet.create({
+  list: { ...listContent, gap: 12 },
+  empty: { justifyContent: 'center' },
+  add: { borderStyle: 'dashed' },
+});
+
+type FreshList<Item> = ReturnType<typeof useFreshList<Item>>;
+
+const List = <Item,>({ list, children }: { list: FreshList<Item>; children: (item: Item) => ReactNode }) => (
+  <ScrollView contentContainerStyle={[styles.list, !list.items?.length && styles.empty]}>
+    {list.hasFailed && <LoadFailed onRetry={list.retry} />}
+    {list.items?.length === 0 && <Cards.NotFound textLine1="common.notFoundData" />}
+    {list.items?.map(children)}
+  </ScrollView>
+);
+
+/** Whom the person looks after, and who looks after him or her. */
+const MyFamilyHome = () => {
+  const { isNotifiction } = useParams<'MyFamilyHome'>();
+  const { navigate } = useAppNavigation();
+  const members = useFreshList(familyService.GET_MY_MEMBERS_LIST);
+  const caregivers = useFreshList(familyService.GET_MY_GIVERS_LIST);
+  const [tab, setTab] = useState(isNotifiction === CAREGIVERS ? CAREGIVERS : MEMBERS);
+  const type = tab === MEMBERS ? 'family' : 'caregiver';
+  return (
+    <StepScreen
+      title="myFamily.myFamily"
+      isList
+      footer={
+        <Buttons.OutlineButton
+          title={type === 'family' ? 'myFamily.addFamMember' : 'myFamily.addCaregivers'}
+          leftIcon={<Icons.DotPlus width={22} height={22} />}
+          customStyle={styles.add}
+          onPress={() => navigate(ROUTER_PATH.MYPROFILE_STACK.MY_FAMILY.STEP_ADD_MY_FAMILY, { type })}
+        />
+      }
+    >
+      <Tabs
+        first={tab}
+        onChange={setTab}
+        tabs={[
+          {
+            key: MEMBERS,
+            title: MEMBERS,
+            content: <List list={members}>{(item) => <ItemMember key={item.id} type="family" item={item} />}</List>,
+          },
+          {
+            key: CAREGIVERS,
+            title: CAREGIVERS,
+            content: (
+              <List list={caregivers}>{(item) => <ItemMember key={item.id} type="caregiver" item={item} />}</List>
+            ),
+          },
+        ]}
+      />
+    </StepScreen>
+  );
+};
+
+export default MyFamilyHome;
