@@ -1,0 +1,77 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { type AppNavigation, navigationOf, useAppNavigation } from './navigation';
+
+const Root = createNativeStackNavigator();
+const SignIn = createNativeStackNavigator();
+const Tabs = createBottomTabNavigator();
+
+/** The navigation of the screen that was drawn last. */
+let here: AppNavigation;
+const Screen = () => {
+  here = useAppNavigation();
+  return null;
+};
+
+const Starter = () => (
+  <SignIn.Navigator>
+    <SignIn.Screen name="Login" component={Screen} />
+    <SignIn.Screen name="InputLogin" component={Screen} />
+  </SignIn.Navigator>
+);
+
+const TabStack = () => (
+  <Tabs.Navigator>
+    <Tabs.Screen name="HomeStack" component={Screen} />
+    <Tabs.Screen name="MyHealthStack" component={Screen} />
+  </Tabs.Navigator>
+);
+
+const container = createNavigationContainerRef();
+const outside = navigationOf(container);
+
+/** The open routes of the root, and the one in front. */
+const standing = () => ({
+  root: container.getRootState().routes.map(({ name }) => name),
+  front: container.getCurrentRoute()?.name,
+});
+
+const start = (initialRouteName: string) =>
+  render(
+    <NavigationContainer ref={container} navigationInChildEnabled>
+      <Root.Navigator initialRouteName={initialRouteName}>
+        <Root.Screen name="StarterStack" component={Starter} />
+        <Root.Screen name="TabStack" component={TabStack} />
+        <Root.Screen name="PreHome" component={Screen} />
+        <Root.Screen name="Vaccines" component={Screen} />
+        <Root.Screen name="VaccinesList" component={Screen} />
+        <Root.Screen name="InputLogin" component={Screen} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+
+it('reaches a tab from a screen above the tabs, and leaves nothing above them', () => {
+  start('TabStack');
+  act(() => outside.navigate('Vaccines'));
+  act(() => here.navigate('VaccinesList'));
+  act(() => here.navigate('MyHealthStack'));
+  expect(standing()).toEqual({ root: ['TabStack'], front: 'MyHealthStack' });
+});
+
+it('returns to a screen that is already open', () => {
+  start('TabStack');
+  act(() => outside.navigate('Vaccines'));
+  act(() => here.navigate('VaccinesList'));
+  act(() => here.navigate('Vaccines'));
+  expect(standing()).toEqual({ root: ['TabStack', 'Vaccines'], front: 'Vaccines' });
+});
+
+it('stays within the sign-in for its own names, and resets the whole app from there', () => {
+  start('StarterStack');
+  act(() => here.navigate('InputLogin'));
+  expect(standing()).toEqual({ root: ['StarterStack'], front: 'InputLogin' });
+  act(() => here.reset('PreHome'));
+  expect(standing()).toEqual({ root: ['PreHome'], front: 'PreHome' });
+});
