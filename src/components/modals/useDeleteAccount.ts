@@ -4,14 +4,9 @@ import { storage } from '@/platform/storage';
 import { forgetSession } from '@/services/session';
 import { userService } from '@/services/userService';
 import { useAppDispatch } from '@/store';
-import { resetAllAppointmentStep } from '@/store/appointment';
-import { resetCallingStep } from '@/store/callSteps';
-import { resetAllStates } from '@/store/loaders/resetAllStates';
+import { forgetUser } from '@/store/loaders/forgetUser';
 import { closeModalPinDeleteAccount } from '@/store/modal';
-import { resetImageStep } from '@/store/myImage';
-import { resetPayment } from '@/store/payment';
 import { useAppNavigation } from '@/utils/navigation';
-import { forgetPerson } from '@/utils/settings';
 import { useRequest } from '@/utils/useRequest';
 
 /** Deletes the person's account and leaves nothing of it on the device. */
@@ -30,10 +25,7 @@ export const useDeleteAccount = () => {
     });
     dispatch(closeModalPinDeleteAccount());
     if (!reply?.success) return;
-    forgetPerson();
-    dispatch(resetAllStates());
-    // What was begun belongs to the person too.
-    for (const reset of [resetAllAppointmentStep, resetImageStep, resetPayment, resetCallingStep]) dispatch(reset());
+    dispatch(forgetUser());
     navigation.reset(ROUTER_PATH.STARTER);
   };
 };

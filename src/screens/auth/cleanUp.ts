@@ -2,13 +2,10 @@ import { storage } from '@/platform/storage';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
 import { LoginService } from '@/services/LoginService';
 import { forgetSession } from '@/services/session';
-import { resetAllAppointmentStep } from '@/store/appointment';
-import { resetCallingStep } from '@/store/callSteps';
-import { resetAllStates } from '@/store/loaders/resetAllStates';
-import { resetImageStep } from '@/store/myImage';
-import { resetPayment } from '@/store/payment';
+import { forgetUser } from '@/store/loaders/forgetUser';
 import type { AppDispatch } from '@/store/types';
-import { forgetPerson, settings } from '@/utils/settings';
+import { runEach } from '@/utils/runEach';
+import { settings } from '@/utils/settings';
 
 let running: Promise<void> = Promise.resolve();
 
@@ -25,26 +22,13 @@ const hasSession = async (): Promise<boolean> =>
 const forgetHere = (dispatch: AppDispatch): void => {
   // The way to sign in may be chosen while the rest still runs.
   const { flow } = settings;
-  forgetPerson();
+  dispatch(forgetUser());
   settings.flow = flow;
-  dispatch(resetAllStates());
-  dispatch(resetAllAppointmentStep());
-  dispatch(resetImageStep());
-  dispatch(resetPayment());
-  dispatch(resetCallingStep());
 };
 
-const endSession = async (deleteBiometricsKeys: () => Promise<unknown>): Promise<void> => {
-  // Both tell the server with the token that the next steps remove.
-  const steps = [deleteBiometricsKeys, () => LoginService.POST_LOGOUT(), forgetSession, () => storage.clear()];
-  for (const step of steps) {
-    try {
-      await step();
-    } catch {
-      console.warn('A step of the clean-up failed; the others go on.');
-    }
-  }
-};
+/** The first two tell the server with the token that the others remove. */
+const endSession = (deleteBiometricsKeys: () => Promise<unknown>): Promise<void> =>
+  runEach([deleteBiometricsKeys, () => LoginService.POST_LOGOUT(), forgetSession, () => storage.clear()]);
 
 interface CleanUp {
   dispatch: AppDispatch;

@@ -1,3 +1,4 @@
+export { forgetUser } from './forgetUser';
 export { getCountNotification } from './getCountNotification';
 export { getDozEdave } from './getDozEdave';
 export { getSmartNavigations } from './getSmartNavigations';
