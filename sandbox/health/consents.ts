@@ -1,12 +1,13 @@
 import type { ConsentRecord } from '@/services/types/core';
 import { consentTexts } from '../data/consents';
+import { answerGiverConsent, readGiverConsent } from './family';
 import { found, ok, Refusal, type Routes } from '../routes';
 import type { ConsentKey, Person } from '../world';
 
 const keyOf = (text: string): ConsentKey =>
   found((Object.keys(consentTexts) as ConsentKey[]).find((key) => key === text));
 
-export const consentOf = (person: Person, key: ConsentKey): ConsentRecord => {
+export const consentOf = (person: Pick<Person, 'consents'>, key: ConsentKey): ConsentRecord => {
   const { name, body, codes } = consentTexts[key];
   const answer = person.consents[key];
   return {
@@ -35,15 +36,17 @@ export const consentOf = (person: Person, key: ConsentKey): ConsentRecord => {
 };
 
 export const consents: Routes = {
-  'GET /user-api/users/me/consents/{key}': ({ person, params }) =>
-    ok<ConsentRecord>(consentOf(person, keyOf(params.key))),
+  'GET /user-api/users/me/consents/{key}': (call) =>
+    ok<ConsentRecord>(call.query.giver_id ? readGiverConsent(call) : consentOf(call.person, keyOf(call.params.key))),
 
-  'PUT /user-api/users/me/consents/{key}': ({ person, params, body }) => {
+  'PUT /user-api/users/me/consents/{key}': (call) => {
+    const { person, params, body } = call;
     const key = keyOf(params.key);
     if (!Array.isArray(body.codes)) throw new Refusal(400, 'BAD_REQUEST');
     const known = Object.keys(consentTexts[key].codes);
     const answers: { code: string; is_approved: boolean }[] = body.codes;
     if (answers.some(({ code }) => !known.includes(code))) throw new Refusal(400, 'CONSENT_CODE_INVALID');
+    if (body.giver_id) return ok<ConsentRecord>(answerGiverConsent(call, answers[0]?.is_approved === true));
     person.consents[key] = {
       consented_at: new Date().toISOString(),
       approved: answers.filter(({ is_approved }) => is_approved).map(({ code }) => code),

@@ -1,8 +1,10 @@
 import { randomInt } from 'node:crypto';
+import type { ConsentRecord } from '@/services/types/core';
 import type { Giver, Invitation, Member, RelationType } from '@/services/types/family';
 import { consentOf } from './consents';
 import { hospitalOf } from '../data/hospitals';
-import { found, ok, Refusal, type Routes } from '../routes';
+import { readableRecord } from './readable';
+import { found, ok, Refusal, type Routes, type SignedInCall } from '../routes';
 import { ageOf } from '../time';
 import { type HospitalRecord, kept, personNamed, type Person, type World } from '../world';
 
@@ -33,6 +35,10 @@ interface Family {
   /** The people who look after somebody, by that person's id. */
   givers: Map<Person['uuid'], Giver[]>;
   invitations: Invited[];
+  /** Which member each caregiver looks after, by the numbers that both sides know the link by. */
+  links: Map<Giver['id'], Member>;
+  /** When the owner of a member's record last said whether the caregiver may see it. */
+  answered: Map<Member['id'], string>;
   lastId: number;
 }
 
@@ -76,6 +82,8 @@ const link = (world: World, family: Family, invited: Invited, giver: Person, as:
     ...as,
   };
   add(family.members, giver.uuid, member);
+  family.links.set(family.lastId + 1, member);
+  if (member.has_current_family_consent) family.answered.set(member.id, new Date().toISOString());
   add<Giver>(family.givers, owner.uuid, {
     id: family.lastId + 1,
     giver_firstname: invited.names[0],
@@ -92,7 +100,14 @@ const link = (world: World, family: Family, invited: Invited, giver: Person, as:
 export const OPEN_INVITATION = 'AB12CD34';
 
 const families = kept((world: World): Family => {
-  const family: Family = { members: new Map(), givers: new Map(), invitations: [], lastId: 600 };
+  const family: Family = {
+    members: new Map(),
+    givers: new Map(),
+    invitations: [],
+    links: new Map(),
+    answered: new Map([[501, new Date().toISOString()]]),
+    lastId: 600,
+  };
   const [adult, parent, longNames, stranger] = (['adult', 'parent', 'longNames', 'stranger'] as const).map((name) =>
     personNamed(world, name),
   );
@@ -131,6 +146,28 @@ export const membersOf = (world: World, person: Person): Member[] => families(wo
 
 export const giversOf = (world: World, person: Person): Giver[] => families(world).givers.get(person.uuid) ?? [];
 
+const familyConsentOf = (world: World, { id, has_current_family_consent }: Member): ConsentRecord => {
+  const consented_at = families(world).answered.get(id);
+  const approved = has_current_family_consent ? ('all' as const) : [];
+  return consentOf({ consents: consented_at ? { family: { consented_at, approved } } : {} }, 'family');
+};
+
+const memberOfGiver = ({ world, person }: SignedInCall, giverId: unknown): Member => {
+  const giver = found(giversOf(world, person).find(({ id }) => String(id) === String(giverId)));
+  return found(families(world).links.get(giver.id));
+};
+
+/** The consent to what one caregiver sees. */
+export const readGiverConsent = (call: SignedInCall): ConsentRecord =>
+  familyConsentOf(call.world, memberOfGiver(call, call.query.giver_id));
+
+export const answerGiverConsent = (call: SignedInCall, isApproved: boolean): ConsentRecord => {
+  const member = memberOfGiver(call, call.body.giver_id);
+  member.has_current_family_consent = isApproved;
+  families(call.world).answered.set(member.id, new Date().toISOString());
+  return familyConsentOf(call.world, member);
+};
+
 const LETTERS = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 const MOST_OPEN = 5;
 
@@ -140,7 +177,11 @@ export const family: Routes = {
   'GET /user-api/users/me/members': ({ world, person }) => ok<Member[]>(membersOf(world, person)),
   'GET /user-api/users/me/members/{memberId}': ({ world, person, params }) => {
     const member = found(membersOf(world, person).find(({ id }) => String(id) === params.memberId));
-    return ok<Member>({ ...member, consent: consentOf(person, 'family'), dozedave: { dozedave_member: { point: 0 } } });
+    return ok<Member>({
+      ...member,
+      consent: familyConsentOf(world, member),
+      dozedave: { dozedave_member: { point: 0 } },
+    });
   },
   'POST /user-api/users/me/members': ({ world, person, body }) => {
     const family = families(world);
@@ -198,5 +239,10 @@ export const family: Routes = {
     return ok<Invitation>({ code, created_at, expired_at });
   },
 
-  'GET /user-api/patients/{patientId}/consents/{key}': ({ person }) => ok(consentOf(person, 'health')),
+  'GET /user-api/patients/{patientId}/consents/{key}': (call) => {
+    const { id } = readableRecord(call);
+    // A child has no account: the parent has answered.
+    const owner = call.world.people.find(({ patients }) => patients.includes(id)) ?? call.person;
+    return ok<ConsentRecord>(consentOf(owner, 'health'));
+  },
 };

@@ -1,5 +1,7 @@
-import type { HospitalAccount } from '@/services/types/core';
+import type { ConsentRecord, HospitalAccount } from '@/services/types/core';
 import type { Invitation, RelationType } from '@/services/types/family';
+
+type Id = string | number;
 
 /** A relation with the person's own words for it, where none of the list fits. */
 export interface ChosenRelation extends RelationType {
@@ -18,6 +20,16 @@ export interface FamilyParams {
     formAddCaregiver?: boolean;
     selectRelation?: ChosenRelation | null;
     setSelectRelation?: (relation: ChosenRelation) => void;
+  };
+  InformationFamily: { memberId: Id };
+  /** With "caregiver" the person can be let go. */
+  InformationPermissionConsent: { typeFamily?: string; giverId?: Id };
+  /** With a `memberId` the document can only be read. What an answer does is up to the screen that asks. */
+  HealthConsentCaregivers: {
+    consentFamilyData?: ConsentRecord | null;
+    memberId?: Id | null;
+    onCancel?: (isApproved: false) => unknown;
+    onConfirmConsent?: (isApproved: true) => unknown;
   };
   QrCodeInviteCaregiver: { data: Invitation; hospital?: HospitalAccount };
   ScanError: {

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
@@ -13,6 +14,8 @@ import type { useMyHealthHome } from './useMyHealthHome';
 
 const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
 
+export const PICTURE = WIDTH * 0.16;
+
 const styles = StyleSheet.create({
   card: { padding: 16, gap: 16 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
@@ -23,11 +26,11 @@ const styles = StyleSheet.create({
   waiting: { minHeight: 80, alignItems: 'center', justifyContent: 'center' },
 });
 
-const Visit = ({ checkup }: { checkup: Checkup }) => {
+const Visit = ({ checkup, picture }: { checkup: Checkup; picture?: ReactNode }) => {
   const { language } = useText();
   return (
     <View style={styles.visit}>
-      <Images.UploadProfile width={WIDTH * 0.16} height={WIDTH * 0.16} />
+      {picture ?? <Images.UploadProfile width={PICTURE} height={PICTURE} />}
       <View style={styles.facts}>
         <Labelled label="myhealth.date" value={recordDate(checkup.visit_date, language)} />
         <Labelled label="myhealth.checkupNo" value={checkup.checkup_no_text} />
@@ -38,9 +41,14 @@ const Visit = ({ checkup }: { checkup: Checkup }) => {
   );
 };
 
-type CheckupCardProps = Omit<ReturnType<typeof useMyHealthHome>['checkup'], 'isShown'>;
+interface CheckupCardProps extends Omit<ReturnType<typeof useMyHealthHome>['checkup'], 'isShown'> {
+  /** Of the patient, where it is not the user. */
+  picture?: ReactNode;
+  /** Says why the results do not show. */
+  locked?: string;
+}
 
-const Content = ({ latest, steps, openDetails, hasFailed, isLoading, reload }: CheckupCardProps) => {
+const Content = ({ picture, latest, steps, openDetails, hasFailed, isLoading, reload }: CheckupCardProps) => {
   if (isLoading) {
     return (
       <View style={styles.waiting}>
@@ -57,7 +65,7 @@ const Content = ({ latest, steps, openDetails, hasFailed, isLoading, reload }: C
   if (latest.is_current !== true) return null;
   return (
     <>
-      <Visit checkup={latest} />
+      <Visit checkup={latest} picture={picture} />
       <ResultStatus steps={steps} onOpen={openDetails} />
     </>
   );
@@ -91,5 +99,8 @@ export const CheckupCard = (props: CheckupCardProps) => (
       <Typography.Default title="myhealth.healthResults" size={SIZE.S20} color={GRAY.DIM_GRAY} />
     </View>
     {props.isAllowed && <Content {...props} />}
+    {!props.isAllowed && !!props.locked && (
+      <Typography.Default title={props.locked} size={SIZE.S20} color={GRAY.DARK_SHADE} />
+    )}
   </Cards.Default>
 );

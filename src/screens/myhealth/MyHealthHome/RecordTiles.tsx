@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { CARD_SHADOW } from '@/components/Cards/Default';
@@ -10,7 +11,13 @@ const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
 
 const LOCKED = { th: 'ยังไม่ได้ให้ความยินยอม', en: 'Consent not given yet' };
 
-const TILES: { id: RecordKind; titleEn: string; titleTh: string; icon: ImageSourcePropType }[] = [
+export interface Tile {
+  titleEn: string;
+  titleTh: string;
+  icon: ImageSourcePropType;
+}
+
+export const RECORD_TILES: (Tile & { id: RecordKind })[] = [
   {
     id: 'labs',
     titleEn: 'Lab Results',
@@ -46,43 +53,52 @@ const styles = StyleSheet.create({
   faded: { opacity: 0.45 },
 });
 
+interface RecordTileProps {
+  tile: Tile;
+  isLocked?: boolean;
+  onPress: () => void;
+}
+
+export const RecordTile = ({ tile, isLocked, onPress }: RecordTileProps) => {
+  const { language } = useText();
+  return (
+    <Press onPress={onPress} style={styles.tile} accessibilityHint={isLocked ? LOCKED[language] : undefined}>
+      <Image source={tile.icon} style={[styles.icon, isLocked && styles.faded]} resizeMode="contain" />
+      <Typography.Default
+        title={tile.titleEn}
+        size={SIZE.S21}
+        fontFamily={FAMILY.BOLD}
+        color={BLUE.CERULEAN}
+        textAlign="center"
+      />
+      <Typography.Default title={tile.titleTh} size={SIZE.S20} color={GRAY.DARK_SHADE} textAlign="center" />
+      {isLocked && (
+        <Image source={require('@/assets/images/icons/lock.png')} style={styles.lock} resizeMode="contain" />
+      )}
+    </Press>
+  );
+};
+
+/** Keeps the place of a tile while nobody knows yet what it opens. */
+export const TilePlace = () => <View style={styles.tile} />;
+
+export const TileGrid = ({ children }: { children: ReactNode }) => <View style={styles.grid}>{children}</View>;
+
 interface RecordTilesProps {
   mayOpen: Record<RecordKind, boolean>;
-  /** Keeps the places of the tiles while nobody knows yet what they open. */
   isWaiting: boolean;
   onPress: (kind: RecordKind) => void;
 }
 
 /** The kinds of record. A locked one leads to the consent. */
-export const RecordTiles = ({ mayOpen, isWaiting, onPress }: RecordTilesProps) => {
-  const { language } = useText();
-  return (
-    <View style={styles.grid}>
-      {TILES.map(({ id, titleEn, titleTh, icon }) =>
-        isWaiting ? (
-          <View key={id} style={styles.tile} />
-        ) : (
-          <Press
-            key={id}
-            onPress={() => onPress(id)}
-            style={styles.tile}
-            accessibilityHint={mayOpen[id] ? undefined : LOCKED[language]}
-          >
-            <Image source={icon} style={[styles.icon, !mayOpen[id] && styles.faded]} resizeMode="contain" />
-            <Typography.Default
-              title={titleEn}
-              size={SIZE.S21}
-              fontFamily={FAMILY.BOLD}
-              color={BLUE.CERULEAN}
-              textAlign="center"
-            />
-            <Typography.Default title={titleTh} size={SIZE.S20} color={GRAY.DARK_SHADE} textAlign="center" />
-            {!mayOpen[id] && (
-              <Image source={require('@/assets/images/icons/lock.png')} style={styles.lock} resizeMode="contain" />
-            )}
-          </Press>
-        ),
-      )}
-    </View>
-  );
-};
+export const RecordTiles = ({ mayOpen, isWaiting, onPress }: RecordTilesProps) => (
+  <TileGrid>
+    {RECORD_TILES.map((tile) =>
+      isWaiting ? (
+        <TilePlace key={tile.id} />
+      ) : (
+        <RecordTile key={tile.id} tile={tile} isLocked={!mayOpen[tile.id]} onPress={() => onPress(tile.id)} />
+      ),
+    )}
+  </TileGrid>
+);

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Buttons } from '@/components/Buttons';
+import { Checkbox } from '@/components/Checkbox';
+import { STYLES } from '@/constants/styles';
+import { EDGE } from '@/screens/profile/consents/ConsentDocument';
+import type { ConsentCode } from '@/services/types/core';
+
+const { BLACK, FAMILY, GRAY, SIZE } = STYLES;
+
+const styles = StyleSheet.create({
+  footer: { gap: 8, paddingHorizontal: EDGE, paddingTop: 12, borderTopWidth: 1, borderTopColor: GRAY.GRAY95 },
+  row: { flexDirection: 'row', gap: 12 },
+  refuse: { flex: 2 },
+  accept: { flex: 3 },
+  option: { flex: 1, minHeight: 48, justifyContent: 'center' },
+});
+
+const OPTIONS = [
+  { id: 0, title: 'login.accept', value: true },
+  { id: 1, title: 'login.buttonNoAccept', value: false },
+];
+
+interface ConsentAnswerProps {
+  code?: ConsentCode;
+  /** Whether the document has been seen to its end. */
+  isRead: boolean;
+  onAnswer: (isApproved: boolean) => unknown;
+}
+
+/** Two buttons for the first answer; later a choice that starts from what holds now. */
+export const ConsentAnswer = ({ code, isRead, onAnswer }: ConsentAnswerProps) => {
+  const { bottom } = useSafeAreaInsets();
+  const isApproved = code?.is_approved === true;
+  // Who has refused before must choose: nobody shares health records by pressing on.
+  const [accepts, setAccepts] = useState<boolean | undefined>(isApproved || undefined);
+  const padding = { paddingBottom: Math.max(bottom, EDGE) };
+
+  if (!code?.created_at && !isApproved) {
+    return (
+      <View style={[styles.footer, styles.row, padding]}>
+        <View style={styles.refuse}>
+          <Buttons.OutlineButton title="login.buttonNoAccept" disabled={!isRead} onPress={() => onAnswer(false)} />
+        </View>
+        <View style={styles.accept}>
+          <Buttons.DefaultButton title="login.buttonConsent" disabled={!isRead} onPress={() => onAnswer(true)} />
+        </View>
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.footer, padding]}>
+      <View style={styles.row} role="radiogroup">
+        {OPTIONS.map(({ id, title, value }) => (
+          <View key={id} style={styles.option}>
+            <Checkbox.Default
+              type="radio"
+              size={24}
+              text={title}
+              value={accepts === value}
+              onPress={() => setAccepts(value)}
+              fontSize={SIZE.S22}
+              fontFamilyText={accepts === value ? FAMILY.BOLD : FAMILY.MEDIUM}
+              colorText={accepts === value ? BLACK : GRAY.DARK_SHADE}
+            />
+          </View>
+        ))}
+      </View>
+      <Buttons.DefaultButton
+        title="common.button.confirm"
+        disabled={accepts === undefined || (!code?.created_at && !isRead)}
+        onPress={() => accepts !== undefined && onAnswer(accepts)}
+      />
+    </View>
+  );
+};

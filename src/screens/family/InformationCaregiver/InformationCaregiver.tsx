@@ -1,0 +1,109 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Buttons } from '@/components/Buttons';
+import { Cards } from '@/components/Cards';
+import { Icons } from '@/components/icons';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { HospitalHeader, Labelled, textOf } from '@/screens/myhealth/shared';
+import { MenuList } from '@/screens/profile/components/MenuList';
+import type { Giver } from '@/services/types/family';
+import { NotConsentedCard } from '../components/NotConsentedCard';
+import { PersonPicture } from '../components/PersonPicture';
+import { RemoveLink } from '../components/RemoveLink';
+import { isFamilyConsented } from '../familyConsent';
+import { useInformationCaregiver } from './useInformationCaregiver';
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  content: { flexGrow: 1, padding: 20, gap: 24 },
+  middle: { flex: 1, justifyContent: 'center' },
+  card: { flexDirection: 'row', gap: 14, padding: 16 },
+  facts: { flex: 1, gap: 4 },
+  terms: { gap: 12 },
+});
+
+const GENDERS: Partial<Record<string, string>> = { male: 'common.gender.male', female: 'common.gender.female' };
+
+const CaregiverCard = ({ giver }: { giver: Giver }) => {
+  const { t, language } = useText();
+  const { giver_relation: relation, giver_user } = giver;
+  const gender = GENDERS[giver_user?.profile?.gender ?? ''];
+  return (
+    <Cards.Default borderRadius={16} customStyle={styles.card}>
+      <PersonPicture profile={giver_user?.profile} width={43} height={45} />
+      <View style={styles.facts}>
+        <Labelled
+          label="myFamily.nameGiverMember"
+          value={[giver.giver_firstname || '-', giver.giver_lastname].filter(Boolean).join(' ')}
+        />
+        <Labelled
+          label="myFamily.relationMember"
+          value={relation?.type === 'other' ? giver.giver_relation_other : textOf(relation, 'name', language)}
+        />
+        <Labelled label="myFamily.genderMember" value={gender && t(gender)} />
+      </View>
+    </Cards.Default>
+  );
+};
+
+type Caregiver = ReturnType<typeof useInformationCaregiver>;
+
+const Consent = ({ consent, hasConsentFailed, reload, openConsent }: Caregiver) => {
+  if (hasConsentFailed) return <LoadFailed onRetry={reload} />;
+  if (!isFamilyConsented(consent)) {
+    return (
+      <NotConsentedCard text="myFamily.notAcceptConsent">
+        <Buttons.DefaultButton title="myFamily.consentInfoCaregivers" onPress={openConsent} ph={24} />
+      </NotConsentedCard>
+    );
+  }
+  return (
+    <View style={styles.terms}>
+      <Typography.LineText
+        title="myProfile.termsConditions.title"
+        size={STYLES.SIZE.S24}
+        fontFamily={STYLES.FAMILY.BOLD}
+      />
+      <MenuList
+        list={[
+          { title: 'myProfile.termsConditions.menu.healthConsentFamily', icon: Icons.Shield, onPress: openConsent },
+        ]}
+      />
+    </View>
+  );
+};
+
+/** Somebody who looks after the user, and whether he or she may see the health records. */
+const InformationCaregiver = () => {
+  const caregiver = useInformationCaregiver();
+  const { giver, hasFailed, isLoading, reload, remove } = caregiver;
+  const { bottom } = useSafeAreaInsets();
+  const content = () => {
+    if (isLoading) return null;
+    if (!giver) {
+      return (
+        <View style={styles.middle}>
+          {hasFailed ? <LoadFailed onRetry={reload} /> : <Cards.NotFound textLine1="common.notFoundData" />}
+        </View>
+      );
+    }
+    return (
+      <>
+        <CaregiverCard giver={giver} />
+        <Consent {...caregiver} />
+        {!!remove && <RemoveLink title="common.button.deleteGiver" onPress={remove} />}
+      </>
+    );
+  };
+  return (
+    <View style={styles.page}>
+      <HospitalHeader owner={{ isMember: true, isAllowed: true, hospital: giver?.patient?.account ?? undefined }} />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>{content()}</ScrollView>
+    </View>
+  );
+};
+
+export default InformationCaregiver;

@@ -1,0 +1,67 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Header } from '@/components/Header';
+import { Icons } from '@/components/icons';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { CheckupCard, PICTURE } from '@/screens/myhealth/MyHealthHome/CheckupCard';
+import { WideButton } from '@/screens/myhealth/shared';
+import { ScreenTitle } from '@/screens/profile/components/ScreenTitle';
+import { NotConsentedCard } from '../components/NotConsentedCard';
+import { PersonPicture } from '../components/PersonPicture';
+import { RemoveLink } from '../components/RemoveLink';
+import { MemberCard } from './MemberCard';
+import { MemberTiles } from './MemberTiles';
+import { useInformationFamily } from './useInformationFamily';
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  content: { flexGrow: 1, padding: 20, gap: 20 },
+  middle: { flex: 1, justifyContent: 'center' },
+});
+
+const Records = ({ member, health, checkup, open, openConsent, remove }: ReturnType<typeof useInformationFamily>) => (
+  <>
+    <Typography.LineText title="My Health" size={STYLES.SIZE.S28} fontFamily={STYLES.FAMILY.BOLD} />
+    {health.hasFailed ? (
+      <LoadFailed onRetry={health.reload} />
+    ) : (
+      <CheckupCard
+        {...checkup}
+        locked="myFamily.pleaseAcceptConsent"
+        picture={<PersonPicture profile={member?.member_user?.profile} width={PICTURE} height={PICTURE} />}
+      />
+    )}
+    <MemberTiles open={open} isWaiting={!health.isKnown} withoutHealth={health.hasFailed} />
+    <WideButton icon={<Icons.Shield width={26} height={26} />} title="myFamily.consentSee" onPress={openConsent} />
+    <RemoveLink title="common.button.deleteMember" onPress={remove} />
+  </>
+);
+
+/** Somebody for whom the user acts, and the way to everything that he or she shares. */
+const InformationFamily = () => {
+  const details = useInformationFamily();
+  const { member, hasFailed, reload, isShared, openPoints } = details;
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      <Header.Default isBack title={<ScreenTitle title="myFamily.detailsMember" />} />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
+        {hasFailed && (
+          <View style={styles.middle}>
+            <LoadFailed onRetry={reload} />
+          </View>
+        )}
+        {!!member && (
+          <>
+            <MemberCard member={member} onPoints={openPoints} />
+            {isShared ? <Records {...details} /> : <NotConsentedCard text="myFamily.notAcceptConsentFamily" />}
+          </>
+        )}
+      </ScrollView>
+    </View>
+  );
+};
+
+export default InformationFamily;

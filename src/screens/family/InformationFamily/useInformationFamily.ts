@@ -1,0 +1,102 @@
+import { useCallback } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { originOf } from '@/platform/webPage/address';
+import { links } from '@/platform/links';
+import { resultSteps } from '@/screens/myhealth/checkups/resultSteps';
+import { detailsOf, type ResultKey, useCheckupReport } from '@/screens/myhealth/checkups/useCheckupReport';
+import { type HealthConsentCodes, isConsented } from '@/screens/myhealth/healthConsentCodes';
+import { listFalse } from '@/screens/myhealth/listFalse';
+import { type HealthMemberParam, useRecords } from '@/screens/myhealth/shared';
+import { familyService } from '@/services/familyService';
+import type { SharedPatient } from '@/services/types/family';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setModalDeleteMember } from '@/store/modal';
+import { selectCurrentHospital } from '@/store/userHospitals';
+import { listConfig } from '@/store/vitals';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { isFamilyConsented } from '../familyConsent';
+import { useMemberHealth } from './useMemberHealth';
+
+const { MYHEALTH_STACK, MYPROFILE_STACK } = ROUTER_PATH;
+
+const ADULT_FROM = 15;
+
+const patientTypeOf = (patient?: SharedPatient | null): NonNullable<HealthMemberParam['patientType']> => ({
+  day: patient?.age_day,
+  month: patient?.age_month,
+  year: patient?.age_year,
+  type: (patient?.age_year ?? 0) >= ADULT_FROM ? 'adult' : 'child',
+});
+
+export const useInformationFamily = () => {
+  const { memberId } = useParams<'InformationFamily'>();
+  const { navigate } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const hospital = useAppSelector(selectCurrentHospital);
+  const config = useAppSelector(listConfig);
+
+  const getMemberById = useCallback(() => familyService.GET_MY_MEMBER_BY_ID(memberId ?? ''), [memberId]);
+  const { data: member, ...load } = useRecords(memberId ? getMemberById : undefined);
+  const isShared = isFamilyConsented(member?.consent);
+
+  const health = useMemberHealth(isShared ? member : undefined);
+  const { checkup, consent } = health;
+  const { detail, labs, xrays } = useCheckupReport({
+    patientId: member?.patient?.id,
+    checkupNo: checkup?.checkup_no,
+    memberId: member?.id,
+  });
+
+  const choice = (kind: keyof typeof HealthConsentCodes): HealthMemberParam => ({
+    id: member?.id ?? '',
+    patient: member?.patient,
+    detailsMember: member,
+    isAllow: isConsented(consent, kind),
+  });
+  const atHospital = (open: () => void) => () => (hospital ? open() : navigate(MYPROFILE_STACK.HOSPITAL_SYNC));
+  const openVaccines = () => {
+    const patientType = patientTypeOf(member?.patient);
+    const param = { ...choice('vaccines'), patientType };
+    if (patientType.type === 'adult') navigate(MYHEALTH_STACK.VACCINES.MAIN, { member: param });
+    else navigate(MYHEALTH_STACK.VACCINES.VACCINES_LIST, { listQuiz: listFalse, member: param });
+  };
+
+  const address = member?.dozedave?.access_uri?.trim();
+
+  return {
+    ...load,
+    member,
+    isShared,
+    health,
+    openPoints: address && originOf(address) ? () => links.open(address) : undefined,
+    open: {
+      labs: atHospital(() => navigate(MYHEALTH_STACK.LAB_RESULTS.MAIN, { member: choice('labs') })),
+      imaging: atHospital(() => navigate(MYHEALTH_STACK.IMAGING.X_RAY_RESULTS.MAIN, { member: choice('imaging') })),
+      medicines: atHospital(() => navigate(MYHEALTH_STACK.MEDICINE.MAIN, { member: choice('medicines') })),
+      vaccines: openVaccines,
+      appointments: () =>
+        navigate(MYPROFILE_STACK.HISTORY_APPOINTMENT, { isMemberAppointment: true, detailsMember: member }),
+      payments: () => navigate(MYPROFILE_STACK.PAYMENT_HISTORY.MAIN, { isMemberPayment: true, detailsMember: member }),
+    },
+    checkup: {
+      latest: checkup,
+      steps: resultSteps({ detail: detail.data, labs: labs.data, xrays: xrays.data }, config),
+      isAllowed: !health.isKnown || isConsented(consent, 'checkups'),
+      isLoading: !health.areCheckupsKnown,
+      hasFailed: health.haveCheckupsFailed,
+      reload: health.reload,
+      canSeeMore: !!checkup,
+      seeMore: () => navigate(MYHEALTH_STACK.MYHEALTH_RESULTS.MAIN, { member, listReport: null }),
+      openDetails: (showPage?: ResultKey) =>
+        checkup && navigate(MYHEALTH_STACK.MYHEALTH_RESULTS.DETAILS, detailsOf(checkup, member, showPage)),
+    },
+    openConsent: () =>
+      navigate(MYPROFILE_STACK.HEALTH_CONSENT_CAREGIVERS, {
+        consentFamilyData: member?.consent,
+        memberId: member?.id,
+      }),
+    remove: () => dispatch(setModalDeleteMember({ isOpen: true, isSuccess: false, memberId })),
+  };
+};
+
+export type MemberRecords = ReturnType<typeof useInformationFamily>['open'];

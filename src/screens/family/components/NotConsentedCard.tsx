@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Cards } from '@/components/Cards';
+import { Icons } from '@/components/icons';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+
+const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
+const FRAME = 64;
+
+const styles = StyleSheet.create({ card: { alignItems: 'center', gap: 14, padding: 20 } });
+
+/** Stands where health records would be that nobody has agreed to share. */
+export const NotConsentedCard = ({ text, children }: { text: string; children?: ReactNode }) => (
+  <Cards.Default borderRadius={16} customStyle={styles.card}>
+    <Icons.Round roundWidth={FRAME} roundHeight={FRAME} roundRadius={FRAME / 2} borderRoundColor={GREEN.BERMUDA}>
+      <Icons.Shield width={35} height={35} />
+    </Icons.Round>
+    <Typography.Default
+      accessibilityRole="header"
+      title="My Family Health"
+      size={SIZE.S25}
+      fontFamily={FAMILY.BOLD}
+      color={BLUE.CERULEAN}
+      textAlign="center"
+    />
+    <Typography.Default title={text} size={SIZE.S21} color={GRAY.DARK_SHADE} textAlign="center" />
+    {children}
+  </Cards.Default>
+);
