@@ -54,7 +54,7 @@ const RightsTreatment = () => {
   const callSteps = useAppSelector(callingState);
   const { navigate } = useAppNavigation();
   const choose = () => {
-    // The platform settles every right itself; the booking starts as self-paid.
+    // Nothing reads the right yet: whichever is pressed, the booking counts as self-paid.
     dispatch(setCallingStep({ ...callSteps, treatmentType: 'SELF_PAY' }));
     navigate('QarSelectDoctorClinic');
   };

@@ -1,0 +1,110 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Press } from '@/components/base/Press';
+import { Cards } from '@/components/Cards';
+import { BackArrow } from '@/components/Header/BackArrow';
+import { Icons } from '@/components/icons';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { PlatformSymptom } from '@/services/types/teleconsultation';
+import { QarGround } from '../parts/QarGround';
+import { FoundClinics } from './FoundClinics';
+import { useSymptoms } from './useSymptoms';
+
+const { FAMILY, GRAY, QAR, SIZE, WHITE } = STYLES;
+const EDGE = 20;
+
+const styles = StyleSheet.create({
+  arrow: { alignSelf: 'flex-start', marginBottom: 24 },
+  content: { flexGrow: 1, paddingHorizontal: EDGE, gap: 20 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  chip: {
+    justifyContent: 'center',
+    minHeight: 44,
+    maxWidth: '100%',
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderColor: GRAY.GAINSBORO_PASTEL,
+    borderRadius: 25,
+    backgroundColor: WHITE.WHITE,
+  },
+});
+
+const ASKING = [
+  { title: 'วันนี้คุณมีอาการอะไร ', detail: 'ให้เราช่วยคุณเลือกคลินิกที่ตรงกับอาการของคุณ' },
+  { title: 'บอกอาการที่เกี่ยวข้องเพิ่มเติม', detail: 'เพื่อให้เราเลือกคลินิกที่ตรงกับคุณมากที่สุด' },
+];
+const FOUND = { title: 'เราพบคลินิกที่ตรงกับอาการของคุณแล้ว', detail: 'ระบบจะส่งคุณไปคลินิกหลังจากกดปุ่มยืนยัน' };
+
+const Words = ({ title, detail, isCentred }: { title: string; detail: string; isCentred?: boolean }) => {
+  const textAlign = isCentred ? 'center' : 'left';
+  return (
+    <View>
+      <Typography.Default
+        accessibilityRole="header"
+        title={title}
+        size={SIZE.S25}
+        fontFamily={FAMILY.BOLD}
+        color={QAR.STEELBLUE}
+        textAlign={textAlign}
+      />
+      <Typography.Default title={detail} size={SIZE.S20} color={GRAY.DARK_SHADE} textAlign={textAlign} />
+    </View>
+  );
+};
+
+const Chips = ({ symptoms, onPress }: { symptoms: PlatformSymptom[]; onPress: (symptom: PlatformSymptom) => void }) => {
+  const { language } = useText();
+  if (!symptoms.length) return <Cards.NotFound />;
+  return (
+    <View style={styles.chips}>
+      {symptoms.map((symptom) => (
+        <Press key={symptom.id} onPress={() => onPress(symptom)} style={styles.chip}>
+          <Typography.Default title={symptom[`name_${language}`] || '-'} size={SIZE.S20} color={GRAY.DARK_SHADE} />
+        </Press>
+      ))}
+    </View>
+  );
+};
+
+/** What the person feels, what comes with it, and the clinics that treat it. */
+const SymptomsCheckList_1 = () => {
+  const { top, bottom } = useSafeAreaInsets();
+  const wizard = useSymptoms();
+  const { step, symptoms, clinics, goBack } = wizard;
+  const isFound = step >= ASKING.length;
+  return (
+    <QarGround>
+      <ScrollView
+        contentContainerStyle={[
+          styles.content,
+          { paddingTop: top + 24, paddingBottom: Math.max(bottom, EDGE) },
+          isFound && { justifyContent: 'center' },
+        ]}
+      >
+        {isFound ? (
+          <>
+            {!!clinics.length && <Words {...FOUND} isCentred />}
+            <FoundClinics clinics={clinics} onChoose={wizard.chooseClinic} onBack={goBack} />
+          </>
+        ) : (
+          <>
+            <View style={styles.arrow}>
+              <BackArrow onPress={goBack} width={15} height={15} reach={20} />
+            </View>
+            <Icons.QarIcon image={require('@/assets/images/icons/InitialSymptomsIcon.png')} width={60} height={60} />
+            <Words {...ASKING[step]} />
+            {step === 0 && !!symptoms && <Chips symptoms={symptoms} onPress={wizard.chooseMain} />}
+            {step === 0 && wizard.hasFailed && <LoadFailed onRetry={wizard.retry} />}
+            {step === 1 && <Chips symptoms={wizard.companions} onPress={wizard.chooseCompanion} />}
+          </>
+        )}
+      </ScrollView>
+    </QarGround>
+  );
+};
+
+export default SymptomsCheckList_1;
