@@ -44,7 +44,9 @@ const config: ExpoConfig = {
         'UIInterfaceOrientationLandscapeLeft',
         'UIInterfaceOrientationLandscapeRight',
       ],
-      NSCameraUsageDescription: 'Vitaro uses the camera to scan codes and to take your profile picture.',
+      NSCameraUsageDescription:
+        'Vitaro uses the camera for video consultations, to scan codes and to take your profile picture.',
+      NSMicrophoneUsageDescription: 'Vitaro uses the microphone so that the doctor hears you.',
       NSPhotoLibraryUsageDescription: 'Vitaro opens your photos so that you can choose a picture.',
       NSPhotoLibraryAddUsageDescription: 'Vitaro saves slips, receipts and QR codes to your photos.',
       NSFaceIDUsageDescription: 'Vitaro uses Face ID to unlock the app.',
@@ -54,6 +56,11 @@ const config: ExpoConfig = {
   },
   android: {
     package: applicationId,
+    permissions: [
+      'android.permission.CAMERA',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.MODIFY_AUDIO_SETTINGS',
+    ],
     googleServicesFile: hasServices ? services.android : undefined,
     adaptiveIcon: { foregroundImage: './src/assets/images/app/adaptive-icon.png', backgroundColor: '#FFFFFF' },
   },

@@ -285,6 +285,8 @@ const teleconsultation = {
   'mock/qarBgLineShadow.png': own('calm-background', 780, qar),
   'mock/QarMockLoading.png': own('doctor-call', 600, qar),
   'mock/qarPhoneWaiting.png': disc('phone-call', 'qarTeal', { size: 240 }),
+  'icons/qarRadarIcon.png': own('tele-radar', 600),
+  'mock/QarTeleSeachClinicBackground.png': own('tele-holding', 780),
   'mock/qarOTP.png': own('code-by-phone', 390, qar),
   'mock/qarCard.png': own('tele-card', 1053),
   'mock/qarHome.png': own('tele-home', 1170),

@@ -1,5 +1,6 @@
 import { Camera } from 'expo-camera';
 import * as Notifications from 'expo-notifications';
+import { PermissionsAndroid, Platform } from 'react-native';
 import type { Permission, PermissionAnswer, Permissions } from './types';
 
 export type { Permission, PermissionAnswer, Permissions } from './types';
@@ -29,4 +30,13 @@ const answer = async (ask: Ask): Promise<PermissionAnswer> => {
 export const permissions: Permissions = {
   check: (permission) => answer(CHECKS[permission]),
   request: (permission) => answer(REQUESTS[permission]),
+  requestRecording: async () => {
+    if (Platform.OS === 'android') {
+      const { CAMERA, RECORD_AUDIO } = PermissionsAndroid.PERMISSIONS;
+      const answers = await PermissionsAndroid.requestMultiple([CAMERA, RECORD_AUDIO]);
+      return answers[CAMERA] === 'granted' && answers[RECORD_AUDIO] === 'granted';
+    }
+    const camera = await answer(REQUESTS.camera);
+    return (await answer(REQUESTS.microphone)) === 'granted' && camera === 'granted';
+  },
 };

@@ -28,4 +28,8 @@ const request = async (name: Recorder): Promise<PermissionAnswer> => {
 export const permissions: Permissions = {
   check: async (permission) => (permission === 'notifications' ? 'granted' : check(permission)),
   request: async (permission) => (permission === 'notifications' ? 'granted' : request(permission)),
+  requestRecording: async () => {
+    const camera = await request('camera');
+    return (await request('microphone')) === 'granted' && camera === 'granted';
+  },
 };

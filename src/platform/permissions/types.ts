@@ -6,4 +6,6 @@ export interface Permissions {
   check(permission: Permission): Promise<PermissionAnswer>;
   /** Asks the person, unless he or she has decided for good. */
   request(permission: Permission): Promise<PermissionAnswer>;
+  /** Asks for camera and microphone: Android in one go, others for one after the other. True when both may be used. */
+  requestRecording(): Promise<boolean>;
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { WebView, type WebViewMessageEvent, type WebViewProps } from 'react-native-webview';
 import { STYLES } from '@/constants/styles';
@@ -22,15 +22,36 @@ const confinedTo =
     return false;
   };
 
+const keptFrom =
+  (opensOutside: (address: string) => boolean): NonNullable<WebViewProps['onShouldStartLoadWithRequest']> =>
+  ({ url }) => {
+    if (!opensOutside(url)) return true;
+    void links.open(url);
+    return false;
+  };
+
+const withRecording = (recording: NonNullable<WebPageProps['recording']>): WebViewProps => ({
+  allowsInlineMediaPlayback: true,
+  mediaPlaybackRequiresUserAction: false,
+  allowsFullscreenVideo: true,
+  mediaCapturePermissionGrantType: recording === 'trusted' ? 'grantIfSameHostElsePrompt' : 'prompt',
+  bounces: false,
+  showsHorizontalScrollIndicator: false,
+});
+
 /** Shows a web page of somebody else. */
 export const WebPage = (props: WebPageProps) => {
-  const { address, script, userAgent, isConfined, onMessage, onAddress, onFailure, style } = props;
+  const { address, script, userAgent, isConfined, opensOutside, recording, style } = props;
+  const { onMessage, onAddress, onLoad, onFailure } = props;
+  const view = useRef<WebView>(null);
   const [isLoading, setLoading] = useState(true);
   const hear = ({ nativeEvent }: WebViewMessageEvent) =>
     onMessage?.({ text: nativeEvent.data, origin: originOf(nativeEvent.url) ?? '' });
   return (
     <View style={style}>
       <WebView
+        ref={view}
+        {...(recording && withRecording(recording))}
         source={{ uri: address }}
         originWhitelist={OPENED_HERE}
         setSupportMultipleWindows={false}
@@ -39,11 +60,14 @@ export const WebPage = (props: WebPageProps) => {
           script &&
           `(function (tellApp) {${script}})(function (text) { window.ReactNativeWebView.postMessage(text); }); true;`
         }
-        onShouldStartLoadWithRequest={isConfined ? confinedTo(address) : undefined}
+        onShouldStartLoadWithRequest={
+          isConfined ? confinedTo(address) : opensOutside ? keptFrom(opensOutside) : undefined
+        }
         // The system runs no script without it, and a page that nobody listens to needs no way to the app.
         onMessage={onMessage || script ? hear : undefined}
         onNavigationStateChange={({ url }) => onAddress?.(url)}
         onLoadStart={() => setLoading(true)}
+        onLoad={() => onLoad?.((text) => view.current?.postMessage(text))}
         onLoadEnd={() => setLoading(false)}
         onError={onFailure}
       />

@@ -28,7 +28,7 @@ const enter = ({ contentWindow: page }: HTMLIFrameElement, script?: string): str
 };
 
 /** Shows a web page of somebody else. */
-export const WebPage = ({ address, script, onMessage, onAddress, style }: WebPageProps) => {
+export const WebPage = ({ address, script, recording, onMessage, onAddress, onLoad, style }: WebPageProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const listener = useRef(onMessage);
   const [isLoading, setLoading] = useState(true);
@@ -49,6 +49,7 @@ export const WebPage = ({ address, script, onMessage, onAddress, style }: WebPag
     setLoading(false);
     const place = frame.current && enter(frame.current, script);
     if (place && place !== 'about:blank') onAddress?.(place);
+    onLoad?.((text) => frame.current?.contentWindow?.postMessage(text, '*'));
   };
 
   return (
@@ -58,6 +59,7 @@ export const WebPage = ({ address, script, onMessage, onAddress, style }: WebPag
         title={originOf(address)}
         src={originOf(address) && address}
         sandbox={MAY}
+        allow={recording && 'camera; microphone; autoplay; fullscreen'}
         onLoad={arrive}
         style={{ flex: 1, border: 0 }}
       />

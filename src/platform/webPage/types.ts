@@ -25,6 +25,17 @@ export interface WebPageProps {
   isConfined?: boolean;
   /** Told of each address that the view comes to. A browser hides those of other origins. */
   onAddress?: (address: string) => void;
+  /**
+   * Told of each page that has loaded, with a way to send it a text. Whoever's page it is reads that: nothing secret.
+   */
+  onLoad?: (post: (text: string) => void) => void;
+  /** Addresses that the system opens instead. A browser follows the links of a page by itself. */
+  opensOutside?: (address: string) => boolean;
+  /**
+   * The page may play, use camera and microphone and fill the screen. "asked": the person allows each use;
+   * "trusted": pages of the same host need no leave.
+   */
+  recording?: 'asked' | 'trusted';
   /** The page did not come. Browsers don't tell. */
   onFailure?: () => void;
   style?: StyleProp<ViewStyle>;

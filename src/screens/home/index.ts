@@ -1,5 +1,4 @@
 import { lazyScreen } from '../lazyScreen';
-import { notBuilt } from '../notBuilt';
 
 export const Home = lazyScreen(() => import('./Home/Home'));
 export const Notification = lazyScreen(() => import('./Notification/Notification'));
@@ -24,5 +23,5 @@ export const MyCartConfirm = lazyScreen(() => import('../payment/packages/MyCart
 export const MyCartCheckout = lazyScreen(() => import('../payment/packages/MyCartCheckout'));
 export const MyCartResultCheckout = lazyScreen(() => import('../payment/packages/MyCartResultCheckout'));
 export const PurchaseOrder = lazyScreen(() => import('../payment/packages/PurchaseOrder'));
-export const PreOmbrix = notBuilt('PreOmbrix');
-export const Ombrix = notBuilt('Ombrix');
+export const PreOmbrix = lazyScreen(() => import('../teleconsultation/visit/PreOmbrix'));
+export const Ombrix = lazyScreen(() => import('../teleconsultation/visit/Ombrix'));

@@ -22,5 +22,8 @@ export interface TeleconsultationParams {
   SymptomsCheckList_1: { step?: number } | undefined;
   /** The clinic by name: the booking record keeps its id alone. */
   SymptomsCheckList_2: { clinic?: PlatformClinic } | undefined;
+  ConfereceCall: { isConnected?: boolean } | undefined;
+  QarTeleSeachClinic: { isConnected?: boolean } | undefined;
+  QarIframe: { visit_id: string | number };
   LoadingPageSyncForTele: { qar?: boolean; step?: 0 | 1 | 2 } | undefined;
 }

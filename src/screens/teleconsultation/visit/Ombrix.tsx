@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { useAppSelector } from '@/store';
+import { userState } from '@/store/user';
+import { listConfig } from '@/store/vitals';
+import { portalAddress } from './portalAddress';
+import { TelePage } from './TelePage';
+
+const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE } });
+
+/** The external teleconsultation portal. */
+const Ombrix = () => {
+  const { language } = useText();
+  const { is_vitaroConfig, ombrixUser } = useAppSelector(userState);
+  const base = useAppSelector(listConfig).ombrix?.base_uri;
+  const { top, bottom } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  // Chosen once: a later change must not throw the person out of the page.
+  const [address] = useState(() => portalAddress({ isTelemedicine: !is_vitaroConfig, base, ombrixUser, language }));
+  return (
+    <View style={[styles.ground, { paddingTop: top || width * 0.03, paddingBottom: bottom }]}>
+      <TelePage address={address} recording="trusted" />
+    </View>
+  );
+};
+
+export default Ombrix;

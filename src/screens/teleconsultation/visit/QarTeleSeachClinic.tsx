@@ -1,0 +1,89 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Press } from '@/components/base/Press';
+import { LeaveScreen } from '@/components/Header/BackArrow';
+import { Icons } from '@/components/icons';
+import { Images } from '@/components/Images';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useAppNavigation } from '@/utils/navigation';
+import { useVisitEnd } from './useVisitEnd';
+
+const { FAMILY, GRAY, SIZE, WHITE } = STYLES;
+
+const RADAR = require('@/assets/images/icons/qarRadarIcon.png');
+
+/** The platform does not say yet who will take the visit: these words hold for everybody. */
+const SAMPLE = {
+  status: { key: 'APPROVED' },
+  med_right: { key: 'SELFPAY', name_th: 'ชำระเงินเอง', name_en: 'Self-pay' },
+  doctor: { name_th: 'แพทย์ประจำคลินิก', name_en: 'Doctor on duty' },
+  clinic: { name_th: 'ปรึกษาแพทย์ออนไลน์', name_en: 'Online consultation', image_uri: null },
+  account: { name_th: 'โรงพยาบาลในเครือ', name_en: 'Hospital of the group' },
+};
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: WHITE.WHITE },
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  back: { alignSelf: 'flex-start', paddingHorizontal: 20, paddingVertical: 8 },
+  content: { flexGrow: 1 },
+  upper: { flex: 1, minHeight: 240, alignItems: 'center', justifyContent: 'center' },
+  lower: { flex: 1, gap: 20, paddingBottom: 16 },
+  card: {
+    minHeight: 85,
+    marginHorizontal: 20,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderRadius: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    backgroundColor: WHITE.WHITE,
+    ...STYLES.SHADOW_ICON,
+  },
+  texts: { flex: 1 },
+});
+
+/** The visit is on its way to a clinic. */
+const QarTeleSeachClinic = () => {
+  const { top, bottom } = useSafeAreaInsets();
+  const { goBack } = useAppNavigation();
+  useVisitEnd();
+  return (
+    <View style={[styles.ground, { paddingTop: top, paddingBottom: bottom }]}>
+      <Image
+        source={require('@/assets/images/mock/QarTeleSeachClinicBackground.png')}
+        resizeMode="stretch"
+        style={styles.background}
+      />
+      <View style={styles.back}>
+        <LeaveScreen width={15} height={15} reach={20} />
+      </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.upper}>
+          <Icons.QarIcon image={RADAR} width={200} height={200} />
+        </View>
+        <View style={styles.lower}>
+          <View style={styles.card}>
+            <Press onPress={goBack} aria-label="กลับ">
+              <Icons.QarIcon image={RADAR} width={50} height={50} />
+            </Press>
+            <View style={styles.texts}>
+              <Typography.Default
+                title="เรากำลังส่งคุณไปยังคลินิก :"
+                size={SIZE.S20}
+                fontFamily={FAMILY.BOLD}
+                color={STYLES.BLUE.CERULEAN}
+              />
+              <Typography.Default title={SAMPLE.clinic.name_th} color={GRAY.DARK_SHADE} />
+              <Typography.Default title={SAMPLE.account.name_th} color={GRAY.DIM_GRAY} />
+            </View>
+          </View>
+          <Images.QarDoctorCard type="test" data={[SAMPLE]} />
+        </View>
+      </ScrollView>
+    </View>
+  );
+};
+
+export default QarTeleSeachClinic;

@@ -1,0 +1,82 @@
+import { useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LeaveScreen } from '@/components/Header/BackArrow';
+import { LoadFailed } from '@/components/LoadFailed';
+import { useText } from '@/lang';
+import { type PageMessage, WebPage, type WebPageProps } from '@/platform/webPage';
+import { originOf } from '@/platform/webPage/address';
+import { useAppNavigation } from '@/utils/navigation';
+
+/** The platform's pages serve their full form to this browser alone. */
+const USER_AGENT =
+  'Mozilla/5.0 (Windows NT 10.0; Win64; x64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/78.0.3904.97 Safari/537.36';
+/** A page listens only once its own code has started. */
+const PAGE_STARTS_MS = 2000;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  failure: { flex: 1, padding: 20 },
+  middle: { flex: 1, justifyContent: 'center' },
+});
+
+export const asksToGoBack = (text: string): boolean => {
+  try {
+    return JSON.parse(text)?.event === 'GO_BACK';
+  } catch {
+    return false;
+  }
+};
+
+interface TelePageProps {
+  address: string;
+  recording: WebPageProps['recording'];
+  onRetry?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A page of the teleconsultation platform, which is told who shows it and may close itself. */
+export const TelePage = ({ address, recording, onRetry, style }: TelePageProps) => {
+  const { language } = useText();
+  const navigation = useAppNavigation();
+  const [hasFailed, setFailed] = useState(false);
+  const greeting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(greeting.current), []);
+
+  const greet = (post: (text: string) => void) => {
+    clearTimeout(greeting.current);
+    const text = JSON.stringify({ is_current_using_form_webview: true, i18n: language });
+    greeting.current = setTimeout(() => post(text), PAGE_STARTS_MS);
+  };
+  const hear = ({ text }: PageMessage) => {
+    if (asksToGoBack(text)) navigation.goBack();
+  };
+  const retry = () => {
+    setFailed(false);
+    onRetry?.();
+  };
+
+  if (hasFailed || !originOf(address)) {
+    return (
+      <View style={[styles.failure, style]}>
+        <LeaveScreen width={15} height={15} reach={20} />
+        <View style={styles.middle}>
+          <LoadFailed onRetry={retry} />
+        </View>
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.page, style]}>
+      <WebPage
+        address={address}
+        userAgent={USER_AGENT}
+        recording={recording}
+        opensOutside={(link) => link.endsWith('.pdf')}
+        onLoad={greet}
+        onMessage={hear}
+        onFailure={() => setFailed(true)}
+        style={styles.page}
+      />
+    </View>
+  );
+};

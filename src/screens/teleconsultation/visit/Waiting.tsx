@@ -1,0 +1,77 @@
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Buttons } from '@/components/Buttons';
+import { LeaveScreen } from '@/components/Header/BackArrow';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { FrontCamera } from '@/platform/camera';
+import { useWaiting } from './useWaiting';
+import { VoiceLevel } from './VoiceLevel';
+
+const { FAMILY, GRAY, SIZE, WHITE } = STYLES;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: WHITE.WHITE },
+  back: { alignSelf: 'flex-start', paddingHorizontal: 20, paddingVertical: 8 },
+  content: { flexGrow: 1, alignItems: 'center', gap: 24, paddingHorizontal: 24, paddingBottom: 16 },
+  lines: { gap: 4 },
+  preview: {
+    flexGrow: 1,
+    width: '80%',
+    minHeight: 220,
+    maxHeight: 380,
+    borderRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: '#EEF4F7',
+  },
+  spinner: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
+  footer: { paddingHorizontal: 24, paddingTop: 12 },
+});
+
+const spinner = (
+  <View style={styles.spinner}>
+    <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />
+  </View>
+);
+
+/** Before the visit: camera and microphone are allowed, and the person sees that they work. */
+const Waiting = () => {
+  const { isAllowed, start } = useWaiting();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.ground, { paddingTop: top, paddingBottom: bottom + 16 }]}>
+      <View style={styles.back}>
+        <LeaveScreen width={15} height={15} reach={20} />
+      </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.lines}>
+          <Typography.Default title="กรุณา" textAlign="center" color={GRAY.DARK_SHADE} />
+          <Typography.Default
+            title="“เปิดการเข้าถึงไมโครโฟนและกล้อง”"
+            size={SIZE.S22}
+            fontFamily={FAMILY.BOLD}
+            textAlign="center"
+            color={STYLES.BLUE.CERULEAN}
+          />
+          <Typography.Default title="บนอุปกรณ์ของท่าน" textAlign="center" color={GRAY.DARK_SHADE} />
+        </View>
+        {/* A second question beside the first one would confuse. */}
+        {isAllowed === undefined ? (
+          <View style={styles.preview}>{spinner}</View>
+        ) : (
+          <FrontCamera key={String(isAllowed)} waiting={spinner} style={styles.preview} />
+        )}
+        <View style={styles.lines}>
+          <Typography.Default title="กรุณาตรวจสอบสัญญาณเสียงจาก" textAlign="center" color={GRAY.DARK_SHADE} />
+          <Typography.Default title="ไมโครโฟนของท่านก่อนเข้ารับบริการ" textAlign="center" color={GRAY.DARK_SHADE} />
+        </View>
+        <VoiceLevel />
+      </ScrollView>
+      <View style={styles.footer}>
+        <Buttons.DefaultButton title="เริ่มรับคำปรึกษา" width="100%" disabled={!isAllowed} onPress={start} />
+      </View>
+    </View>
+  );
+};
+
+export default Waiting;

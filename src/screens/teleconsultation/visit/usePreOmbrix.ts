@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import type { Store } from '@reduxjs/toolkit';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { currentLanguage } from '@/lang';
+import { ClientTokenManager } from '@/services/ClientTokenManager';
+import { userService } from '@/services/userService';
+import { closeModalLoading, openModalLoading } from '@/store/modal';
+import type { AppDispatch, RootState } from '@/store/types';
+import { setOmbrixUser, userState } from '@/store/user';
+import { selectCurrentHospital } from '@/store/userHospitals';
+import { useAppNavigation } from '@/utils/navigation';
+
+const PAUSE_MS = 1500;
+
+type State = Pick<Store<RootState>, 'getState'> & { dispatch: AppDispatch };
+
+const enterByCode = async ({ dispatch }: State): Promise<boolean> => {
+  const answer = await ClientTokenManager.GENERATE_AUTH_SERVICE({ scope: 'profile' }, undefined, 'ombrix');
+  const authCode = answer && 'code' in answer ? answer.code : undefined;
+  if (authCode) dispatch(setOmbrixUser({ authCode }));
+  return Boolean(authCode);
+};
+
+/** Without a link the portal still opens, with what the last one left or at its front page. */
+const enterByLink = async ({ dispatch, getState }: State): Promise<boolean> => {
+  const hospital = selectCurrentHospital(getState());
+  const patient = hospital ? hospital.patient?.id : undefined;
+  const { isGuest } = userState(getState());
+  const reply = patient && !isGuest && (await userService.GET_OMBRIX_LOGIN_URL(patient, { lang: currentLanguage() }));
+  if (reply && reply.success) dispatch(setOmbrixUser({ ...reply.data }));
+  else await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+  return true;
+};
+
+export const usePreOmbrix = () => {
+  const store = useStore<RootState>() as State;
+  const navigation = useAppNavigation();
+  const [attempt, setAttempt] = useState(0);
+  const [hasFailed, setFailed] = useState(false);
+
+  useEffect(() => {
+    let isOpen = true;
+    const enter = async () => {
+      const { dispatch, getState } = store;
+      dispatch(openModalLoading());
+      const way = userState(getState()).is_vitaroConfig ? enterByLink : enterByCode;
+      const isIn = await way(store).catch(() => false);
+      dispatch(closeModalLoading());
+      // The person may have gone back meanwhile.
+      if (!isOpen) return;
+      if (isIn) navigation.replace(ROUTER_PATH.HOME_STACK.OMBRIX.MAIN);
+      else setFailed(true);
+    };
+    void enter();
+    return () => {
+      isOpen = false;
+    };
+  }, [store, navigation, attempt]);
+
+  const retry = () => {
+    setFailed(false);
+    setAttempt(attempt + 1);
+  };
+
+  return { hasFailed, retry };
+};
