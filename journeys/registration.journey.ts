@@ -77,24 +77,30 @@ test('a new person links a hospital record, sets a PIN and enters', async ({ pag
   await press(page, th.confirm);
   await shows(page, 'ConfirmOTPLogin');
 
-  // The question about advertising has a screen of its own.
-  const newcomer = sandbox.world().people.at(-1)!;
-  newcomer.consents.marketing = { consented_at: new Date().toISOString(), approved: [] };
-
   // A code serves once: when the record cannot be loaded, only that is asked for again.
   sandbox.refuse({ method: 'GET', path: '/user-api/users/me', status: 500, times: 1 });
   await page.getByRole('textbox', { name: th.code }).filter({ visible: true }).fill('123456');
   await press(page, th.confirm);
   await putAway(page);
   await press(page, th.confirm);
-  await shows(page, 'ConnectHospital');
+  await shows(page, 'MarketingPolicy');
   expect(sandbox.received('POST /user-api/users/me/patients')).toHaveLength(1);
+
+  for (const question of [0, 1]) {
+    await page.getByText('ไม่ยินยอม', { exact: true }).filter({ visible: true }).nth(question).click();
+  }
+  await press(page, 'รับทราบและยินยอม');
+  await shows(page, 'ConnectHospital');
 
   await page.getByText('กลับสู่หน้าหลัก').click();
   await setPin(page);
   await enter(page);
   await expect(page.getByText('มานะ').first()).toBeVisible();
-  expect(newcomer).toMatchObject({ pin: '654321', patients: [expect.any(Number)] });
+  expect(sandbox.world().people.at(-1)).toMatchObject({
+    pin: '654321',
+    patients: [expect.any(Number)],
+    consents: { marketing: { approved: [] } },
+  });
 });
 
 test('a person aged 19 whom no hospital knows completes the profile, sets a PIN and enters', async ({
