@@ -1,7 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { ApiSuccess } from '@/services/types/core';
 import type {
-  ClinicSession,
   PlatformClinic,
   PlatformDoctor,
   PlatformHospitals,
@@ -10,10 +9,11 @@ import type {
   UploadedPhoto,
 } from '@/services/types/teleconsultation';
 import { hospitals } from '../data/hospitals';
-import { platformClinics, platformDoctors } from '../data/teleconsultation';
+import { clinicsForSymptom, platformClinics, platformDoctors, platformSymptoms } from '../data/teleconsultation';
 import { ok, open, paged, Refusal, type Routes } from '../routes';
 import { authorised } from '../signin/authorisations';
 import { kept, type Session, type World } from '../world';
+import { visits } from './visits';
 
 const sessions = kept(() => new Map<string, Session>());
 
@@ -31,14 +31,17 @@ export const nuvex: Routes = {
 
   'GET /patient-api/account_groups/{group}': () =>
     ok<PlatformHospitals>({
-      account_groups: [{ id: 'sbg', image_uri: hospitals[0].image_uri }],
-      accounts: hospitals.map(({ id, name_en, image_uri, name_th }) => ({
+      account_groups: ['sv', 'bm'].map((id) => ({
+        id,
+        image_uri: hospitals.find(({ group }) => group === id)?.image_uri,
+      })),
+      accounts: hospitals.map(({ id, group, name_en, image_uri, name_th }) => ({
         id,
         name: name_en,
         image_uri,
         sitename_th: name_th,
         sitename_en: name_en,
-        account_group_id: 'sbg',
+        account_group_id: group,
       })),
     }),
 
@@ -59,24 +62,11 @@ export const nuvex: Routes = {
       features: { can_upload_video: true },
     }),
 
-  'POST /patient-api/clinics/{clinicId}/sessions': ({ body }) => {
-    if (!/^[0-9a-f]{64}$/.test(body.password_hash)) throw new Refusal(400, 'BAD_REQUEST');
-    const client = randomBytes(6).toString('hex');
-    return ok<ClinicSession>({ mqtt: { client_id: client, username: client } });
-  },
+  ...visits,
 
-  'POST /patient-api/clinics/{clinicId}/visits': () => {
-    throw new Refusal(404, 'CLINIC_NOT_FOUND');
-  },
-  'GET /patient-api/visits/{visitId}': () => {
-    throw new Refusal(404, 'VISIT_NOT_FOUND');
-  },
-  'GET /patient-api/visits/{visitId}/visitrooms/current': () => {
-    throw new Refusal(404, 'VISIT_NOT_FOUND');
-  },
-
-  'GET /patient-api/symptoms': () => ok<PlatformSymptom[]>([]),
-  'GET /patient-api/symptoms/{symptomId}/clinics': () => ok<PlatformClinic[]>([]),
+  'GET /patient-api/symptoms': () => ok<PlatformSymptom[]>(platformSymptoms),
+  'GET /patient-api/symptoms/{symptomId}/clinics': ({ params }) =>
+    ok<PlatformClinic[]>(clinicsForSymptom(Number(params.symptomId))),
 
   'POST /patient-api/photos': ({ body }) =>
     ok<UploadedPhoto[]>(
