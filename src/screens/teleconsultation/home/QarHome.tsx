@@ -1,0 +1,189 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ActivityIndicator, Image, ScrollView, View } from 'react-native';
+import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { Press } from '@/components/base/Press';
+import { Buttons } from '@/components/Buttons';
+import { Images } from '@/components/Images';
+import { LoadFailed } from '@/components/LoadFailed';
+import { Typography } from '@/components/Typography';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { STYLES } from '@/constants/styles';
+import type { PlatformClinic, PlatformDoctor } from '@/services/types/teleconsultation';
+import { useAppDispatch } from '@/store';
+import { openModalComingSoon } from '@/store/modal';
+import { useAppNavigation } from '@/utils/navigation';
+import { ArrowBadge } from '../parts/WayCard';
+import { ActionSheet } from './ActionSheet';
+import { ConsultPanel } from './ConsultPanel';
+import { DoctorCard } from './DoctorCard';
+import { getStyles as styles } from './getStyles';
+import { QarTab } from './QarTab';
+import { listServices } from './tables';
+import { useQarHome } from './useQarHome';
+
+const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
+
+const Services = ({ consult }: { consult: () => void }) => {
+  const dispatch = useAppDispatch();
+  return (
+    <View style={styles.services}>
+      {listServices.map(({ name, icon }, index) => (
+        <Press
+          key={name}
+          onPress={index === 0 ? consult : () => dispatch(openModalComingSoon())}
+          style={styles.service}
+        >
+          <View style={styles.serviceTile}>
+            <Image source={icon} style={styles.serviceIcon} />
+          </View>
+          <Typography.Default title={name} size={SIZE.S16} color={GRAY.DARK_SHADE} textAlign="center" />
+        </Press>
+      ))}
+    </View>
+  );
+};
+
+const Benefits = ({ consult }: { consult: () => void }) => (
+  <LinearGradient colors={['#E2F5F4', '#F7FAFC']} style={styles.benefits}>
+    <View style={styles.benefitsHead}>
+      <View style={styles.grow}>
+        <Typography.Default
+          title="contractCompany.yourMedicineBenefits"
+          size={SIZE.S22}
+          fontFamily={FAMILY.BOLD}
+          color={BLUE.CERULEAN}
+        />
+        <Typography.Default title="บริษัทคู่สัญญา" size={SIZE.S20} color={GRAY.DARK_SHADE} />
+      </View>
+      <Image
+        source={require('@/assets/images/icons/qarPrivilegeIcon.png')}
+        resizeMode="contain"
+        style={styles.privilege}
+      />
+    </View>
+    <Buttons.DefaultButton title="ปรึกษาแพทย์" width="100%" onPress={consult} />
+  </LinearGradient>
+);
+
+const Title = ({ title }: { title: string }) => (
+  <View style={styles.grow}>
+    <Typography.Default
+      accessibilityRole="header"
+      title={title}
+      size={SIZE.S22}
+      fontFamily={FAMILY.BOLD}
+      color={GRAY.DARK_SHADE}
+    />
+  </View>
+);
+
+const OnlineDoctors = ({ doctors }: { doctors: PlatformDoctor[] }) => {
+  const { navigate } = useAppNavigation();
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={[styles.wide, styles.doctors]}
+      contentContainerStyle={styles.doctorsRow}
+    >
+      <View style={styles.doctorsHead}>
+        <Image
+          source={require('@/assets/images/icons/qarCloudDoctor.png')}
+          resizeMode="contain"
+          style={styles.cloudDoctor}
+        />
+        <Typography.Default title="แพทย์ออนไลน์" size={SIZE.S22} fontFamily={FAMILY.BOLD} color={WHITE.WHITE} />
+        <Typography.Default title="ที่คัดสรรมาให้คุณ" color={WHITE.WHITE} />
+        <Press onPress={() => navigate('DoctorList', { data: doctors })} style={styles.more}>
+          <Typography.Default title="เพิ่มเติม" fontFamily={FAMILY.BOLD} color={GRAY.DARK_SHADE} />
+        </Press>
+      </View>
+      {doctors.map((doctor) => (
+        <DoctorCard key={doctor.id} doctor={doctor} />
+      ))}
+    </ScrollView>
+  );
+};
+
+const Clinics = ({ clinics }: { clinics: PlatformClinic[] }) => {
+  const { navigate } = useAppNavigation();
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.wide}
+      contentContainerStyle={styles.clinics}
+    >
+      {clinics.map(({ id, name, icon_uri }) => (
+        <Press
+          key={id}
+          onPress={() => navigate('DoctorList', { clinicID: id, is_has_clinic: true })}
+          style={styles.clinic}
+        >
+          <Images.Default
+            src={icon_uri}
+            srcError={require('@/assets/images/icons/hospitalFamily.png')}
+            width={55}
+            height={55}
+            customStyle={styles.clinicIcon}
+          />
+          <Typography.Default title="คลิกนิก" size={SIZE.S16} color={GRAY.MATTERHORN} />
+          <Typography.Default fontFamily={FAMILY.MEDIUM} color={GRAY.DARK_SHADE} textAlign="center">
+            {name}
+          </Typography.Default>
+        </Press>
+      ))}
+    </ScrollView>
+  );
+};
+
+/** The start of the telemedicine service. */
+const QarHome = () => {
+  const home = useQarHome();
+  const { navigate } = useAppNavigation();
+  const { upcoming, platform, isPanelOpen, setPanelOpen } = home;
+  const consult = () => setPanelOpen(true);
+  const close = () => setPanelOpen(false);
+  return (
+    <View style={styles.page}>
+      <AndroidBackControl action={isPanelOpen ? close : undefined} />
+      <Images.QarBgHome data={home.backgrounds} isExpanded={home.isExpanded} autoPlay />
+      <ActionSheet head={<Services consult={consult} />} onExpandChange={home.setExpanded} handle={home.sheet}>
+        <ScrollView
+          scrollEnabled={home.isExpanded}
+          onScroll={home.handleScroll}
+          scrollEventThrottle={16}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+        >
+          <Benefits consult={consult} />
+          <Press onPress={() => navigate(ROUTER_PATH.MYPROFILE_STACK.HISTORY_APPOINTMENT)} style={styles.titleRow}>
+            <View style={styles.count}>
+              <Typography.Default size={SIZE.S16} fontFamily={FAMILY.BOLD} color={WHITE.WHITE}>
+                {String(upcoming.length)}
+              </Typography.Default>
+            </View>
+            <Title title="นัดหมายที่จะมาถึง" />
+            <ArrowBadge />
+          </Press>
+          {upcoming.length > 0 && <Images.QarDoctorCard data={upcoming} lengthData={upcoming.length} autoPlay />}
+          {!platform && <ActivityIndicator size="large" color={BLUE.CERULEAN} style={styles.loading} />}
+          {platform?.hasFailed && <LoadFailed onRetry={home.reload} />}
+          {!!platform && (!platform.hasFailed || platform.doctors.length > 0) && (
+            <OnlineDoctors doctors={platform.doctors} />
+          )}
+          {!!platform?.clinics.length && (
+            <>
+              <Title title="คลิกนิกที่คัดสรรมาให้คุณ" />
+              <Clinics clinics={platform.clinics} />
+            </>
+          )}
+        </ScrollView>
+      </ActionSheet>
+      {isPanelOpen && <ConsultPanel close={close} />}
+      <QarTab visible={isPanelOpen} sendHandlePress={setPanelOpen} />
+    </View>
+  );
+};
+
+export default QarHome;

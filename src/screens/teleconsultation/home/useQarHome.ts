@@ -1,0 +1,129 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useStore } from 'react-redux';
+import { splitAppointments } from '@/screens/appointment/HistoryAppointment/splitAppointments';
+import { storable } from '@/screens/appointment/YourAppointment/useRecord';
+import { appointmentService } from '@/services/appointmentService';
+import { ClientTokenManager } from '@/services/ClientTokenManager';
+import { ombrixService } from '@/services/ombrixService';
+import { qarService } from '@/services/qarService';
+import type { Appointment } from '@/services/types/appointment';
+import type { PlatformDoctor } from '@/services/types/teleconsultation';
+import { getForceAppointment, setIsForceAppointment, setMyAppointment } from '@/store/appointment';
+import type { RootState } from '@/store/types';
+import { setOmbrixUser } from '@/store/user';
+import { Event } from '@/utils/Event';
+import { useRequest } from '@/utils/useRequest';
+import type { ActionSheetHandle } from './ActionSheet';
+
+const GROUP = 'sbg';
+
+/** Signs the person in to the teleconsultation platform, with a code of the central sign-in service. */
+export const useTokenExchange = () => {
+  const { dispatch } = useStore<RootState>();
+  return useCallback(async (): Promise<boolean> => {
+    const authorisation = await ClientTokenManager.GENERATE_AUTH_SERVICE({ scope: 'profile' }, undefined, 'ombrix');
+    const code = authorisation && 'code' in authorisation ? authorisation.code : undefined;
+    if (code) dispatch(setOmbrixUser({ authCode: code }));
+    const login = await ombrixService.POST_ACCOUNT_LOGIN(GROUP, { provider: 'QAR_SSO', code });
+    if (!login.success || !login.token) return false;
+    await ClientTokenManager.setQAR_Ombrix_Token(login.token);
+    return true;
+  }, [dispatch]);
+};
+
+const loadDoctorsAndClinics = async () => {
+  const [doctors, clinics] = await Promise.all([
+    ombrixService.GET_DOCTORS_LIST_BY_ACCOUNTGROUP_KEY(GROUP, { per_page: 10, is_online: true }),
+    ombrixService.GET_CLINIC_BY_ACCOUNT_GROUP(GROUP),
+  ]);
+  return {
+    doctors: (doctors.success && doctors.data) || [],
+    clinics: (clinics.success && clinics.data) || [],
+    hasFailed: !doctors.success || !clinics.success,
+  };
+};
+
+const NOTHING: Awaited<ReturnType<typeof loadDoctorsAndClinics>> = { doctors: [], clinics: [], hasFailed: true };
+
+/** Who can be consulted online. Nothing until the platform has answered. */
+const usePlatform = () => {
+  const exchangeToken = useTokenExchange();
+  const [platform, setPlatform] = useState<typeof NOTHING>();
+
+  const load = useCallback(
+    () =>
+      exchangeToken()
+        .then((isSignedIn) => (isSignedIn ? loadDoctorsAndClinics() : NOTHING))
+        .then(setPlatform, () => setPlatform(NOTHING)),
+    [exchangeToken],
+  );
+
+  const reload = () => {
+    setPlatform(undefined);
+    void load();
+  };
+
+  return { platform, load, reload };
+};
+
+/** The person's appointments that are still to come. */
+const useUpcoming = () => {
+  const store = useStore<RootState>();
+  const request = useRequest();
+  const [upcoming, setUpcoming] = useState<Appointment[]>([]);
+
+  const load = useCallback(async () => {
+    const force = getForceAppointment(store.getState());
+    const reply = await request(() => appointmentService.GET_MY_APPOINTMENTS(force ? { force } : undefined), {
+      silent: true,
+    });
+    if (!reply?.success) return;
+    if (force) store.dispatch(setIsForceAppointment(false));
+    const next = splitAppointments(reply.data ?? []).upcoming;
+    store.dispatch(setMyAppointment(next.map(storable)));
+    setUpcoming(next);
+  }, [store, request]);
+
+  return { upcoming, load };
+};
+
+export const useQarHome = () => {
+  const { platform, load, reload } = usePlatform();
+  const { upcoming, load: getMyAppointments } = useUpcoming();
+  const [isExpanded, setExpanded] = useState(false);
+  const [isPanelOpen, setPanelOpen] = useState(false);
+  const sheet = useRef<ActionSheetHandle>(null);
+
+  useEffect(() => {
+    void getMyAppointments();
+    void load();
+  }, [getMyAppointments, load]);
+
+  return {
+    backgrounds: qarService.GET_BGHOME().data.data,
+    upcoming,
+    platform,
+    reload,
+    sheet,
+    isExpanded,
+    setExpanded,
+    /** Back at its top, the content lets the sheet down. */
+    handleScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      if (nativeEvent.contentOffset.y <= 0) sheet.current?.lower();
+    },
+    isPanelOpen,
+    setPanelOpen,
+  };
+};
+
+/** Whoever listens opens the visit and the waiting room. */
+export const handlePressDoctorCard = ({ id, clinic }: PlatformDoctor): void => {
+  if (!clinic?.account) return;
+  Event.emit('CREATE_NEW_VISIT', {
+    clinic_data: { ...clinic },
+    doctor_id: id,
+    account_id: clinic.account.id,
+    patient_symptom: '-',
+  });
+};
