@@ -35,9 +35,12 @@ interface HospitalRibbonProps {
 export const HospitalRibbon = ({ account, width, height }: HospitalRibbonProps) => {
   const { language } = useText();
   const logo = account?.[`image_uri_${language}`];
+  if (!logo) return null;
   return (
     <View style={[styles.ribbon, { width }]} pointerEvents="none">
-      <View style={[styles.tab, { height }]}>{!!logo && <Images.Default src={logo} resizeMode="contain" />}</View>
+      <View style={[styles.tab, { height }]}>
+        <Images.Default src={logo} resizeMode="contain" />
+      </View>
       <View style={styles.fold} />
     </View>
   );

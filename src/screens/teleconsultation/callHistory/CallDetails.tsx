@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Cards } from '@/components/Cards';
+import { Header } from '@/components/Header';
+import { Icons } from '@/components/icons';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { listContent } from '@/screens/appointment/components';
+import { formatDate } from '@/utils/date';
+import { sampleAdvice, sampleCall, sampleDelivery } from './samples';
+
+const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  title: { flex: 8 },
+  content: { gap: 16 },
+  card: { gap: 8 },
+  line: { flexDirection: 'row', gap: 8 },
+  half: { flex: 1 },
+  medicine: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+});
+
+const Title = ({ title }: { title: string }) => (
+  <Typography.Default
+    accessibilityRole="header"
+    title={title}
+    size={SIZE.S22}
+    fontFamily={FAMILY.BOLD}
+    color={BLUE.CERULEAN}
+  />
+);
+
+const RenderText = ({ label, value }: { label: string; value?: string | null }) => (
+  <View style={styles.line}>
+    <Typography.Default title={label} size={SIZE.S20} color={GRAY.DIM_GRAY} customStyle={styles.half} />
+    <Typography.Default title={value || '-'} size={SIZE.S20} color={GRAY.DARK_SHADE} customStyle={styles.half} />
+  </View>
+);
+
+/** What came of a video call, and where its medicines are. */
+const CallDetails = () => {
+  const { language } = useText();
+  const [call] = useState(() => sampleCall(new Date()));
+  const pattern = language === 'th' ? 'DD MMM BBBB HH:mm' : 'DD MMM YYYY HH:mm';
+  return (
+    <ScrollView style={styles.screen} bounces={false}>
+      <Header.Default
+        isImage
+        isSubImgHeader
+        isBack
+        titleContainerStyle={styles.title}
+        title={
+          <Typography.Default
+            title="รายละเอียดโทรเวชกรรม"
+            size={SIZE.S25}
+            fontFamily={FAMILY.BOLD}
+            color={BLUE.CERULEAN}
+            textAlign="center"
+          />
+        }
+      />
+      <View style={[listContent, styles.content]}>
+        <Cards.TrackingRequestQAR initialValue={sampleDelivery} account={call.account} vn_an={call.vn_an} />
+        <Cards.Default pd={16} customStyle={styles.card}>
+          <Title title="ข้อมูลรับคำปรึกษา" />
+          <RenderText label="แพทย์:" value={call.doctor[`name_${language}`]} />
+          <RenderText label="คลินิก:" value={call.clinic_name} />
+          <RenderText label="โรงพยาบาล:" value={call.account.name} />
+          <RenderText label="วันเวลาที่เข้ารับบริการ:" value={formatDate(call.coming_at, pattern, language)} />
+          <Title title="คำแนะนำจากแพทย์" />
+          <Typography.Default title={sampleAdvice} size={SIZE.S20} color={GRAY.DARK_SHADE} />
+        </Cards.Default>
+        {call.medicine_details.map(({ name, qty }) => (
+          <Cards.Default key={name} pd={14} customStyle={styles.medicine}>
+            <Icons.Round roundWidth={50} roundHeight={50} roundRadius={25} borderRoundColor={GREEN.BERMUDA}>
+              <Icons.Medicine width={30} height={30} />
+            </Icons.Round>
+            <Typography.Default
+              title={name}
+              numberOfLines={2}
+              size={SIZE.S21}
+              fontFamily={FAMILY.BOLD}
+              color={GRAY.DARK_SHADE}
+              customStyle={styles.half}
+            />
+            <Typography.Default title={`x ${qty}`} size={SIZE.S20} color={GRAY.DIM_GRAY} />
+            <Icons.Arrow rotate={180} width={10} height={10} />
+          </Cards.Default>
+        ))}
+      </View>
+    </ScrollView>
+  );
+};
+
+export default CallDetails;

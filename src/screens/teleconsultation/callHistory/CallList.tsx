@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Cards } from '@/components/Cards';
+import { Header } from '@/components/Header';
+import { useText } from '@/lang';
+import { listContent } from '@/screens/appointment/components';
+import { SelectCurrentHospital } from '@/screens/home/Home/SelectCurrentHospital';
+import { useAppNavigation } from '@/utils/navigation';
+import { renderColor, renderTitle } from './callStatus';
+import { sampleCalls } from './samples';
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  hospital: { flex: 10, alignItems: 'stretch', paddingVertical: 8 },
+});
+
+const Gap = () => <View style={{ height: 16 }} />;
+
+/** The video calls that the person has had. */
+const CallList = () => {
+  const { language } = useText();
+  const { navigate } = useAppNavigation();
+  const [now] = useState(() => new Date());
+  return (
+    <View style={styles.screen}>
+      <Header.Default
+        isImage
+        transparent
+        isBack
+        titleContainerStyle={styles.hospital}
+        title={<SelectCurrentHospital enableText={false} />}
+      />
+      <FlatList
+        data={sampleCalls}
+        keyExtractor={(_, index) => `${index}`}
+        contentContainerStyle={listContent}
+        ItemSeparatorComponent={Gap}
+        renderItem={({ item }) => (
+          <Cards.DashLine
+            date={now}
+            is_call
+            is_medicine={item.is_medicine}
+            image_uri={item.account.image_uri}
+            customTitle={renderTitle(item.status)}
+            status={renderColor(item.status)}
+            contentData={[
+              { title: 'แพทย์', value: item.doctor[`name_${language}`] },
+              { title: 'คลินิก', value: item.clinic_name },
+              { title: 'โรงพยาบาล', value: item.account.name },
+            ]}
+            onPress={() => navigate('CallHistoryDetails')}
+          />
+        )}
+      />
+    </View>
+  );
+};
+
+export default CallList;

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Press } from '@/components/base/Press';
+import { Buttons } from '@/components/Buttons';
+import { BackArrow } from '@/components/Header/BackArrow';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { dayjs } from '@/utils/date';
+import { useAppNavigation } from '@/utils/navigation';
+import { QarGround } from '../parts/QarGround';
+
+const { FAMILY, GRAY, QAR, SIZE, WHITE } = STYLES;
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignSelf: 'center', width: '90%', gap: 16 },
+  arrow: { alignSelf: 'flex-start', marginBottom: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 60,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: GRAY.GAINSBORO_PASTEL,
+    borderRadius: 10,
+    backgroundColor: WHITE.WHITE,
+  },
+  radio: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: GRAY.SILVER,
+    borderRadius: 12,
+  },
+  chosen: { borderColor: QAR.YELLOW },
+  dot: { width: 14, height: 14, borderRadius: 7, backgroundColor: QAR.YELLOW },
+  buttons: { flex: 1, justifyContent: 'flex-end', gap: 12 },
+});
+
+/** The next three days stand in until the hospital suggests its own. */
+const nextDays = () => [1, 2, 3].map((days) => dayjs().add(days, 'day').format('DD-MM-YYYY'));
+
+/** When the hospital could see the person soonest. */
+const AppointmentSuggestion = () => {
+  const { top, bottom } = useSafeAreaInsets();
+  const { navigate, goBack } = useAppNavigation();
+  const [days] = useState(nextDays);
+  const [chosen, handleRadioSelect] = useState<string>();
+  const openCalendar = () => navigate('QarTeleCalendar');
+  return (
+    <QarGround>
+      <ScrollView
+        contentContainerStyle={[styles.content, { paddingTop: top + 24, paddingBottom: Math.max(bottom, 24) }]}
+      >
+        <View style={styles.arrow}>
+          <BackArrow onPress={goBack} width={15} height={15} reach={20} />
+        </View>
+        <View>
+          <Typography.Default
+            accessibilityRole="header"
+            title="วันเวลาที่แนะนำทั้งหมด 3 เวลา "
+            size={SIZE.S25}
+            fontFamily={FAMILY.BOLD}
+            color={QAR.STEELBLUE}
+          />
+          <Typography.Default
+            title="สำหรับการนัดหมายยังโรงพยาบาลที่คุณต้องการในช่วงเวลาที่เร็วที่สุดสำหรับคุณ"
+            size={SIZE.S20}
+            color={GRAY.DARK_SHADE}
+          />
+        </View>
+        {days.map((day) => (
+          <Press
+            key={day}
+            role="radio"
+            aria-checked={day === chosen}
+            onPress={() => handleRadioSelect(day)}
+            style={styles.row}
+          >
+            <Typography.Default title={`วันที่: ${day}`} size={SIZE.S22} color={GRAY.DARK_SHADE} />
+            <View style={[styles.radio, day === chosen && styles.chosen]}>
+              {day === chosen && <View style={styles.dot} />}
+            </View>
+          </Press>
+        ))}
+        <View style={styles.buttons}>
+          <Buttons.DefaultButton title="ยืนยัน" width="100%" onPress={openCalendar} />
+          <Buttons.OutlineButton title="เลือกวันเวลาอื่นๆเพิ่มเติม" width="100%" onPress={openCalendar} />
+        </View>
+      </ScrollView>
+    </QarGround>
+  );
+};
+
+export default AppointmentSuggestion;

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Buttons } from '@/components/Buttons';
+import { Icons } from '@/components/icons';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { type AppNavigation, useAppNavigation, useParams } from '@/utils/navigation';
+import { QarGround } from '../parts/QarGround';
+
+const { BLUE, FAMILY, GRAY, QAR, SIZE } = STYLES;
+
+const styles = StyleSheet.create({
+  half: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  phone: { marginTop: -50, marginBottom: 20 },
+  texts: { width: '90%', gap: 8 },
+  buttons: { width: '90%', gap: 12 },
+});
+
+interface Choice {
+  title: string;
+  act: (navigation: AppNavigation, setStep: (step: number) => void) => void;
+}
+
+interface Step {
+  title: string;
+  detail: string;
+  choices: [Choice, Choice?];
+}
+
+const BUSY = {
+  title: 'ขณะนี้โรงพยาบาลมีผู้ใช้บริการเป็นจำนวนมาก ',
+  detail: 'คุณต้องการให้โรงพยาบาลติดต่อกลับหรือไม่',
+};
+
+const STEPS: Step[] = [
+  {
+    ...BUSY,
+    choices: [
+      { title: 'ให้เจ้าหน้าที่ติดต่อกลับ', act: (_, setStep) => setStep(1) },
+      { title: 'รอสายต่อ', act: ({ goBack }) => goBack() },
+    ],
+  },
+  {
+    title: 'กรุณารอการติดต่อกลับจากโรงพยาบาล',
+    detail: 'เพื่อรับคำปรึกษากับแพทย์',
+    choices: [{ title: 'รับทราบ', act: ({ reset }) => reset('QarHome') }],
+  },
+  {
+    ...BUSY,
+    choices: [
+      { title: 'ทำนัดหมาย', act: ({ navigate }) => navigate('AppointmentSuggestion') },
+      { title: 'ติดต่อ Hospital Center', act: ({ goBack }) => goBack() },
+    ],
+  },
+];
+
+/** Many people wait: to be called back, to go on waiting, or to come at another time. */
+const LoadingPageSyncForTele = () => {
+  const params = useParams<'LoadingPageSyncForTele'>();
+  const navigation = useAppNavigation();
+  const { top, bottom } = useSafeAreaInsets();
+  const [step, setStep] = useState<number>(params.step ?? 0);
+  const { title, detail, choices } = STEPS[step] ?? STEPS[0];
+  const [first, second] = choices;
+  return (
+    <QarGround>
+      <View style={[styles.half, { paddingTop: top }]}>
+        <Icons.QarIcon image={require('@/assets/images/mock/QarMockLoading.png')} width={200} height={200} />
+        <Icons.QarIcon
+          image={require('@/assets/images/mock/qarPhoneWaiting.png')}
+          width={80}
+          height={80}
+          viewStyle={styles.phone}
+        />
+        <View style={styles.texts}>
+          <Typography.Default title={title} size={SIZE.S21} color={GRAY.DIM_GRAY} textAlign="center" />
+          <Typography.Default
+            title={detail}
+            size={SIZE.S24}
+            fontFamily={FAMILY.BOLD}
+            color={params.qar ? QAR.STEELBLUE : BLUE.CERULEAN}
+            textAlign="center"
+          />
+        </View>
+      </View>
+      <View style={[styles.half, { paddingBottom: Math.max(bottom, 24) }]}>
+        <View style={styles.buttons}>
+          <Buttons.DefaultButton title={first.title} width="100%" onPress={() => first.act(navigation, setStep)} />
+          {!!second && (
+            <Buttons.OutlineButton title={second.title} width="100%" onPress={() => second.act(navigation, setStep)} />
+          )}
+        </View>
+      </View>
+    </QarGround>
+  );
+};
+
+export default LoadingPageSyncForTele;
