@@ -1,0 +1,103 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { consentService } from '@/services/consentService';
+import { familyService } from '@/services/familyService';
+import { MyHealthService } from '@/services/MyHealthService';
+import type { ConsentRecord } from '@/services/types/core';
+import type { Member } from '@/services/types/family';
+import { store } from '@/store';
+import { setCurrentHospital } from '@/store/userHospitals';
+import { useInformationFamily } from './useInformationFamily';
+
+const mockNavigate = jest.fn();
+jest.mock('@/utils/navigation', () => ({
+  useAppNavigation: () => ({ navigate: mockNavigate }),
+  useParams: () => ({ memberId: 5 }),
+}));
+jest.mock('@react-navigation/native', () => ({
+  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+}));
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+const approving = (...codes: string[]) =>
+  ({ codes: codes.map((code) => ({ code, is_approved: true })) }) as ConsentRecord;
+const mana = (more: Partial<Member> = {}): Member => ({
+  id: 5,
+  patient: { id: 70, age_year: 40 },
+  consent: approving('C41'),
+  ...more,
+});
+
+const consents = jest.spyOn(consentService, 'GET_MEMBER_CONSENTS');
+const checkups = jest.spyOn(MyHealthService, 'MEMBER_PATIENTS_CHECK_UPS');
+const results = jest.spyOn(MyHealthService, 'CHECK_UP_REPORT_DOCTOR_VITAL_SIGNS');
+
+const open = async (member: Member, ...codes: string[]) => {
+  jest.spyOn(familyService, 'GET_MY_MEMBER_BY_ID').mockResolvedValue({ success: true, data: member });
+  consents.mockResolvedValue({ success: true, data: approving(...codes) });
+  const { result } = renderHook(useInformationFamily, { wrapper });
+  await act(async () => undefined);
+  return result;
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  store.dispatch(setCurrentHospital({ key: 'sv1', group: 'sv' }));
+  checkups.mockResolvedValue({ success: true, data: [{ checkup_no: 'c1' }] });
+  results.mockResolvedValue({ success: true, data: { summary_memo: 'Well' } });
+  for (const part of ['CHECK_UP_REPORT_LABS', 'CHECK_UP_REPORT_XRAY'] as const) {
+    jest.spyOn(MyHealthService, part).mockResolvedValue({ success: false });
+  }
+});
+
+test('of a member who has not agreed, no health record is asked for', async () => {
+  for (const consent of [undefined, { codes: [{ code: 'C41', is_approved: false }] } as ConsentRecord]) {
+    expect((await open(mana({ consent }), 'C31', 'C32')).current.isShared).toBe(false);
+  }
+  expect(consents).not.toHaveBeenCalled();
+  expect(checkups).not.toHaveBeenCalled();
+});
+
+test('each kind of record opens as the member has agreed to it', async () => {
+  const { current } = await open(mana(), 'C31', 'C34');
+  const isAllowed = (['labs', 'imaging', 'medicines', 'vaccines'] as const).map((kind) => {
+    current.open[kind]();
+    const [route, params] = mockNavigate.mock.lastCall;
+    return [route, params.member.isAllow];
+  });
+  expect(isAllowed).toEqual([
+    ['LabResults', true],
+    ['XrayResults', false],
+    ['Medicine', true],
+    ['Vaccines', false],
+  ]);
+  expect(current.checkup.isAllowed).toBe(false);
+  expect(checkups).not.toHaveBeenCalled();
+});
+
+test('the latest check-up comes with its results, once the member shares check-ups', async () => {
+  const { current } = await open(mana(), 'C32');
+  expect(checkups).toHaveBeenCalledWith(70, { limit: 5, member_id: 5 });
+  expect(results).toHaveBeenCalledWith(70, 'c1', { member_id: 5 });
+  expect(current.checkup.steps.map(({ status }) => status)).toEqual([true, false, false, false]);
+});
+
+test('an unknown consent is a failure, not a refusal, and shares nothing', async () => {
+  const result = await open(mana(), 'C31');
+  consents.mockResolvedValue({ success: false });
+  await act(async () => result.current.health.reload());
+  expect(result.current.health.hasFailed).toBe(true);
+  result.current.open.labs();
+  expect(mockNavigate.mock.lastCall[1].member.isAllow).toBe(false);
+});
+
+test.each([
+  [14, 'VaccinesList'],
+  [15, 'Vaccines'],
+])('the vaccines of a member aged %i open %s', async (age_year, route) => {
+  const { current } = await open(mana({ patient: { id: 70, age_year } }), 'C35');
+  current.open.vaccines();
+  expect(mockNavigate.mock.lastCall[0]).toBe(route);
+});
