@@ -39,9 +39,13 @@ export const AddRelation = notBuilt('AddRelation');
 export const QrCodeInviteCaregiver = notBuilt('QrCodeInviteCaregiver');
 export const ScanQrCode = notBuilt('ScanQrCode');
 export const ScanError = lazyScreen(() => import('../family/ScanError'));
-export const InformationPermissionConsent = notBuilt('InformationPermissionConsent');
-export const InformationFamily = notBuilt('InformationFamily');
-export const HealthConsentCaregivers = notBuilt('HealthConsentCaregivers');
+export const InformationPermissionConsent = lazyScreen(
+  () => import('../family/InformationCaregiver/InformationCaregiver'),
+);
+export const InformationFamily = lazyScreen(() => import('../family/InformationFamily/InformationFamily'));
+export const HealthConsentCaregivers = lazyScreen(
+  () => import('../family/HealthConsentCaregivers/HealthConsentCaregivers'),
+);
 export const PaymentHistory = lazyScreen(() => import('../payment/PaymentHistory/PaymentHistory'));
 export const PaymentDetails = lazyScreen(() => import('../payment/PaymentDetails/PaymentDetails'));
 export const MoreDetails = lazyScreen(() => import('../payment/MoreDetails/MoreDetails'));
