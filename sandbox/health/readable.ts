@@ -3,10 +3,12 @@ import type { HospitalRecord } from '../world';
 import { membersOf } from './family';
 import { ownRecord } from './patients';
 
-/** The record that a path names: the person's own, or that of the member whom the query names. */
+/** The record that a path names: the person's own, or that of a member who shares it with this person. */
 export const readableRecord = ({ world, person, params, query }: SignedInCall): HospitalRecord => {
   if (!query.member_id) return ownRecord(world, person, params.patientId);
-  const member = membersOf(world, person).find(({ id }) => String(id) === query.member_id);
+  const member = membersOf(world, person).find(
+    ({ id, has_current_family_consent }) => String(id) === query.member_id && has_current_family_consent,
+  );
   if (String(member?.patient?.id) !== params.patientId) throw new Refusal(404, 'PATIENT_NOT_FOUND');
   return found(world.records.find(({ id }) => String(id) === params.patientId));
 };
