@@ -1,0 +1,50 @@
+import { authorise } from '../sandbox/signin/authorisations';
+import { expect, test } from './fixtures';
+import { openScreen } from './inside';
+import { inView, person, press, shows, unlock } from './steps';
+
+test.use({ scenario: 'adult', permissions: ['geolocation'], geolocation: { latitude: 13.73, longitude: 100.56 } });
+
+test('a patient finds a clinic by symptoms, sends a picture that first fails, and waits for the doctor', async ({
+  page,
+  sandbox,
+}) => {
+  const visits = () => sandbox.received('POST /patient-api/clinics/*/visits');
+  await unlock(page);
+  // The tile and the sign-in for it belong to the telemedicine brand's build.
+  const code = authorise(sandbox.world(), person(sandbox, 'adult'));
+  await page.route(/oauth.authorize/, (route) => route.fulfill({ json: { success: true, data: { code } } }));
+  await openScreen(page, 'QarHome');
+  await expect.poll(() => sandbox.received('GET /patient-api/account_groups/sbg/doctors')).toHaveLength(1);
+  await page.getByRole('button', { name: 'ปรึกษาแพทย์', expanded: false }).click();
+  await press(page, 'ต้องการเลือกหมอด้วยตนเอง');
+  await shows(page, 'QarChooseMyHospital');
+  await press(page, 'โรงพยาบาลซอร์วานา สุขุมวิท');
+  await page.getByRole('button', { name: /ชำระเงินด้วยตนเอง/ }).click();
+  await page.getByRole('button', { name: /ให้เราช่วยแนะนำคลินิก/ }).click();
+  await press(page, 'เจ็บหน้าอก');
+  await press(page, 'ใจสั่น');
+  await inView(page, 'คลินิกหัวใจและหลอดเลือด');
+  await press(page, 'ยืนยัน');
+
+  await shows(page, 'SymptomsCheckList_2');
+  await page.getByRole('textbox').filter({ visible: true }).fill('ใจสั่นตั้งแต่เมื่อคืน');
+  await press(page, 'แนบรูป');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'เลือกจากภาพถ่ายของคุณ');
+  await (await chooser).setFiles('src/assets/images/app/favicon.png');
+  await expect(page.getByRole('button', { name: 'ลบรูป 1' })).toBeVisible();
+
+  sandbox.refuse({ method: 'POST', path: '/patient-api/photos', status: 500, times: 1 });
+  await press(page, 'แจ้งอาการเบื้องต้น');
+  await inView(page, 'กรุณาทำรายการอีกครั้ง');
+  expect(visits()).toEqual([]);
+
+  await page.getByTestId('outside').click({ position: { x: 20, y: 20 } });
+  await page.waitForTimeout(1000);
+  await press(page, 'แจ้งอาการเบื้องต้น');
+  await shows(page, 'WaitingCall');
+  const [visit] = visits();
+  expect(visit.body).toMatchObject({ patient_symptom: 'ใจสั่นตั้งแต่เมื่อคืน', symptom_id: 112 });
+  expect(visit.body.photos).toHaveLength(1);
+});

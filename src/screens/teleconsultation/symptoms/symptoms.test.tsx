@@ -1,0 +1,84 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { imagePicker } from '@/platform/imagePicker';
+import { ombrixService } from '@/services/ombrixService';
+import { store } from '@/store';
+import { callingState, setCallingStep } from '@/store/callSteps';
+import { modalError, resetAllModal } from '@/store/modal';
+import { type AppEvents, Event } from '@/utils/Event';
+import { useReport } from './useReport';
+import { useSymptoms } from './useSymptoms';
+
+const mockNavigate = jest.fn();
+jest.mock('@/utils/navigation', () => ({
+  useAppNavigation: () => ({ navigate: mockNavigate }),
+  useParams: () => ({}),
+}));
+jest.mock('@/platform/imagePicker', () => ({ imagePicker: { fromCamera: jest.fn(), fromGallery: jest.fn() } }));
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+const cough = { id: 11, name_en: 'Cough' };
+const fever = { id: 1, name_en: 'Fever', associates: [cough] };
+const steps = { hospital: { id: 101 }, clinic: false, symptom_1: false, symptom_2: false, treatmentType: 'SELF_PAY' };
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'warn').mockImplementation();
+  store.dispatch(resetAllModal());
+  store.dispatch(setCallingStep(steps as never));
+});
+
+test('two symptoms lead to the clinics of the chosen hospital alone; a second press meanwhile does nothing', async () => {
+  const own = { id: 5, account: { id: 101 } };
+  const clinics = jest
+    .spyOn(ombrixService, 'GET_CLINICS_LIST_BY_SYMPTOM_ID')
+    .mockResolvedValue({ success: true, data: [{ id: 4, account: { id: 102 } }, { id: 3 }, own] });
+  jest.spyOn(ombrixService, 'GET_SYMPTOM_LIST').mockResolvedValue({ success: true, data: [fever] });
+  const { result } = renderHook(useSymptoms, { wrapper });
+  await act(async () => result.current.chooseMain(fever));
+  await act(async () => {
+    void result.current.chooseCompanion(cough);
+    void result.current.chooseCompanion(cough);
+  });
+  expect(clinics).toHaveBeenCalledTimes(1);
+  expect(result.current).toMatchObject({ step: 2, clinics: [own] });
+
+  act(() => result.current.chooseClinic(own));
+  expect(callingState(store.getState())).toEqual({ ...steps, symptom_1: fever, symptom_2: cough, clinic: 5 });
+  expect(mockNavigate).toHaveBeenCalledWith('SymptomsCheckList_2', { clinic: own });
+});
+
+describe('the report', () => {
+  const visits: AppEvents['CREATE_NEW_VISIT'][] = [];
+  const listen = (visit: AppEvents['CREATE_NEW_VISIT']) => void visits.push(visit);
+  beforeEach(() => {
+    visits.length = 0;
+    Event.on('CREATE_NEW_VISIT', listen);
+    store.dispatch(setCallingStep({ ...steps, symptom_1: fever, symptom_2: cough, clinic: 5 } as never));
+  });
+  afterEach(() => Event.off('CREATE_NEW_VISIT', listen));
+
+  const visit = { clinic_data: { id: 5 }, account_id: 101, patient_symptom: '', symptom_id: 11 };
+
+  test('without pictures asks for the visit at once', async () => {
+    const { result } = renderHook(useReport, { wrapper });
+    await act(async () => result.current.send());
+    expect(visits).toEqual([visit]);
+  });
+
+  test('with pictures that do not arrive asks for no visit, and tells it', async () => {
+    const upload = jest.spyOn(ombrixService, 'POST_TEMP_PHOTOS').mockResolvedValueOnce({ success: false });
+    const picture = { uri: 'file:///a.jpg', base64: '' };
+    jest.mocked(imagePicker.fromCamera).mockResolvedValue({ outcome: 'done', picture });
+    const { result } = renderHook(useReport, { wrapper });
+    await act(async () => void (await result.current.takePhoto()));
+    await act(async () => result.current.send());
+    expect(visits).toEqual([]);
+    expect(modalError(store.getState()).isOpen).toBe(true);
+
+    upload.mockResolvedValueOnce({ success: true, data: [{ id: 'p' }] });
+    await act(async () => result.current.send());
+    expect(visits).toEqual([{ ...visit, photos: [{ id: 'p' }] }]);
+  });
+});
