@@ -1,5 +1,4 @@
 import { lazyScreen } from '../lazyScreen';
-import { notBuilt } from '../notBuilt';
 
 export const MyProfileHome = lazyScreen(() => import('./MyProfileHome/MyProfileHome'));
 export const ProfileDetails = lazyScreen(() => import('./ProfileDetails/ProfileDetails'));
@@ -32,12 +31,12 @@ export const DefaultHospital = lazyScreen(() => import('./DefaultHospital/Defaul
 export const PinCodeDeleteAccount = lazyScreen(() => import('./pin/PinCodeDeleteAccount'));
 export const MyFamilyHome = lazyScreen(() => import('../family/MyFamilyHome/MyFamilyHome'));
 export const StepAddMyFamily = lazyScreen(() => import('../family/StepAddMyFamily'));
-export const ChooseHospitalFamily = notBuilt('ChooseHospitalFamily');
-export const AddCaregiver = notBuilt('AddCaregiver');
-export const AddFamily = notBuilt('AddFamily');
-export const AddRelation = notBuilt('AddRelation');
-export const QrCodeInviteCaregiver = notBuilt('QrCodeInviteCaregiver');
-export const ScanQrCode = notBuilt('ScanQrCode');
+export const ChooseHospitalFamily = lazyScreen(() => import('../family/ChooseHospitalFamily/ChooseHospitalFamily'));
+export const AddCaregiver = lazyScreen(() => import('../family/AddCaregiver/AddCaregiver'));
+export const AddFamily = lazyScreen(() => import('../family/AddFamily'));
+export const AddRelation = lazyScreen(() => import('../family/AddRelation/AddRelation'));
+export const QrCodeInviteCaregiver = lazyScreen(() => import('../family/QrCodeInviteCaregiver'));
+export const ScanQrCode = lazyScreen(() => import('../family/ScanQrCode/ScanQrCode'));
 export const ScanError = lazyScreen(() => import('../family/ScanError'));
 export const InformationPermissionConsent = lazyScreen(
   () => import('../family/InformationCaregiver/InformationCaregiver'),

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { useLoaded } from '@/screens/appointment/components/useLoaded';
+import { familyService } from '@/services/familyService';
+import type { ApiResult } from '@/services/types/core';
+import { useAppNavigation, useParams } from '@/utils/navigation';
+import { setTrackingEventGA } from '@/utils/tracking';
+import { useRequest } from '@/utils/useRequest';
+import type { FamilyParams } from '../params';
+
+const { HOME, SCAN_ERROR } = ROUTER_PATH.MYPROFILE_STACK.MY_FAMILY;
+
+type Outcome = Omit<FamilyParams['ScanError'], 'onPress'>;
+
+const FAILURES: Partial<Record<string, Pick<Outcome, 'title' | 'subTitle'>>> = {
+  '001_CODE_NOT_FOUND': { title: 'myFamily.inviteQrInvalid', subTitle: 'myFamily.subInviteQrInvalid' },
+  '002_CODE_NOT_FOUND': { title: 'myFamily.errorCode002', subTitle: 'myFamily.subErrorCode002' },
+  '003_CODE_NOT_FOUND': { title: 'myFamily.errorCode003', subTitle: 'myFamily.subErrorCode003' },
+  '011_CODE_EXPIRED': { title: 'myFamily.inviteQrExpired', subTitle: 'myFamily.subInviteQrExpired' },
+  '021_USER_PATIENT_DUPLICATED': { title: 'myFamily.errorCode021' },
+  '031_USER_PATIENT_DUPLICATED': { title: 'myFamily.errorCode031', subTitle: 'myFamily.plsGetNewInviteCode' },
+};
+
+const OTHER_FAILURE = { title: 'myFamily.connectFailed', subTitle: 'myFamily.plsGetNewInviteCode' };
+
+const outcomeOf = (reply: ApiResult): Outcome => {
+  if (reply.success) {
+    return { title: 'myFamily.connectSuccessful', subTitle: 'myFamily.canAccessPermissions', type: 'success' };
+  }
+  const errorCode = reply.data?.error_code;
+  return { ...(FAILURES[errorCode ?? ''] ?? OTHER_FAILURE), errorCode, type: 'error' };
+};
+
+export const useAddRelation = () => {
+  const { codeInvite, formAddCaregiver, selectRelation, setSelectRelation } = useParams<'AddRelation'>();
+  const { goBack, navigate } = useAppNavigation();
+  const request = useRequest();
+  const { data, hasFailed, retry } = useLoaded('getRelationTypes', familyService.GET_RELATION_TYPES);
+  const [type, setType] = useState(selectRelation?.type);
+  const [text, setText] = useState(selectRelation?.relationOther ?? '');
+
+  const chosen = data?.find((relation) => relation.type === type);
+  const isOther = chosen?.type === 'other';
+
+  const join = async () => {
+    const reply = await request(
+      () =>
+        familyService.CREATE_MY_MEMBER({
+          ...(isOther && { relation_other: text }),
+          relation_type: type,
+          code: codeInvite ?? '',
+        }),
+      { silent: true },
+    );
+    if (!reply) return;
+    const outcome = outcomeOf(reply);
+    if (!reply.success) {
+      void setTrackingEventGA('family_created_my_member', { status: 'failed', error_code: outcome.errorCode });
+    }
+    navigate(SCAN_ERROR, { ...outcome, onPress: () => navigate(HOME) });
+  };
+
+  const confirm = () => {
+    if (!chosen) return undefined;
+    if (!formAddCaregiver) return join();
+    setSelectRelation?.({ ...chosen, relationOther: text });
+    return goBack();
+  };
+
+  return {
+    relations: data,
+    hasFailed,
+    retry,
+    chosen: type,
+    choose: (next: string) => {
+      setType(next);
+      setText('');
+    },
+    text,
+    setText,
+    canConfirm: !!chosen && (!isOther || !!text),
+    confirm,
+  };
+};
