@@ -11,7 +11,7 @@ import { HospitalRibbon } from '../parts/HospitalRibbon';
 const { FAMILY, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  card: { width: 150, height: 200, borderRadius: 12, backgroundColor: '#DCEEFB' },
+  card: { width: 150, height: 220, borderRadius: 12, backgroundColor: '#DCEEFB' },
   picture: { borderRadius: 12 },
   band: {
     position: 'absolute',
@@ -37,7 +37,7 @@ export const RegularDoctorCard = ({ doctor, onPress }: { doctor: PlatformDoctor;
     <View style={styles.band}>
       <Typography.Default
         title={doctor.name || '-'}
-        numberOfLines={1}
+        numberOfLines={2}
         size={SIZE.S20}
         fontFamily={FAMILY.BOLD}
         color={GRAY.DARK_SHADE}

@@ -22,7 +22,6 @@ interface DoctorsProps {
 /** The doctors to choose from; more of them come near the end of the list. */
 export const Doctors = ({ list, shown = list.doctors, top }: DoctorsProps) => {
   const startVisit = useStartVisit();
-  const isEmpty = list.isEmpty || (!shown.length && !list.isLoading && !list.hasFailed);
   return (
     <StepScreen title="เลือกแพทย์" isList>
       <FlatList
@@ -35,7 +34,7 @@ export const Doctors = ({ list, shown = list.doctors, top }: DoctorsProps) => {
           <View style={{ paddingVertical: 20 }}>
             {list.isLoading && <ActivityIndicator size="large" color={STYLES.GREEN.PERSIAN} />}
             {list.hasFailed && <LoadFailed onRetry={list.retry} />}
-            {isEmpty && <Cards.NotFound />}
+            {list.isComplete && !shown.length && <Cards.NotFound />}
           </View>
         }
         contentContainerStyle={{ padding: 15 }}

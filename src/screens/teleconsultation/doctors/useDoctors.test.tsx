@@ -38,7 +38,7 @@ test('an empty list asks for the first doctors of its clinic, and after a failur
   const { result } = renderHook(() => useDoctors({ is_has_clinic: true, clinicID: 7 }));
   await act(async () => undefined);
   await act(async () => result.current.loadMore());
-  expect(result.current).toMatchObject({ hasFailed: true, isEmpty: false });
+  expect(result.current).toMatchObject({ hasFailed: true, isComplete: false });
 
   ofClinic.mockResolvedValueOnce({ success: true, data: [doctor(1)], page: page(1) });
   await act(async () => result.current.retry());

@@ -57,7 +57,7 @@ export const useDoctors = ({ data, is_has_clinic, clinicID }: NonNullable<RouteP
     doctors,
     isLoading: status === 'loading',
     hasFailed: status === 'failed',
-    isEmpty: status === 'complete' && !doctors.length,
+    isComplete: status === 'complete',
     /** After a failure the person decides: the end of a list is reached again and again. */
     loadMore: () => {
       if (status === 'waiting') void load();
