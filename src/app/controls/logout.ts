@@ -1,5 +1,6 @@
 import { LANGUAGE } from '@/constants/languages';
 import { changeLanguage } from '@/lang';
+import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { LoginService } from '@/services/LoginService';
 import { ClientTokenManager } from '@/services/ClientTokenManager';
@@ -17,6 +18,7 @@ export const logout = (dispatch: AppDispatch, deleteBiometricsKeys: () => Promis
     () => (settings.is_vitaroConfig ? LoginService.POST_LOGOUT() : ClientTokenManager.LOGOUT()),
     forgetSession,
     () => storage.clear(),
+    push.dismissAll,
     () => changeLanguage(LANGUAGE.TH),
     () => dispatch(forgetUser()),
   ]);

@@ -6,6 +6,7 @@ import { useText } from '@/lang';
 import { type PageMessage, WebPage, type WebPageProps } from '@/platform/webPage';
 import { originOf } from '@/platform/webPage/address';
 import { useAppNavigation } from '@/utils/navigation';
+import { asksToGoBack } from './asksToGoBack';
 
 /** The platform's pages serve their full form to this browser alone. */
 const USER_AGENT =
@@ -18,14 +19,6 @@ const styles = StyleSheet.create({
   failure: { flex: 1, padding: 20 },
   middle: { flex: 1, justifyContent: 'center' },
 });
-
-export const asksToGoBack = (text: string): boolean => {
-  try {
-    return JSON.parse(text)?.event === 'GO_BACK';
-  } catch {
-    return false;
-  }
-};
 
 interface TelePageProps {
   address: string;

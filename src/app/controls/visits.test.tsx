@@ -1,0 +1,174 @@
+import { act, render, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { ombrixService } from '@/services/ombrixService';
+import { store } from '@/store';
+import { setOmbrixSession, setOmbrixVisit, setUser, userState } from '@/store/user';
+import { type AppEvents, Event } from '@/utils/Event';
+import { settings } from '@/utils/settings';
+import { MQttManage } from './MQttManage';
+import { VisitManager } from './VisitManager';
+
+const mockNavigation = { navigate: jest.fn() };
+jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation }));
+
+/** A broker's client that connects, ends and fails when the test says so. */
+const mockClients: any[] = [];
+jest.mock('mqtt', () => ({
+  connect: (address: string, options: object) => {
+    const listeners: Record<string, (...values: any[]) => void> = {};
+    const client = {
+      address,
+      options,
+      connected: false,
+      on: (name: string, listener: () => void) => void (listeners[name] = listener),
+      tell: (name: string, ...values: unknown[]) => {
+        client.connected = name === 'connect' || (client.connected && name !== 'error');
+        listeners[name](...values);
+      },
+      publish: jest.fn(),
+      subscribe: jest.fn(),
+      end: jest.fn((_force: boolean, _options: object, done: () => void) => void (client.ended = done)),
+      ended: () => undefined as void,
+    };
+    mockClients.push(client);
+    return client;
+  },
+}));
+
+const ok = (data: unknown) => ({ success: true, data }) as never;
+const refused = { success: false, status: 500 } as never;
+const state = () => userState(store.getState());
+const say = (text: string, topic = 'clinics/3/patients/c1/visits/7') =>
+  act(async () => mockClients.at(-1).tell('message', topic, new TextEncoder().encode(text)));
+
+const wish: AppEvents['CREATE_NEW_VISIT'] = {
+  clinic_data: { id: 3 },
+  account_id: 1,
+  doctor_id: 9,
+  patient_symptom: '-',
+};
+const open = () => act(async () => Event.emit('CREATE_NEW_VISIT', wish));
+
+let visits: jest.SpyInstance;
+let sessions: jest.SpyInstance;
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  jest.spyOn(console, 'warn').mockImplementation(() => undefined);
+  mockNavigation.navigate.mockClear();
+  mockClients.length = 0;
+  settings.device_code = 'device';
+  store.dispatch(setOmbrixSession(false));
+  store.dispatch(setOmbrixVisit(false));
+  store.dispatch(setUser({ uuid: 'me' }));
+  let count = 0;
+  jest
+    .spyOn(ombrixService, 'GET_ACCOUNT_SITE_SETTING')
+    .mockResolvedValue(ok({ endpoints: { mqtt_uri: 'wss://broker.test' } }));
+  sessions = jest
+    .spyOn(ombrixService, 'POST_CLINICS_SESSION')
+    .mockImplementation(async () => ok({ mqtt: { client_id: `c${++count}`, username: 'u' } }));
+  visits = jest.spyOn(ombrixService, 'POST_NEW_VISIT').mockImplementation(async () => ok({ id: 6 + count }));
+  await render(
+    <Provider store={store}>
+      <MQttManage />
+      <VisitManager />
+    </Provider>,
+  );
+});
+
+it('opens a visit, lets the patient wait and tells the clinic that he or she is there', async () => {
+  await open();
+  await waitFor(() => expect(mockClients).toHaveLength(1));
+  const [client] = mockClients;
+  // The digest of "device".
+  expect(sessions).toHaveBeenCalledWith(3, {
+    password_hash: '263a4dbe41488fb87214b0032339dbb9f0c8da14c16dfcf13084bf3c2552eca5',
+  });
+  expect(visits).toHaveBeenCalledWith(3, {
+    client_id: 'c1',
+    type: 'vdo',
+    patient_symptom: '-',
+    specific_provider_id: 9,
+    source_application: 'vitaro',
+  });
+  expect(mockNavigation.navigate).toHaveBeenCalledWith('WaitingCall');
+  const topic = 'clinics/3/patients/c1/client_status';
+  expect(client.address).toBe('wss://broker.test');
+  expect(client.options).toMatchObject({ clientId: 'c1', password: 'device', will: { topic, payload: 'OFFLINE' } });
+  client.tell('connect');
+  expect(client.publish).toHaveBeenCalledWith(topic, 'ONLINE', { retain: false });
+  expect(client.subscribe.mock.calls[0][0]).toBe('clinics/3/patients/c1/#');
+});
+
+it('opens one visit for two presses, and none when the clinic gives no session', async () => {
+  await act(async () => {
+    Event.emit('CREATE_NEW_VISIT', wish);
+    Event.emit('CREATE_NEW_VISIT', wish);
+  });
+  expect(visits).toHaveBeenCalledTimes(1);
+  sessions.mockResolvedValue(refused);
+  await open();
+  expect(visits).toHaveBeenCalledTimes(1);
+  expect(state().ombrixSiteConfig).toBeTruthy();
+});
+
+it.each([
+  ['PATIENT_CALLING', [['ConfereceCall', { isConnected: true }]]],
+  ['PATIENT_HOLDING', [['QarTeleSeachClinic', { isConnected: true }]]],
+  ['patient_calling', []],
+  ['PATIENT_CALLING\n', []],
+  ['ONLINE', []],
+])('%j moves the patient to %j', async (text, moves) => {
+  await open();
+  await waitFor(() => expect(mockClients).toHaveLength(1));
+  mockNavigation.navigate.mockClear();
+  await say(text);
+  expect(mockNavigation.navigate.mock.calls).toEqual(moves);
+});
+
+it('takes leave once when the visit is finished, under the topic of its presence', async () => {
+  const closed = jest.fn(() => Event.emit('CLOSE_VISIT', { disconnectType: 'OFFLINE' }));
+  Event.on('CLOSE_CONFERENCES', closed);
+  await open();
+  await waitFor(() => expect(mockClients).toHaveLength(1));
+  const [client] = mockClients;
+  client.tell('connect');
+  client.publish.mockClear();
+  await say('PATIENT_FINISHED');
+  Event.off('CLOSE_CONFERENCES', closed);
+  expect(closed).toHaveBeenCalledTimes(1);
+  expect(client.publish.mock.calls).toEqual([['clinics/3/patients/c1/client_status', 'OFFLINE', { retain: false }]]);
+  expect(client.end).toHaveBeenCalledTimes(1);
+});
+
+it('leaves the connection of an earlier visit before it connects for the next', async () => {
+  await open();
+  await waitFor(() => expect(mockClients).toHaveLength(1));
+  const [first] = mockClients;
+  first.tell('connect');
+  await open();
+  expect(mockClients).toHaveLength(1);
+  await act(async () => first.ended());
+  await waitFor(() => expect(mockClients).toHaveLength(2));
+  expect(mockClients[1].options.clientId).toBe('c2');
+});
+
+it('finds the visit again when the connection comes back', async () => {
+  await open();
+  await waitFor(() => expect(mockClients).toHaveLength(1));
+  const [client] = mockClients;
+  await act(async () => client.tell('error', new Error('lost')));
+  expect(state().ombrixVisit).toBe(false);
+  await act(async () => client.tell('connect'));
+  expect(state().ombrixVisit).toMatchObject({ currentVisit: { id: 7 } });
+  expect(state().ombrixSession).toMatchObject({ device_id: 'device' });
+});
+
+it('leaves the clinic when the person signs out', async () => {
+  await open();
+  await waitFor(() => expect(mockClients).toHaveLength(1));
+  await act(async () => store.dispatch(setUser({})));
+  expect(mockClients[0].end).toHaveBeenCalled();
+  expect(state().ombrixVisit).toBe(false);
+});

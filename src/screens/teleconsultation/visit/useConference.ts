@@ -1,0 +1,93 @@
+import { useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { ombrixService } from '@/services/ombrixService';
+import type { Visit, VisitRoom } from '@/services/types/teleconsultation';
+import type { RootState } from '@/store/types';
+import { userState } from '@/store/user';
+import { type AppEvents, Event } from '@/utils/Event';
+import { useAppNavigation } from '@/utils/navigation';
+import { useVisitEnd } from './useVisitEnd';
+
+type VisitId = Visit['id'];
+
+const leaveClinic = () => Event.emit('CLOSE_VISIT', { disconnectType: 'OFFLINE', navigateHome: false });
+
+/** "clinics/{clinic}/patients/{client}/visits/{visit}" tells that this visit has changed. */
+export const changedVisit = (topic: string): string | undefined => {
+  const levels = topic.split('/');
+  return levels[4] === 'visits' ? levels[5] || undefined : undefined;
+};
+
+const findRoom = async (id: VisitId) => {
+  const detail = await ombrixService.GET_VISIT_DETAIL(id);
+  if (!detail.success) return { isKnown: false };
+  const found = await ombrixService.GET_VISIT_CURRENT_ROOM(detail.data.id);
+  return {
+    isKnown: true,
+    isWaiting: detail.data.state?.key === 'PATIENT_WAITING',
+    room: (found.success && found.data.vdo_setting) || undefined,
+  };
+};
+
+export const useConference = () => {
+  const params = useRoute().params as { isConnected?: boolean } | undefined;
+  const { getState } = useStore<RootState>();
+  const navigation = useAppNavigation();
+  const [room, setRoom] = useState<VisitRoom['vdo_setting']>();
+  const [hasFailed, setFailed] = useState(false);
+  const latest = useRef(0);
+  const isMeeting = useRef(false);
+  useVisitEnd(leaveClinic);
+
+  const currentVisit = useCallback(() => {
+    const { ombrixVisit } = userState(getState());
+    return (ombrixVisit && (ombrixVisit.currentVisit as Visit | undefined)) || undefined;
+  }, [getState]);
+
+  const load = useCallback(
+    (id: VisitId): void => {
+      const turn = ++latest.current;
+      void findRoom(id).then(({ isKnown, isWaiting, room: next }) => {
+        // A later question is on its way, or the person has left.
+        if (turn !== latest.current) return;
+        // In the middle of a meeting one lost answer changes nothing: the doctor's end of it must still arrive.
+        if (!isKnown && isMeeting.current) return;
+        setFailed(!isKnown);
+        // The clinic must not wait for somebody who cannot come in.
+        if (!isKnown) return leaveClinic();
+        isMeeting.current = Boolean(next);
+        setRoom(next);
+        if (isWaiting) navigation.navigate('QarTeleSeachClinic');
+      });
+    },
+    [navigation],
+  );
+
+  useEffect(() => {
+    const visit = currentVisit();
+    if (params?.isConnected && visit) load(visit.id);
+  }, [params, currentVisit, load]);
+
+  useEffect(() => {
+    const follow = ({ topic }: AppEvents['VISIT_MESSAGES']) => {
+      const id = changedVisit(topic);
+      if (id) load(id);
+    };
+    Event.on('VISIT_MESSAGES', follow);
+    return () => {
+      Event.off('VISIT_MESSAGES', follow);
+      latest.current += 1;
+    };
+  }, [load]);
+
+  const retry = () => {
+    const visit = currentVisit();
+    if (!visit) return navigation.goBack();
+    Event.emit('TRANSFERS_NEW_MQTT', { currentSession: userState(getState()).ombrixSession, currentVisit: visit });
+    load(visit.id);
+  };
+
+  const { fname, lname } = currentVisit() ?? {};
+  return { room, hasFailed, retry, displayName: [fname, lname].filter(Boolean).join(' ') };
+};

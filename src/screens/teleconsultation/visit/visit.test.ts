@@ -1,0 +1,44 @@
+import { asksToGoBack } from './asksToGoBack';
+import { portalAddress } from './portalAddress';
+import { changedVisit } from './useConference';
+import { visitScreensOnTop } from './useVisitEnd';
+
+const base = 'https://portal.test';
+
+it.each([
+  [
+    'a code',
+    { isTelemedicine: true, ombrixUser: { authCode: 'c1' } },
+    `${base}?source=QAR_SSO&code=c1&source_application=vitaro`,
+  ],
+  ['a link', { isTelemedicine: false, ombrixUser: { uri: `${base}/in?a=1` } }, `${base}/in?a=1&&language=th`],
+  ['nothing', { isTelemedicine: false, ombrixUser: false as const }, base],
+  ['the code of the other service', { isTelemedicine: false, ombrixUser: { authCode: 'c1' } }, base],
+])('the portal opens with %s', (_, way, address) => {
+  expect(portalAddress({ base, language: 'th', ...way })).toBe(address);
+});
+
+it.each([
+  ['clinics/3/patients/c1/visits/7', '7'],
+  ['clinics/3/patients/c1/visits/', undefined],
+  ['clinics/3/patients/c1/visits', undefined],
+  ['clinics/3/patients/c1/visitrooms/7/messages', undefined],
+])('%s tells of visit %s', (topic, visit) => {
+  expect(changedVisit(topic)).toBe(visit);
+});
+
+it.each([
+  [['QarHome', 'WaitingCall', 'QarTeleSeachClinic', 'ConfereceCall'], 3],
+  [['QarHome', 'MyCart', 'ConfereceCall'], 1],
+])('of %j a finished visit closes %d', (names, count) => {
+  expect(visitScreensOnTop(names.map((name) => ({ name })))).toBe(count);
+});
+
+it.each([
+  ['{"event":"GO_BACK"}', true],
+  ['{"event":"go_back"}', false],
+  ['null', false],
+  ['GO_BACK', false],
+])('the page says %s', (text, goesBack) => {
+  expect(asksToGoBack(text)).toBe(goesBack);
+});
