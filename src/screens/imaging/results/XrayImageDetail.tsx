@@ -13,6 +13,7 @@ import { imageAddress } from './imageAddress';
 
 const { BLACK, FAMILY, GRAY, SIZE } = STYLES;
 const WIDTH = STYLES.DIMENSIONS_WIDTH;
+const NO_IMAGE = require('@/assets/images/icons/notFound.png');
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
@@ -41,6 +42,7 @@ const Viewer = ({ images, memberId }: { images: string[]; memberId?: ResultSteps
               isNear(page, shown) && (
                 <Images.Default
                   src={imageAddress(address, memberId)}
+                  srcError={NO_IMAGE}
                   isUseHeader
                   resizeMode="contain"
                   accessibilityLabel={`${page + 1}/${images.length}`}

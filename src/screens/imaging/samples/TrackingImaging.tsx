@@ -3,7 +3,7 @@ import { STYLES } from '@/constants/styles';
 import { Back, Line, Sample } from './parts';
 
 const styles = StyleSheet.create({
-  status: { minHeight: 20, borderWidth: 1, borderColor: STYLES.GRAY.GAINSBORO_PASTEL },
+  status: { minHeight: 20, padding: 8, borderWidth: 1, borderColor: STYLES.GRAY.GAINSBORO_PASTEL },
 });
 
 const TrackingImaging = () => (
