@@ -109,12 +109,12 @@ const AddCaregiver = () => {
         <Typography.Default title={kind.hint} size={SIZE.S18} color={GRAY.DIM_GRAY} />
       </View>
       <View style={styles.relation}>
-        <Typography.Default title="myFamily.addRelation" size={SIZE.S20} />
+        <Typography.Default title="myFamily.addRelation" size={SIZE.S20} color={GRAY.DARK_SHADE} />
         <Press onPress={openRelations} style={styles.box}>
           <Typography.Default
             title={relation || 'myFamily.caregivers.selectRelation'}
             size={SIZE.S20}
-            color={relation ? GRAY.DARK_SHADE : GRAY.GARY60}
+            color={relation ? GRAY.DARK_SHADE : GRAY.DIM_GRAY}
             customStyle={styles.value}
           />
           <Icons.Arrow rotate={180} width={14} height={14} />
