@@ -23,5 +23,5 @@ it('registers every name that a screen can ask for', () => {
 
 // `node scripts/missing.mjs` takes out what has been built since.
 it('lists every screen that is still to come, so that none gets lost again', () => {
-  expect(missingScreens.filter((screen) => !stillMissing.includes(screen))).toEqual([]);
+  expect(missingScreens.filter((screen) => !(stillMissing as string[]).includes(screen))).toEqual([]);
 });

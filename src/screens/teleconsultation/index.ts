@@ -1,5 +1,4 @@
 import { lazyScreen } from '../lazyScreen';
-import { notBuilt } from '../notBuilt';
 
 export const Onboard = lazyScreen(() => import('./linking/Onboard'));
 export const Promote = lazyScreen(() => import('./linking/Promote'));
@@ -9,7 +8,7 @@ export const ResultSuccess = lazyScreen(() => import('./linking/ResultSuccess'))
 export const CallList = lazyScreen(() => import('./callHistory/CallList'));
 export const CallDetails = lazyScreen(() => import('./callHistory/CallDetails'));
 export const TermOfOnline = lazyScreen(() => import('../profile/consents/TermOfUse'));
-export const FamilyConsent = notBuilt('FamilyConsent');
+export const FamilyConsent = lazyScreen(() => import('./familyConsent/FamilyConsent'));
 export const ConnectIot = lazyScreen(() => import('../profile/ConnectIot'));
 export const Conference = lazyScreen(() => import('./visit/Conference'));
 export const Waiting = lazyScreen(() => import('./visit/Waiting'));

@@ -8,11 +8,9 @@ import { ClientTokenManager } from '@/services/ClientTokenManager';
 import { ombrixService } from '@/services/ombrixService';
 import { qarService } from '@/services/qarService';
 import type { Appointment } from '@/services/types/appointment';
-import type { PlatformDoctor } from '@/services/types/teleconsultation';
 import { getForceAppointment, setIsForceAppointment, setMyAppointment } from '@/store/appointment';
 import type { RootState } from '@/store/types';
 import { setOmbrixUser } from '@/store/user';
-import { Event } from '@/utils/Event';
 import { useRequest } from '@/utils/useRequest';
 import type { ActionSheetHandle } from './ActionSheet';
 
@@ -115,15 +113,4 @@ export const useQarHome = () => {
     isPanelOpen,
     setPanelOpen,
   };
-};
-
-/** Whoever listens opens the visit and the waiting room. */
-export const handlePressDoctorCard = ({ id, clinic }: PlatformDoctor): void => {
-  if (!clinic?.account) return;
-  Event.emit('CREATE_NEW_VISIT', {
-    clinic_data: { ...clinic },
-    doctor_id: id,
-    account_id: clinic.account.id,
-    patient_symptom: '-',
-  });
 };

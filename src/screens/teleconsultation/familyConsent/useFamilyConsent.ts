@@ -1,0 +1,60 @@
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { useFreshList } from '@/screens/family/useFreshList';
+import { consentService } from '@/services/consentService';
+import { familyService } from '@/services/familyService';
+import type { ApiResult, ConsentRecord, HospitalAccount } from '@/services/types/core';
+import type { Giver } from '@/services/types/family';
+import { useAppNavigation } from '@/utils/navigation';
+import { useRequest } from '@/utils/useRequest';
+
+export interface GiverGroup {
+  key: string;
+  account?: HospitalAccount | null;
+  list: Giver[];
+}
+
+/** Caregivers by the hospital whose records they look after, both in the order of the list. */
+export const groupByHospital = (givers: Giver[] = []): GiverGroup[] => {
+  const groups = new Map<string, GiverGroup>();
+  for (const giver of givers) {
+    const account = giver.patient?.account;
+    const key = account?.key ?? '';
+    const group = groups.get(key) ?? { key, account, list: [] };
+    group.list.push(giver);
+    groups.set(key, group);
+  }
+  return [...groups.values()];
+};
+
+const answer = async (
+  record: ConsentRecord,
+  giver_id: Giver['id'],
+  is_approved: boolean,
+): Promise<ApiResult<ConsentRecord>> => {
+  const code = record.codes?.[0]?.code;
+  return code
+    ? consentService.PUT_CONSENTS('family', { giver_id, codes: [{ code, is_approved }] })
+    : { success: false };
+};
+
+export const useFamilyConsent = () => {
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const { items, hasFailed, retry } = useFreshList(familyService.GET_MY_GIVERS_LIST);
+
+  const handlePress = async ({ id }: Giver) => {
+    const loaded = await request(() => consentService.GET_CONSENTS('family', { giver_id: id }));
+    if (!loaded?.success) return;
+    const updateConsentFamily = async (isApproved: boolean) => {
+      const saved = await request(() => answer(loaded.data, id, isApproved));
+      if (saved?.success) navigation.goBack();
+    };
+    navigation.navigate(ROUTER_PATH.MYPROFILE_STACK.HEALTH_CONSENT_CAREGIVERS, {
+      consentFamilyData: loaded.data,
+      onCancel: updateConsentFamily,
+      onConfirmConsent: updateConsentFamily,
+    });
+  };
+
+  return { groups: items && groupByHospital(items), hasFailed, retry, handlePress };
+};
