@@ -158,17 +158,19 @@ const QarHome = () => {
         >
           <Benefits consult={consult} />
           <Press onPress={() => navigate(ROUTER_PATH.MYPROFILE_STACK.HISTORY_APPOINTMENT)} style={styles.titleRow}>
-            <View style={styles.count}>
-              <Typography.Default size={SIZE.S16} fontFamily={FAMILY.BOLD} color={WHITE.WHITE}>
-                {String(upcoming.length)}
-              </Typography.Default>
-            </View>
+            {!!upcoming && (
+              <View style={styles.count}>
+                <Typography.Default size={SIZE.S16} fontFamily={FAMILY.BOLD} color={WHITE.WHITE}>
+                  {String(upcoming.length)}
+                </Typography.Default>
+              </View>
+            )}
             <Title title="นัดหมายที่จะมาถึง" />
             <ArrowBadge />
           </Press>
-          {upcoming.length > 0 && <Images.QarDoctorCard data={upcoming} lengthData={upcoming.length} autoPlay />}
+          {!!upcoming?.length && <Images.QarDoctorCard data={upcoming} lengthData={upcoming.length} autoPlay />}
           {!platform && <ActivityIndicator size="large" color={BLUE.CERULEAN} style={styles.loading} />}
-          {platform?.hasFailed && <LoadFailed onRetry={home.reload} />}
+          {home.hasFailed && <LoadFailed onRetry={home.reload} />}
           {!!platform && (!platform.hasFailed || platform.doctors.length > 0) && (
             <OnlineDoctors doctors={platform.doctors} />
           )}

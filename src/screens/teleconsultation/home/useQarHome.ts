@@ -69,26 +69,29 @@ const usePlatform = () => {
 const useUpcoming = () => {
   const store = useStore<RootState>();
   const request = useRequest();
-  const [upcoming, setUpcoming] = useState<Appointment[]>([]);
+  const [upcoming, setUpcoming] = useState<Appointment[]>();
+  const [hasFailed, setFailed] = useState(false);
 
   const load = useCallback(async () => {
     const force = getForceAppointment(store.getState());
     const reply = await request(() => appointmentService.GET_MY_APPOINTMENTS(force ? { force } : undefined), {
       silent: true,
     });
-    if (!reply?.success) return;
+    if (!reply) return;
+    setFailed(!reply.success);
+    if (!reply.success) return;
     if (force) store.dispatch(setIsForceAppointment(false));
     const next = splitAppointments(reply.data ?? []).upcoming;
     store.dispatch(setMyAppointment(next.map(storable)));
     setUpcoming(next);
   }, [store, request]);
 
-  return { upcoming, load };
+  return { upcoming, hasFailed, load };
 };
 
 export const useQarHome = () => {
   const { platform, load, reload } = usePlatform();
-  const { upcoming, load: getMyAppointments } = useUpcoming();
+  const { upcoming, hasFailed, load: getMyAppointments } = useUpcoming();
   const [isExpanded, setExpanded] = useState(false);
   const [isPanelOpen, setPanelOpen] = useState(false);
   const sheet = useRef<ActionSheetHandle>(null);
@@ -102,7 +105,11 @@ export const useQarHome = () => {
     backgrounds: qarService.GET_BGHOME().data.data,
     upcoming,
     platform,
-    reload,
+    hasFailed: hasFailed || !!platform?.hasFailed,
+    reload: () => {
+      if (hasFailed) void getMyAppointments();
+      if (platform?.hasFailed) reload();
+    },
     sheet,
     isExpanded,
     setExpanded,

@@ -46,7 +46,12 @@ export const CustomRadioButton = (props: CustomRadioButtonProps) => {
   return (
     <Press role="radio" aria-checked={isChosen} onPress={onChoose} style={[styles.row, !isFirst && styles.divided]}>
       <View style={styles.texts}>
-        <Typography.Default size={SIZE.S20} fontFamily={FAMILY.MEDIUM} color={GRAY.DARK_SHADE}>
+        <Typography.Default
+          size={SIZE.S20}
+          fontFamily={FAMILY.MEDIUM}
+          color={GRAY.DARK_SHADE}
+          customStyle={{ maxWidth: '100%' }}
+        >
           {login.provider_name || login.provider_id}
         </Typography.Default>
         {isCurrent ? <Badge isQuiet text="บัญชีที่ใช้เข้าสู่ระบบ" /> : login.is_primary && <Badge text="บัญชีที่ใช้อยู่" />}

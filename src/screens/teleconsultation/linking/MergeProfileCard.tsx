@@ -53,7 +53,12 @@ export const MergeProfileCard = ({ user, linked }: { user: Partial<User>; linked
       <View style={styles.person}>
         <Images.UploadProfile width={PICTURE} height={PICTURE} customStyle={styles.picture} />
         <View style={styles.name}>
-          <Typography.Default size={SIZE.S24} fontFamily={FAMILY.BOLD} color={GRAY.DARK_SHADE}>
+          <Typography.Default
+            size={SIZE.S24}
+            fontFamily={FAMILY.BOLD}
+            color={GRAY.DARK_SHADE}
+            customStyle={{ maxWidth: '100%' }}
+          >
             {[profile?.firstname, profile?.lastname].filter(Boolean).join(' ')}
           </Typography.Default>
           <Badge text="บัญชีที่ใช้อยู่" />
