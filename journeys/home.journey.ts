@@ -2,24 +2,13 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 import { openBusiness } from '../sandbox/health/navigations';
 import { expect, test } from './fixtures';
-import { enter, press, putAway, shows, th, typePin, unlock } from './steps';
+import { drag, enter, press, putAway, shows, th, typePin, unlock } from './steps';
 
 test.use({ scenario: 'adult' });
 
 const PACKAGE = 'ตรวจสุขภาพประจำปี อายุ 30–49 ปี';
 const ARTICLE = 'ความดันโลหิตสูง ภัยเงียบที่วัดได้ที่บ้าน';
 const DETAILS = 'ดูรายละเอียด';
-
-const drag = async (page: Page, from: { x: number; y: number }, by: { x?: number; y?: number }) => {
-  const browser = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
-  await touch('touchStart', from);
-  for (let part = 0.05; part <= 1; part += 0.05) {
-    await touch('touchMove', { x: from.x + (by.x ?? 0) * part, y: from.y + (by.y ?? 0) * part });
-  }
-  await touch('touchEnd');
-};
 
 const nextCard = (page: Page) => drag(page, { x: 350, y: 420 }, { x: -250 });
 const pullDown = (page: Page) => drag(page, { x: 200, y: 250 }, { y: 250 });

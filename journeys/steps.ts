@@ -50,7 +50,23 @@ export const unlock = async (page: Page) => {
   await enter(page);
 };
 
-export const back = (page: Page) => page.getByTestId('back').filter({ visible: true }).last().click();
+/** The arrow takes two taps within a moment for one. */
+export const back = async (page: Page) => {
+  await page.getByTestId('back').filter({ visible: true }).last().click();
+  await page.waitForTimeout(450);
+};
+
+/** One finger, slowly enough for the app to follow. */
+export const drag = async (page: Page, from: { x: number; y: number }, by: { x?: number; y?: number }) => {
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', from);
+  for (let part = 0.05; part <= 1; part += 0.05) {
+    await touch('touchMove', { x: from.x + (by.x ?? 0) * part, y: from.y + (by.y ?? 0) * part });
+  }
+  await touch('touchEnd');
+};
 
 export const inView = (page: Page, text: string | RegExp) =>
   expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
