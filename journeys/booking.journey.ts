@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { day } from '../sandbox/time';
 import { expect, test } from './fixtures';
-import { enterCode, person, press, putAway, shows, th, unlock } from './steps';
+import { back, enterCode, person, press, putAway, shows, th, unlock } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -80,7 +80,7 @@ test('the right, a refused clinic and its questions, and the way home', async ({
   await shows(page, 'HealthAssessmentDetails');
 
   for (const route of ['AppointmentStep5', 'AppointmentStep4', 'AppointmentStep2', 'AppointmentStack', 'HomeStack']) {
-    await page.getByTestId('back').filter({ visible: true }).tap();
+    await back(page);
     await shows(page, route);
   }
   await expect(page.getByRole('tab', { name: 'หน้าหลัก' })).toBeVisible();

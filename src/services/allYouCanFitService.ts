@@ -7,9 +7,7 @@ export const allYouCanFitService = {
   GET_FIT_VIDEO: (params?: { keyword?: string }) =>
     apiClient.get<FitVideoCategory[]>('/user-api/fit_video_categories', params),
   GET_FIT_VIDEO_LIST_BY_CATEGORY_ID: (categoryId: Id, query?: QueryValues) =>
-    apiClient.get<FitVideo[]>(
-      path`/user-api/fit_video_categories/${categoryId}/videos` + parseQueryString(query),
-    ),
+    apiClient.get<FitVideo[]>(path`/user-api/fit_video_categories/${categoryId}/videos` + parseQueryString(query)),
   /** Null takes the mark back. */
   LIKE_FIT_VIDEO: (videoId: Id, query: { like_at: string | null }) =>
     apiClient.patch(path`/user-api/fit_videos/${videoId}/users/me` + parseQueryString(query)),

@@ -99,10 +99,6 @@ export const apiClient = {
     sendJson<Data>('PATCH', url, params, authService),
   deleteQar: <Data>(url: string, params?: unknown, _progress?: UploadProgress, authService?: AuthService) =>
     sendJson<Data>('DELETE', url, params, authService),
-  post_formdataQar: <Data>(
-    url: string,
-    form: FormData,
-    onUploadProgress?: UploadProgress,
-    authService?: AuthService,
-  ) => sendForm<Data>(url, form, onUploadProgress, authService),
+  post_formdataQar: <Data>(url: string, form: FormData, onUploadProgress?: UploadProgress, authService?: AuthService) =>
+    sendForm<Data>(url, form, onUploadProgress, authService),
 };

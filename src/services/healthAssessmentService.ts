@@ -10,11 +10,9 @@ export const healthAssessmentService = {
     apiClient.get<Assessment[]>(path`/user-api/accounts/${accountKey}/assessments`, params),
   GET_HISTORY_ASSESSMENT_BY_PATIENT_ID: (params?: { account_key?: string }) =>
     apiClient.get<AssessmentResult[]>(MINE, params),
-  GET_ASSESSMENT_BY_ID: (assessmentId: Id) =>
-    apiClient.get<Assessment>(path`/user-api/assessments/${assessmentId}`),
+  GET_ASSESSMENT_BY_ID: (assessmentId: Id) => apiClient.get<Assessment>(path`/user-api/assessments/${assessmentId}`),
   CREATE_ASSESSMENT: (body: AssessmentBody) => apiClient.post<{ id: Id }>(MINE, body),
-  GET_MY_ASSESSMENT_BY_ID: (myAssessmentId: Id) =>
-    apiClient.get<AssessmentResult>(MINE + path`/${myAssessmentId}`),
+  GET_MY_ASSESSMENT_BY_ID: (myAssessmentId: Id) => apiClient.get<AssessmentResult>(MINE + path`/${myAssessmentId}`),
   GET_HISTORY_ASSESSMENT: (accountKey: string) =>
     apiClient.get<AssessmentResult[]>(MINE + parseQueryString({ account_key: accountKey })),
   /** The server knows this list with a slash at its end only. */

@@ -6,8 +6,7 @@ import type { Package, PackageCheckout, PackageCheckoutBody, PackageOrder } from
 const order = (patientId: Id, orderId: Id) => path`/user-api/patients/${patientId}/packages/checkorder/${orderId}`;
 
 export const packageService = {
-  GET_LIST_PACKAGES: (query?: QueryValues) =>
-    apiClient.get<Package[]>(`/user-api/packages${parseQueryString(query)}`),
+  GET_LIST_PACKAGES: (query?: QueryValues) => apiClient.get<Package[]>(`/user-api/packages${parseQueryString(query)}`),
   GET_PACKAGE_BY_ID: (packageId: Id) => apiClient.get<Package>(path`/user-api/packages/${packageId}`),
   LIKE_PACKAGE_BY_ID: (packageId: Id, body: { like_at: string | null }) =>
     apiClient.patch(path`/user-api/packages/${packageId}`, body),

@@ -11,8 +11,7 @@ export const paymentService = {
 
   GET_PATIENTS_INVOICE_LIST: (patientId: Id, query?: QueryValues) =>
     apiClient.get<Invoice[]>(path`/user-api/patients/${patientId}/invoices` + parseQueryString(query)),
-  GET_INVOICE_LIST: (query?: QueryValues) =>
-    apiClient.get<Invoice[]>(`/user-api/invoices${parseQueryString(query)}`),
+  GET_INVOICE_LIST: (query?: QueryValues) => apiClient.get<Invoice[]>(`/user-api/invoices${parseQueryString(query)}`),
   GET_INVOICE_BY_ID: (invoiceId: Id, params?: { member_id?: Id }) =>
     apiClient.get<Invoice>(path`/user-api/invoices/${invoiceId}`, params),
   UPDATE_INVOICE_BY_ID: (invoiceId: Id, body: { is_receive_medicine: boolean }) =>
@@ -20,8 +19,7 @@ export const paymentService = {
 
   GET_MY_CURRENT_INVOICE_REQUEST: (invoiceId: Id) =>
     apiClient.get<ReceiptRequest>(path`/user-api/invoices/${invoiceId}/receipts/current`),
-  CHECK_INVIOCE_READY_TO_PAY_BY_ID: (invoiceId: Id) =>
-    apiClient.get(path`/user-api/invoices/${invoiceId}/check`),
+  CHECK_INVIOCE_READY_TO_PAY_BY_ID: (invoiceId: Id) => apiClient.get(path`/user-api/invoices/${invoiceId}/check`),
   CREATE_PAYMENT_BY_INVOICE_ID: (invoiceId: Id, body: PaymentBody) =>
     apiClient.post<Payment>(path`/user-api/invoices/${invoiceId}/payments`, body),
   GET_PAYMENT_STATUS_BY_ID: (paymentId: Id, params?: QueryValues) =>

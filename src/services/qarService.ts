@@ -22,8 +22,7 @@ export const qarService = {
     return result.data;
   },
 
-  POST_OTP: (body: object) =>
-    authServiceClient.post<OtpReference>(path`/user-api/services/${serviceKey}/otps`, body),
+  POST_OTP: (body: object) => authServiceClient.post<OtpReference>(path`/user-api/services/${serviceKey}/otps`, body),
 
   POST_LOGIN: async (body: object) => {
     const result: ApiResult & SignInTokens = await authServiceClient.post(

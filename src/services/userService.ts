@@ -34,10 +34,8 @@ export const userService = {
     apiClient.get<SmartNavigationLists>(`/user-api/users/me/navigations${parseQueryString(query)}`),
 
   GET_MY_LOGINS: () => apiClient.get<LoginMethod[]>('/user-api/users/me/logins'),
-  PUT_MY_LOGINS: (
-    provider: string,
-    body: { ref_no?: string; password?: string } | { access_token?: string | null },
-  ) => apiClient.put(path`/user-api/users/me/logins/${provider}`, body),
+  PUT_MY_LOGINS: (provider: string, body: { ref_no?: string; password?: string } | { access_token?: string | null }) =>
+    apiClient.put(path`/user-api/users/me/logins/${provider}`, body),
   DELETE_MY_LOGINS: (provider: string) => apiClient.delete(path`/user-api/users/me/logins/${provider}`),
 
   GET_MY_ADDRESS: () => apiClient.get<Address[]>('/user-api/users/me/addresses'),

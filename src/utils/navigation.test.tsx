@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { type AppNavigation, navigationOf, useAppNavigation } from './navigation';
 
 const Root = createNativeStackNavigator();
@@ -9,9 +10,12 @@ const SignIn = createNativeStackNavigator();
 const Tabs = createBottomTabNavigator();
 
 /** The navigation of the screen that was drawn last. */
-let here: AppNavigation;
+const here: { navigation?: AppNavigation } = {};
 const Screen = () => {
-  here = useAppNavigation();
+  const navigation = useAppNavigation();
+  useEffect(() => {
+    Object.assign(here, { navigation });
+  });
   return null;
 };
 
@@ -29,12 +33,12 @@ const TabStack = () => (
   </Tabs.Navigator>
 );
 
-const container = createNavigationContainerRef();
+const container = createNavigationContainerRef<Record<string, object | undefined>>();
 const outside = navigationOf(container);
 
 /** The open routes of the root, and the one in front. */
 const standing = () => ({
-  root: container.getRootState().routes.map(({ name }) => name),
+  root: container.getRootState()?.routes.map(({ name }) => name),
   front: container.getCurrentRoute()?.name,
 });
 
@@ -45,8 +49,8 @@ const start = (initialRouteName: string) =>
         <Root.Screen name="StarterStack" component={Starter} />
         <Root.Screen name="TabStack" component={TabStack} />
         <Root.Screen name="PreHome" component={Screen} />
-        <Root.Screen name="Vaccines" component={Screen} />
-        <Root.Screen name="VaccinesList" component={Screen} />
+        <Root.Screen name="AccountSetting" component={Screen} />
+        <Root.Screen name="ChangePinCode" component={Screen} />
         <Root.Screen name="InputLogin" component={Screen} />
       </Root.Navigator>
     </NavigationContainer>,
@@ -54,24 +58,24 @@ const start = (initialRouteName: string) =>
 
 it('reaches a tab from a screen above the tabs, and leaves nothing above them', () => {
   start('TabStack');
-  act(() => outside.navigate('Vaccines'));
-  act(() => here.navigate('VaccinesList'));
-  act(() => here.navigate('MyHealthStack'));
+  act(() => outside.navigate('AccountSetting'));
+  act(() => here.navigation?.navigate('ChangePinCode'));
+  act(() => here.navigation?.navigate('MyHealthStack'));
   expect(standing()).toEqual({ root: ['TabStack'], front: 'MyHealthStack' });
 });
 
 it('returns to a screen that is already open', () => {
   start('TabStack');
-  act(() => outside.navigate('Vaccines'));
-  act(() => here.navigate('VaccinesList'));
-  act(() => here.navigate('Vaccines'));
-  expect(standing()).toEqual({ root: ['TabStack', 'Vaccines'], front: 'Vaccines' });
+  act(() => outside.navigate('AccountSetting'));
+  act(() => here.navigation?.navigate('ChangePinCode'));
+  act(() => here.navigation?.navigate('AccountSetting'));
+  expect(standing()).toEqual({ root: ['TabStack', 'AccountSetting'], front: 'AccountSetting' });
 });
 
 it('stays within the sign-in for its own names, and resets the whole app from there', () => {
   start('StarterStack');
-  act(() => here.navigate('InputLogin'));
+  act(() => here.navigation?.navigate('InputLogin'));
   expect(standing()).toEqual({ root: ['StarterStack'], front: 'InputLogin' });
-  act(() => here.reset('PreHome'));
+  act(() => here.navigation?.reset('PreHome'));
   expect(standing()).toEqual({ root: ['PreHome'], front: 'PreHome' });
 });

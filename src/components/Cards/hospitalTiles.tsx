@@ -66,7 +66,7 @@ export interface HospitalProps extends ChoiceProps {
 }
 
 /** A long Latin word would break in the middle. */
-const nameSize = (name?: string | null) => (/[A-Za-z]{10}/.test(name ?? '') ? SIZE.S18 : SIZE.S21);
+const nameSize = (name?: string | null) => (/[A-Za-z]{9}/.test(name ?? '') ? SIZE.S18 : SIZE.S21);
 
 export const Hospital = ({ imageUri, nickname, ...props }: HospitalProps) => {
   const isActive = useIsActive(props);

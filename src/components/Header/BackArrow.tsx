@@ -19,8 +19,18 @@ export const BackArrow = ({ onPress, width, height, reach }: BackArrowProps) => 
   );
 };
 
+/** The second tap of a trembling finger falls on the arrow of the screen beneath. */
+const SAME_PRESS_MS = 400;
+let lastLeft = -Infinity;
+
 /** Only a header that goes back by itself needs to stand inside the navigation. */
 export const LeaveScreen = (props: Omit<BackArrowProps, 'onPress'>) => {
   const navigation = useAppNavigation();
-  return <BackArrow {...props} onPress={navigation.goBack} />;
+  const leave = () => {
+    const now = performance.now();
+    if (now - lastLeft < SAME_PRESS_MS) return;
+    lastLeft = now;
+    navigation.goBack();
+  };
+  return <BackArrow {...props} onPress={leave} />;
 };

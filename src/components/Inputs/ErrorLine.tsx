@@ -12,6 +12,7 @@ export const ErrorLine = ({ error }: { error?: string | null | false }) => {
       size={STYLES.SIZE.S18}
       fontFamily={STYLES.FAMILY.REGULAR}
       color={STYLES.ORANGE.BITTERSWEET}
+      customStyle={{ marginTop: 4 }}
     />
   );
 };

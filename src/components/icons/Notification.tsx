@@ -10,7 +10,10 @@ const Disc = ({ fill = INK.WHITE }: { fill?: string }) => (
 const bill = (
   <Canvas box={[42, 41]}>
     <Rect x={1} y={0.851562} width={40} height={39.1489} rx={19.5745} fill={INK.WHITE} stroke={INK.TEAL} />
-    <Path d="M12.4 27.7V13a1.1 1.1 0 0 1 1.1-1.1H26.4a1.1 1.1 0 0 1 1.1 1.1V29a2.6 2.6 0 0 1-2.6 2.6Z" fill={INK.WHITE} />
+    <Path
+      d="M12.4 27.7V13a1.1 1.1 0 0 1 1.1-1.1H26.4a1.1 1.1 0 0 1 1.1 1.1V29a2.6 2.6 0 0 1-2.6 2.6Z"
+      fill={INK.WHITE}
+    />
     <Path d="M8.8 27.7H21.6C21.6 30 22.6 31.6 24.3 31.6H12C10 31.6 8.8 30 8.8 27.7Z" fill={INK.MINT} />
     {[16.05, 19.85, 23.65].map((y) => (
       <Circle key={y} cx={16.05} cy={y} r={0.7} fill={INK.YELLOW} stroke={INK.DARK} strokeWidth={0.5} />
@@ -46,10 +49,7 @@ const queueTicket = (
       strokeLinejoin="round"
     />
     <G stroke={INK.DARK} strokeWidth={0.3}>
-      <Path
-        d="M28.75 9.8c0 1 .9 1.2.9 1.5s-.9.5-.9 1.5h2.5c0-1-.9-1.2-.9-1.5s.9-.5.9-1.5Z"
-        fill={INK.WHITE}
-      />
+      <Path d="M28.75 9.8c0 1 .9 1.2.9 1.5s-.9.5-.9 1.5h2.5c0-1-.9-1.2-.9-1.5s.9-.5.9-1.5Z" fill={INK.WHITE} />
       <Path d="M29.2 10.45h1.6L30 11.2ZM28.95 12.8c.2-.6.6-.8 1.05-.8s.85.2 1.05.8Z" fill={INK.MINT} stroke="none" />
       <Line x1={30} y1={11} x2={30} y2={12.2} stroke={INK.MINT} />
       <Rect x={28.2} y={9} width={3.6} height={0.8} rx={0.3} fill={INK.YELLOW} />
@@ -97,9 +97,7 @@ const hospital = (
       <Rect x={18.33} y={27.67} width={5.34} height={5.33} strokeWidth={0.6} fill={INK.YELLOW} />
     </G>
     {[11.67, 22.33].map((x) =>
-      [18.33, 22.33].map((y) => (
-        <Rect key={`${x} ${y}`} x={x} y={y} width={8} height={2.67} rx={1} fill={INK.MINT} />
-      )),
+      [18.33, 22.33].map((y) => <Rect key={`${x} ${y}`} x={x} y={y} width={8} height={2.67} rx={1} fill={INK.MINT} />),
     )}
     <Circle cx={21} cy={13} r={4.3} fill={INK.WHITE} stroke={INK.DARK} strokeWidth={0.6} />
     <Path d="M20.1 10.4h1.8v1.7h1.7v1.8h-1.7v1.7h-1.8v-1.7h-1.7v-1.8h1.7Z" fill={INK.YELLOW} />

@@ -28,7 +28,8 @@ const STATUS_COLOURS = new Map<string | null | undefined, string>([
   ['paid', INK.TEAL],
 ]);
 
-const CIRCLING_ARROWS = 'M2.7 2.9V6.5H6.3M2.9 6.3A7.1 7.1 0 0 1 16.1 6.7M16.3 15.1V11.5H12.7M16.1 11.7A7.1 7.1 0 0 1 2.9 11.3';
+const CIRCLING_ARROWS =
+  'M2.7 2.9V6.5H6.3M2.9 6.3A7.1 7.1 0 0 1 16.1 6.7M16.3 15.1V11.5H12.7M16.1 11.7A7.1 7.1 0 0 1 2.9 11.3';
 
 /** Only a payment that is done has a check mark; a status without a colour of its own goes by its receipt. */
 export const PaymentStatus = ({ type, receipt_no }: { type?: string | null; receipt_no?: unknown }) => {
@@ -44,10 +45,16 @@ export const PaymentStatus = ({ type, receipt_no }: { type?: string | null; rece
 /** Drawn on a grid of 30. */
 const courier = (
   <G transform="translate(7.5 8.5)" stroke={INK.DARK} strokeWidth={0.7} strokeLinejoin="round" strokeLinecap="round">
-    <Path d="M2 7.5h8.5a.7.7 0 0 1 .7.7v7.6a.7.7 0 0 1-.7.7H2a.7.7 0 0 1-.7-.7V8.2A.7.7 0 0 1 2 7.5Z" fill={INK.YELLOW} />
+    <Path
+      d="M2 7.5h8.5a.7.7 0 0 1 .7.7v7.6a.7.7 0 0 1-.7.7H2a.7.7 0 0 1-.7-.7V8.2A.7.7 0 0 1 2 7.5Z"
+      fill={INK.YELLOW}
+    />
     <Path d="M5.2 7.5h2.2v4H5.2Z" fill={INK.WHITE} />
     <Path d="M10.4 16.6h5.8l.4 1.8H9.2a1.5 1.5 0 0 1 1.2-1.8Z" fill="#404049" />
-    <Path d="M2.2 21.8c0-2.4 2-3.8 4.4-3.8h9.2l1.6 4.2h2.4L22.6 14l1.9.5-2.6 9.3a1.2 1.2 0 0 1-1.2.9H2.9a.7.7 0 0 1-.7-.7Z" fill={INK.WHITE} />
+    <Path
+      d="M2.2 21.8c0-2.4 2-3.8 4.4-3.8h9.2l1.6 4.2h2.4L22.6 14l1.9.5-2.6 9.3a1.2 1.2 0 0 1-1.2.9H2.9a.7.7 0 0 1-.7-.7Z"
+      fill={INK.WHITE}
+    />
     <Path d="M12 16.8l5.6.3a1.2 1.2 0 0 1 1.1 1.4l-.7 3.6h-2l.4-2.8-4.9-.2Z" fill={INK.DARK} />
     <Path d="M15.8 21.8h2.3l1.7.9v1h-4Z" fill={INK.YELLOW} />
     <Path d="M11 16.8c-.2-3.6.6-6.7 3-7.1 1.8-.3 2.8 1 3 2.6l.6 4.8Z" fill={INK.WHITE} />
@@ -68,10 +75,7 @@ const courier = (
 
 const receipt = (
   <G stroke={INK.DARK} strokeLinejoin="round" strokeLinecap="round">
-    <Path
-      d="M12.5 11H28.5V34.5l-2-1.8-2 1.8-2-1.8-2 1.8-2-1.8-2 1.8-2-1.8-2 1.8Z"
-      fill={INK.WHITE}
-    />
+    <Path d="M12.5 11H28.5V34.5l-2-1.8-2 1.8-2-1.8-2 1.8-2-1.8-2 1.8-2-1.8-2 1.8Z" fill={INK.WHITE} />
     <Path d="M28.5 15.4V13.2a2.2 2.2 0 0 1 4.4 0v1.5a.7.7 0 0 1-.7.7Z" fill={INK.WHITE} />
     <Path d="M26.5 11H30.7" />
     <Path d="M16.8 13.6h1.8v1.9h1.9v1.8h-1.9v1.9h-1.8v-1.9h-1.9v-1.8h1.9Z" fill={INK.YELLOW} stroke="none" />

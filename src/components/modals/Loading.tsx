@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { backButton } from '@/platform/backButton';
 import { useAppSelector } from '@/store';
 import { modalLoading } from '@/store/modal';
 
@@ -27,7 +29,12 @@ const styles = StyleSheet.create({
 /** Covers everything while a request of the person runs. Whoever opens it closes it, whatever happened. */
 export const Loading = () => {
   const { t } = useText();
-  if (!useAppSelector(modalLoading)) return null;
+  const isOpen = useAppSelector(modalLoading);
+
+  // Whoever left now would be pulled back by the answer.
+  useEffect(() => (isOpen ? backButton.listen(() => true) : undefined), [isOpen]);
+
+  if (!isOpen) return null;
   return (
     <View style={styles.cover} role="progressbar" aria-label={t('login.plsWaitMoment')} aria-busy testID="loading">
       <View style={styles.box}>

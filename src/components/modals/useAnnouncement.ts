@@ -12,9 +12,7 @@ import { readDate } from '@/utils/date';
 import { Event } from '@/utils/Event';
 
 export interface AnnouncementRecord
-  extends Announcement,
-    Localised<'announcement_title'>,
-    Localised<'announcement_text'> {
+  extends Announcement, Localised<'announcement_title'>, Localised<'announcement_text'> {
   /** "text" makes a text card, everything else a picture. */
   type?: string;
   begin_at?: string | null;

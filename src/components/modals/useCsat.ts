@@ -59,7 +59,8 @@ export const useCsat = ({ isOpen, onClose, userSurvey }: CsatProps) => {
       ]);
       if (!wanted) return;
       if (featureList.status === 'fulfilled' && featureList.value.success) setFeatures(featureList.value.data ?? []);
-      if (questionList.status === 'fulfilled' && questionList.value.success) setQuestions(questionList.value.data ?? []);
+      if (questionList.status === 'fulfilled' && questionList.value.success)
+        setQuestions(questionList.value.data ?? []);
       setStep(resumeStep(latest.current.userSurvey ?? undefined));
       setReady(true);
     };

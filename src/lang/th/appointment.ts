@@ -83,8 +83,7 @@ export default {
   personalInfo: 'ข้อมูลส่วนตัว',
   dateSummaryAppointment: 'วันที่นัดหมาย',
   timeSummaryAppointment: 'เวลานัดหมาย',
-  cantAppointmentThisDoctor:
-    'ท่านไม่สามารถนัดหมายแพทย์ท่านนี้\nผ่านระบบแอพลิเคชันได้กรุณาติดต่อ\nโรงพยาบาลเพื่อนัดผ่านคลินิก\nโดยตรง',
+  cantAppointmentThisDoctor: 'ท่านไม่สามารถนัดหมายแพทย์ท่านนี้\nผ่านระบบแอพลิเคชันได้กรุณาติดต่อ\nโรงพยาบาลเพื่อนัดผ่านคลินิก\nโดยตรง',
   dueTo: 'เนื่องจาก',
   chooseDateTimeAgain: 'เลือกวันที่และเวลาอีกครั้ง',
   step3: {

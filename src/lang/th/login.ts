@@ -79,8 +79,7 @@ export default {
   useServicesHospital: 'ใช้บริการต่างๆ ของโรงพยาบาลSorvana Belmora',
   signInOrRegis: 'เข้าสู่ระบบหรือ สมัครสมาชิก',
   wantLogout: 'คุณต้องการออกจากอุปกรณ์อื่นของคุณหรือไม่ ?',
-  wantLogoutDescription:
-    'หากคุณคิดว่าบุคคลอื่นอาจจะทราบรหัสPIN ของคุณ \nคุณสามารถบังคับให้อุปกรณ์อื่นที่ใช้ Vitaro ออกจากระบบได้',
+  wantLogoutDescription: 'หากคุณคิดว่าบุคคลอื่นอาจจะทราบรหัสPIN ของคุณ \nคุณสามารถบังคับให้อุปกรณ์อื่นที่ใช้ Vitaro ออกจากระบบได้',
   userLogout: 'คุณต้องการออกจากระบบหรือไม่ ?',
   descriptUserLogout: 'เรารอคุณกลับมาใช้งานใหม่เร็วๆนี้',
   connectVt2WithVt3: 'เชื่อมต่อเบอร์โทรศัพท์เข้ากับ Vitaro',

@@ -43,3 +43,5 @@ export const showBanner = ({ title, body }: LocalNotification, onPress: () => vo
   tray ??= openTray();
   tray.prepend(banner);
 };
+
+export const removeBanners = (): void => tray?.replaceChildren();

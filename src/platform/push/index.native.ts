@@ -88,6 +88,7 @@ export const push: Push = {
     });
   },
 
+  dismissAll: () => Notifications.dismissAllNotificationsAsync(),
   async show({ title, body, data }) {
     if (Platform.OS === 'ios' && !(await Notifications.requestPermissionsAsync()).granted) return 'denied';
     await Notifications.setNotificationChannelAsync(CHANNEL.id, {

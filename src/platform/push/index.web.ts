@@ -1,4 +1,4 @@
-import { showBanner } from './banner';
+import { removeBanners, showBanner } from './banner';
 import type { LocalNotification, Push, PushMessage } from './types';
 
 export type { LocalNotification, Push, PushData, PushMessage, PushPermission } from './types';
@@ -43,6 +43,7 @@ export const push: Push = {
     handleInBackground = handler;
   },
 
+  dismissAll: async () => removeBanners(),
   async show(notification) {
     showBanner(notification, () => pressListeners.forEach((listener) => listener(notification)));
     return 'done';

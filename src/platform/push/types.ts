@@ -37,6 +37,8 @@ export interface Push {
   setBackgroundHandler(handler: (message: PushMessage) => Promise<void>): void;
 
   show(notification: LocalNotification): Promise<Outcome>;
+  /** Takes away what is still shown: it may speak of somebody who has signed out. */
+  dismissAll(): Promise<void>;
   /** Presses on what `show` has shown. */
   onPress(listener: (notification: LocalNotification) => void): Stop;
   /** The shown notification on which the person pressed to start the app, or while nobody listened. Told once. */

@@ -54,7 +54,8 @@ export interface Profile {
 
 /** A hospital, as the person's account there shows it. `key` goes out as `account_key`. */
 export interface HospitalAccount
-  extends Localised<'name'>,
+  extends
+    Localised<'name'>,
     Localised<'shortname'>,
     Localised<'nickname'>,
     Localised<'image_uri'>,
@@ -118,11 +119,14 @@ export interface ConsentCode extends Localised<'name'> {
 
 export interface ConsentRecord extends Localised<'name'> {
   key: 'term' | 'marketing' | 'health' | 'family';
-  document: ({
-    id?: number | string;
-    version?: string;
-    consented_at?: string | null;
-  } & Localised<'title'> & Localised<'body'>) | null;
+  document:
+    | ({
+        id?: number | string;
+        version?: string;
+        consented_at?: string | null;
+      } & Localised<'title'> &
+        Localised<'body'>)
+    | null;
   codes?: ConsentCode[];
 }
 

@@ -136,7 +136,8 @@ export interface XrayResult {
 }
 
 export interface VaccineDetail
-  extends Localised<'name'>,
+  extends
+    Localised<'name'>,
     Localised<'general_info'>,
     Localised<'indication'>,
     Localised<'prohibition'>,

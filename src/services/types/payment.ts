@@ -6,13 +6,7 @@ type Id = string | number;
 export type Amount = number | string;
 
 export type PaymentMethod =
-  | 'credit_card'
-  | 'credit_card_embedded'
-  | 'thai_qr'
-  | 'alipay'
-  | 'we_chat'
-  | 'kplus'
-  | (string & {});
+  'credit_card' | 'credit_card_embedded' | 'thai_qr' | 'alipay' | 'we_chat' | 'kplus' | (string & {});
 
 export interface InvoiceChargeItem {
   name?: string | null;

@@ -66,10 +66,9 @@ export interface KnownUser {
 /** Either the one-time code that proved a hospital record, or the person for whom to open a new one. */
 export type NewPatientBody =
   | { ref_no?: string; password?: string }
-  | (Pick<
-      Profile,
-      'firstname' | 'lastname' | 'birth_date' | 'gender' | 'mobile_no' | 'cid' | 'preferred_language'
-    > & { account_key: string });
+  | (Pick<Profile, 'firstname' | 'lastname' | 'birth_date' | 'gender' | 'mobile_no' | 'cid' | 'preferred_language'> & {
+      account_key: string;
+    });
 
 export interface AuthorisationCode {
   code?: string;

@@ -7,6 +7,7 @@ import { setDozEdave } from '../user';
 export const getDozEdave =
   ({ patientId, lang }: { patientId?: string | number; lang: Language }): Loader =>
   async (dispatch) => {
+    if (!patientId) return;
     try {
       const result = await dozEdaveService.GET_FIT_POINT(patientId, { lang });
       if (result.success === true) dispatch(setDozEdave(result.data));

@@ -89,10 +89,7 @@ test.each<[SmartNavigation, unknown[] | undefined]>([
     ['YourAppointment', { appointment_id: 7, isCurrentAppointment: true, isCardSmartNavigation: true }],
   ],
   [{ cardKey: 'payments', id: 5 }, ['PaymentDetails', { invoice_id: 5, isHistory: false }]],
-  [
-    { cardKey: 'payments', id: 5, member_id: 9 },
-    ['PaymentDetails', { invoice_id: 5, isHistory: false, member_id: 9 }],
-  ],
+  [{ cardKey: 'payments', id: 5, member_id: 9 }, ['PaymentDetails', { invoice_id: 5, isHistory: false, member_id: 9 }]],
   [{ cardKey: 'doctor_queues', id: 5 }, undefined],
 ])('the card %j opens %j', (item, opened) => {
   renderHook(usePressSmartNavigate, { wrapper }).result.current(item);

@@ -49,7 +49,13 @@ const Home = () => {
         <OpenBusiness />
         <Packages items={packages.items} isLoading={packages.isLoading} isGuest={isGuest} />
         {openTelemedicine && <Telemedicine onPress={openTelemedicine} />}
-        <SwiperImage data={banners.items} lengthData={banners.items.length} isGuest={isGuest} marginHorizontal={20} autoPlay />
+        <SwiperImage
+          data={banners.items}
+          lengthData={banners.items.length}
+          isGuest={isGuest}
+          marginHorizontal={20}
+          autoPlay
+        />
         {(hasArticles || !isGuest) && (
           <SectionTitle
             title="home.healthArticles"
@@ -76,9 +82,7 @@ const Home = () => {
         refreshControl={<PullToRefresh refreshing={home.refreshing} onRefresh={home.refresh} />}
       />
       <QarEntrance visible={home.entranceVisible} onClose={home.closeEntrance} />
-      {!!home.survey && (
-        <Modal.Csat userSurvey={home.survey} isOpen={home.surveyOpen} onClose={home.closeSurvey} />
-      )}
+      {!!home.survey && <Modal.Csat userSurvey={home.survey} isOpen={home.surveyOpen} onClose={home.closeSurvey} />}
     </View>
   );
 };

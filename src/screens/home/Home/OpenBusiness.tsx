@@ -1,5 +1,12 @@
 import { memo, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Cards } from '@/components/Cards';
 import { Pagination } from '@/components/Images';
 import { STYLES } from '@/constants/styles';

@@ -29,7 +29,12 @@ export const SectionTitle = ({ title, onMore, isAlone }: SectionTitleProps) => (
     </View>
     {onMore && (
       <Press role="link" onPress={onMore} style={styles.more}>
-        <Typography.Default title="home.seeMore" size={SIZE.S20} color={BLUE.CERULEAN} customStyle={styles.underlined} />
+        <Typography.Default
+          title="home.seeMore"
+          size={SIZE.S20}
+          color={BLUE.CERULEAN}
+          customStyle={styles.underlined}
+        />
       </Press>
     )}
   </View>

@@ -58,5 +58,8 @@ export const amountText = (amount: SmartNavigation['total_net_amt']): string =>
 export const memberNames = ({ member_detail: member }: SmartNavigation, language: Language) => {
   const { firstname, lastname, firstname_en, lastname_en } = member?.user_patient?.patient ?? {};
   const [first, last] = language === 'th' ? [firstname, lastname] : [firstname_en, lastname_en];
-  return { name: [first || '-', last].filter(Boolean).join(' '), relation: member?.relation?.[`name_${language}`] || '-' };
+  return {
+    name: [first || '-', last].filter(Boolean).join(' '),
+    relation: member?.relation?.[`name_${language}`] || '-',
+  };
 };

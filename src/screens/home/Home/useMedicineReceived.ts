@@ -17,10 +17,9 @@ export const useMedicineReceived = (invoiceId?: string | number | null) => {
     if (!invoiceId || isRunning.current) return;
     isRunning.current = true;
     setBusy(true);
-    const reply = await request(
-      () => paymentService.UPDATE_INVOICE_BY_ID(invoiceId, { is_receive_medicine: true }),
-      { silent: true },
-    );
+    const reply = await request(() => paymentService.UPDATE_INVOICE_BY_ID(invoiceId, { is_receive_medicine: true }), {
+      silent: true,
+    });
     if (reply?.success === true) {
       dispatch(setModalResult({ isOpen: true, type: 'success', title: 'smartNavigation.drug.success' }));
       await dispatch(getSmartNavigations());
