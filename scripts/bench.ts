@@ -41,10 +41,10 @@ registerRootComponent(() => (
 ));`,
 };
 
-const build = (folder: string, output: string, env: Record<string, string> = {}) =>
+const build = (folder: string, output: string) =>
   execFileSync(join(ROOT, 'node_modules/.bin/expo'), ['export', '--platform', 'web', '--output-dir', output], {
     cwd: folder,
-    env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', ...env },
+    env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1' },
     stdio: ['ignore', 'ignore', 'inherit'],
   });
 
@@ -66,7 +66,7 @@ const main = async () => {
   for (const [name, text] of Object.entries(EMPTY_FILES)) writeFileSync(join(EMPTY, name), text);
   symlinkSync(join(ROOT, 'node_modules'), join(EMPTY, 'node_modules'));
   build(EMPTY, join(EMPTY, 'dist'));
-  build(ROOT, join(ROOT, 'dist/web'), { EXPO_PUBLIC_SANDBOX: '/' });
+  execFileSync('node', ['scripts/run.mjs', 'web'], { cwd: ROOT, stdio: ['ignore', 'ignore', 'inherit'] });
 
   const chrome = await chromium.launch(browser());
   const empty = await startSandbox({ app: join(EMPTY, 'dist') });

@@ -74,10 +74,19 @@ const unit = async (args = []) => {
   return record('unit tests', ok, counted?.numPassedTests, counted?.numFailedTests);
 };
 
-const exportFor = (platform, folder, env) => {
+/** What later screens share is needed by none at the start: it comes after the start's own code, not before. */
+const startFirst = (page) => {
+  const html = readFileSync(page, 'utf8');
+  const shared = /<script src="[^"]*__common[^"]*" defer><\/script>/.exec(html)?.[0];
+  if (shared) writeFileSync(page, html.replace(shared, '').replace('</body>', `${shared}</body>`));
+};
+
+const exportFor = async (platform, folder, env) => {
   rmSync(folder, { recursive: true, force: true });
   const args = ['export', '--platform', platform, '--output-dir', folder];
-  return run(bin('expo'), args, { CI: '1', EXPO_NO_TELEMETRY: '1', ...env });
+  const ok = await run(bin('expo'), args, { CI: '1', EXPO_NO_TELEMETRY: '1', ...env });
+  if (ok && platform === 'web') startFirst(join(folder, 'index.html'));
+  return ok;
 };
 
 const web = async () => record('web build', await exportFor('web', WEB_BUILD, SANDBOX_BUILD));

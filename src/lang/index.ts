@@ -6,13 +6,19 @@ import en from './en';
 import { flatten } from './flatten';
 import th from './th';
 
-export const lang = { en: { translation: flatten(en) }, th: { translation: flatten(th) } };
+export const lang = {
+  th: { translation: flatten(th) },
+  /** Most people never ask for it, and nobody before the first screen. */
+  get en() {
+    return { translation: flatten(en) };
+  },
+};
 
 i18n.use(initReactI18next).init({
   lng: LANGUAGE.TH,
   fallbackLng: LANGUAGE.TH,
   defaultNS: 'translation',
-  resources: lang,
+  resources: { [LANGUAGE.TH]: lang.th },
   initAsync: false,
   showSupportNotice: false,
   keySeparator: false,
@@ -32,6 +38,9 @@ export const currentLanguage = (): Language => i18n.language as Language;
 
 /** Every text on the screen changes at once. Nothing is stored; an absent code changes nothing. */
 export const changeLanguage = async (code: string | null | undefined): Promise<void> => {
+  if (code === LANGUAGE.EN && !i18n.hasResourceBundle(code, 'translation')) {
+    i18n.addResourceBundle(code, 'translation', lang.en.translation);
+  }
   if (code) await i18n.changeLanguage(code);
 };
 

@@ -1,4 +1,5 @@
 import { Asset } from 'expo-asset';
+import { Image } from 'react-native';
 import type { Assets } from './types';
 
 export const assets: Assets = {
@@ -12,6 +13,7 @@ export const assets: Assets = {
     );
   },
   fetchPictures(pictures) {
-    for (const picture of pictures) new Image().src = Asset.fromModule(picture).uri;
+    // The image view then shows them at its first drawing instead of its second.
+    for (const picture of pictures) Image.prefetch(Asset.fromModule(picture).uri).catch(() => undefined);
   },
 };
