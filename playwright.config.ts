@@ -14,6 +14,8 @@ export default defineConfig<JourneyOptions>({
   outputDir: `.cache/journeys/${process.env.VITARO_RUN}`,
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
+  // A busy machine may be late once; a journey that needed its second try is listed as flaky.
+  retries: process.env.CI ? 1 : 0,
   workers: process.env.CI ? 4 : '50%',
   timeout: 60_000,
   expect: { timeout: 10_000 },

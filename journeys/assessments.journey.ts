@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { press, shows, unlock } from './steps';
+import { back, press, shows, unlock } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -51,7 +51,7 @@ test('a booking that asks questions first leads back to the clinics, or on to th
   await shows(page, 'AppointmentStep7');
   await expect(page.getByText('คลินิกหัวใจและหลอดเลือด').filter({ visible: true }).first()).toBeVisible();
 
-  await press(page, 'ย้อนกลับ');
+  await back(page);
   await shows(page, 'ResultsHealthAssessment');
   await press(page, 'เลือกคลินิกอีกครั้ง');
   await shows(page, 'AppointmentStep5');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { press, shows, unlock } from './steps';
+import { back, press, shows, unlock } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -62,8 +62,8 @@ test('a hospital is found on the map; a shop with branches asks which one', asyn
   await expect(inSight(page, /51\/9 ถนนรัชดาภิเษก/)).toBeVisible();
   await expect(page.frameLocator('iframe[title="โรงพยาบาลเบลโมรา รัชดา"]').locator('svg')).toBeVisible();
 
-  await press(page, 'ย้อนกลับ');
-  await press(page, 'ย้อนกลับ');
+  await back(page);
+  await back(page);
   await openMore(page, /ซื้อสินค้าออนไลน์/);
   await inSight(page, 'ร้านยาซอร์วานา ออนไลน์').click();
   const [shop] = await Promise.all([page.waitForEvent('popup'), press(page, 'ซอร์วานา เชียงใหม่')]);

@@ -46,11 +46,11 @@ test('a patient finds what is open today, and nothing is asked for twice', async
   await nextCard(page);
   await inView(page, 'A027');
   await nextCard(page);
-  await inView(page, /09:00$/);
+  await inView(page, /\. \d{4} 09:00$/);
   await nextCard(page);
-  await inView(page, /14:30$/);
+  await inView(page, /\. \d{4} 14:30$/);
   await nextCard(page);
-  await inView(page, /10:15$/);
+  await inView(page, /\. \d{4} 10:15$/);
   await openCard(page, 'YourAppointment');
 });
 

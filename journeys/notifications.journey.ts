@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { press, shows, unlock } from './steps';
+import { back, press, shows, unlock } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -27,12 +27,12 @@ test('the bell leads to the news, each opens what it is about, and all can be ma
   await shows(page, 'PaymentDetails');
   await expect.poll(() => sandbox.received('PATCH /user-api/users/me/notifications/902').length).toBe(1);
 
-  await press(page, 'ย้อนกลับ');
+  await back(page);
   await shows(page, 'Notification');
   await expect(page.getByTestId('unread-finance')).toHaveCount(0);
   await expect(page.getByTestId('unread-all')).toBeVisible();
   await press(page, 'อ่านทั้งหมด');
   await expect(page.getByTestId('unread-all')).toHaveCount(0);
-  await press(page, 'ย้อนกลับ');
+  await back(page);
   await expect(bell).toHaveAccessibleName('การแจ้งตือน');
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { askForCode, enter, enterCode, person, press, putAway, shows, storedUser, th } from './steps';
+import { askForCode, back, enter, enterCode, person, press, putAway, shows, storedUser, th } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -176,7 +176,7 @@ test.describe('a first PIN without a session', () => {
     await page.goto('/');
     await typePin(page, '654321654321');
     await shows(page, 'ListAccountsForgetPin');
-    await press(page, 'ย้อนกลับ');
+    await back(page);
     await page.getByText(FORGOT).click();
     await page.getByRole('radio', { name: /เบอร์โทรศัพท์/ }).click();
     await press(page, th.confirm);

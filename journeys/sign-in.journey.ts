@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { askForCode, enter, enterCode, person, press, putAway, shows, storedUser, th } from './steps';
+import { askForCode, back, enter, enterCode, person, press, putAway, shows, storedUser, th } from './steps';
 
 test.describe('a new person', () => {
   test.use({ scenario: 'new' });
@@ -68,8 +68,8 @@ test('whoever signs in, goes back and skips is a guest without a session', async
   await putAway(page);
   expect(sandbox.world().sessions.size).toBe(1);
 
-  await press(page, 'ย้อนกลับ');
-  await press(page, 'ย้อนกลับ');
+  await back(page);
+  await back(page);
   await page.getByText(th.skip).click();
   await enter(page);
   expect(sandbox.world().sessions.size).toBe(0);

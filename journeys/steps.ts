@@ -15,13 +15,18 @@ export const th = {
 
 export const shows = (page: Page, route: string) => expect.poll(() => currentRoute(page)).toBe(route);
 
-/** Hidden screens stay in the page; a person presses what is in sight. */
-export const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+/** Hidden screens stay in the page; a person presses what is in sight, once what was there before has faded. */
+export const press = async (page: Page, name: string) => {
+  const button = page.getByRole('button', { name, exact: true }).filter({ visible: true });
+  await expect(button).toHaveCount(1);
+  await button.click();
+};
 
 /** A message goes when the person presses beside it. The buttons beneath drop presses that come too fast. */
 export const putAway = async (page: Page) => {
-  await page.getByTestId('outside').click({ position: { x: 20, y: 20 } });
+  const outside = page.getByTestId('outside');
+  await expect(outside, 'an earlier window has faded').toHaveCount(1);
+  await outside.click({ position: { x: 20, y: 20 } });
   await page.waitForTimeout(1000);
 };
 

@@ -83,7 +83,7 @@ const Back = () => {
   const { goBack } = useAppNavigation();
   const label = useLabel();
   return (
-    <Press onPress={goBack} aria-label={label('back')} style={[styles.back, { top: top + 12 }]}>
+    <Press onPress={goBack} aria-label={label('back')} testID="back" style={[styles.back, { top: top + 12 }]}>
       <Icons.Arrow />
     </Press>
   );
