@@ -1,9 +1,8 @@
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
-import { Inputs } from '@/components/Inputs';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { FormScreen, Intro } from './components';
+import { ContactField, FormScreen, Intro } from './components';
 import { useConfirmInputLogin } from './useConfirmInputLogin';
 
 const TEXTS = {
@@ -14,14 +13,6 @@ const TEXTS = {
 /** Asks for the whole of a contact of which the person is shown a part. */
 const ConfirmInputLogin = () => {
   const { type, masked, value, change, leave, isValid, isOther, requestCode } = useConfirmInputLogin();
-  const field = {
-    value,
-    onChangeText: change,
-    onBlur: leave,
-    autoFocus: true,
-    onSubmitEditing: () => isValid && requestCode(),
-    error: isOther && TEXTS[type].subtitle,
-  };
   return (
     <FormScreen
       footer={
@@ -38,25 +29,14 @@ const ConfirmInputLogin = () => {
           customStyle={{ maxWidth: '100%' }}
         />
       </Intro>
-      {type === 'phone' ? (
-        <Inputs.InputText
-          {...field}
-          label="login.phone"
-          placeholder="login.placeholderPhone"
-          keyboardType="number-pad"
-          autoComplete="tel-national"
-          maxLength={10}
-        />
-      ) : (
-        <Inputs.InputText
-          {...field}
-          placeholder="login.placeholderEmail"
-          keyboardType="email-address"
-          autoComplete="email"
-          autoCapitalize="none"
-          autoCorrect={false}
-        />
-      )}
+      <ContactField
+        type={type}
+        value={value}
+        onChangeText={change}
+        onBlur={leave}
+        onSubmitEditing={() => isValid && requestCode()}
+        error={isOther && TEXTS[type].subtitle}
+      />
     </FormScreen>
   );
 };

@@ -1,8 +1,7 @@
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
-import { Inputs } from '@/components/Inputs';
 import { STYLES } from '@/constants/styles';
-import { FormScreen, Intro } from './components';
+import { ContactField, FormScreen, Intro } from './components';
 import { useInputLogin } from './useInputLogin';
 
 const TEXTS = {
@@ -13,7 +12,6 @@ const TEXTS = {
 
 const InputLogin = () => {
   const { qar, type, isForgottenPin, value, change, isValid, requestCode } = useInputLogin();
-  const field = { value, onChangeText: change, autoFocus: true, onSubmitEditing: () => isValid && requestCode() };
   return (
     <FormScreen
       footer={
@@ -31,25 +29,7 @@ const InputLogin = () => {
         {...TEXTS[isForgottenPin ? 'forgottenPin' : type]}
         titleColor={qar ? STYLES.BLACK : undefined}
       />
-      {type === 'phone' ? (
-        <Inputs.InputText
-          {...field}
-          label="login.phone"
-          placeholder="login.placeholderPhone"
-          keyboardType="number-pad"
-          autoComplete="tel-national"
-          maxLength={10}
-        />
-      ) : (
-        <Inputs.InputText
-          {...field}
-          placeholder="login.placeholderEmail"
-          keyboardType="email-address"
-          autoComplete="email"
-          autoCapitalize="none"
-          autoCorrect={false}
-        />
-      )}
+      <ContactField type={type} value={value} onChangeText={change} onSubmitEditing={() => isValid && requestCode()} />
     </FormScreen>
   );
 };

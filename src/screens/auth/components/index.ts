@@ -1,4 +1,6 @@
 export { CodeField } from './CodeField';
+export { CodeScreen } from './CodeScreen';
+export { ContactField } from './ContactField';
 export { FormScreen } from './FormScreen';
 export { HospitalLogos } from './HospitalLogos';
 export { Intro } from './Intro';
