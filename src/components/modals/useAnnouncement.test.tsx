@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { storage } from '@/platform/storage';
 import { bannerService } from '@/services/bannerService';
 import { store } from '@/store';
-import { setUser } from '@/store/user';
+import { setQarUuid, setUser } from '@/store/user';
 import { Event } from '@/utils/Event';
 import { type AnnouncementRecord, useAnnouncement } from './useAnnouncement';
 
@@ -25,6 +25,7 @@ beforeEach(async () => {
   request.mockReset();
   await storage.clear();
   store.dispatch(setUser({}));
+  store.dispatch(setQarUuid(''));
   popup = renderHook(useAnnouncement, { wrapper }).result;
 });
 
@@ -45,6 +46,7 @@ test.each<[string, () => unknown]>([
   ['the server refuses', () => request.mockResolvedValue({ success: false })],
   ['the request breaks', () => request.mockRejectedValue(new Error('no network'))],
   ['a survey is due', () => store.dispatch(setUser({ survey: { uuid: 's1' } }))],
+  ['the telemedicine service introduces itself', () => store.dispatch(setQarUuid({ uuid: 'q1' }))],
 ])('it goes when %s', async (_, change) => {
   answer('2024-04-01T00:00:00Z');
   await open();

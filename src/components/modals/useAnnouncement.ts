@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { storage } from '@/platform/storage';
 import { bannerService } from '@/services/bannerService';
+import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
 import type { Localised } from '@/services/types/core';
 import type { Announcement } from '@/services/types/home';
 import { useAppDispatch } from '@/store';
@@ -18,6 +19,7 @@ export interface AnnouncementRecord
   begin_at?: string | null;
 }
 
+const keychain = createKeychainStorage();
 const LAST_SEEN = 'announcementTimeStamp';
 
 const secondsOf = (time: string | null | undefined): string | undefined => readDate(time)?.unix().toString();
@@ -41,9 +43,12 @@ export const useAnnouncement = () => {
 
   useEffect(() => {
     const load = async () => {
+      const { user, qarUser } = userState(store.getState());
       // A survey that is due has the turn.
-      if (userState(store.getState()).user.survey) return setVisible(false);
+      if (user.survey) return setVisible(false);
       try {
+        // So has the promotion of the telemedicine service; the home screen asks again after it.
+        if (qarUser.qarUserUuid && !(await keychain.getItem(ENTRY.FIRST_TIME_LOGIN))) return setVisible(false);
         const lastseen_ts = secondsOf(await storage.getItem(LAST_SEEN));
         const reply = await bannerService.GET_ANNOUNCEMENT_LIST(lastseen_ts ? { lastseen_ts } : {});
         if (!reply.success) throw new Error(reply.data?.error_code);

@@ -16,6 +16,9 @@ import { useHome } from './useHome';
 const mockNavigate = jest.fn();
 jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
 
+let mockFocused = true;
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockFocused }));
+
 const mockStored = jest.fn();
 jest.mock('@/services/createKeychainStorage', () => ({
   ENTRY: { FIRST_TIME_LOGIN: 'firstTimeLogin' },
@@ -108,9 +111,14 @@ test.each([
 ])('somebody %s', async (_, uuid, stored, times) => {
   mockStored.mockResolvedValue(stored);
   if (uuid) store.dispatch(setQarUuid({ uuid }));
-  const home = await open();
+  const { result: home, rerender } = renderHook(useHome, { wrapper });
+  await act(async () => {});
   expect(mockNavigate.mock.calls).toEqual(times ? [['Promote']] : []);
+  mockFocused = !times;
   act(() => jest.advanceTimersByTime(1500));
+  expect(home.current.entranceVisible).toBe(false);
+  mockFocused = true;
+  rerender({});
   expect(home.current.entranceVisible).toBe(!!times);
 
   // The same person's record comes anew with each refresh.

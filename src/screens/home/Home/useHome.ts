@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { currentLanguage } from '@/lang';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
@@ -36,6 +37,7 @@ const useSurvey = () => {
 const useFirstTimeLogin = () => {
   const { qarUserUuid } = useAppSelector(userState).qarUser;
   const { navigate } = useAppNavigation();
+  const isFocused = useIsFocused();
   const [entranceVisible, setEntranceVisible] = useState(false);
   // The record comes anew with every refresh; the person stays the same.
   const person = qarUserUuid ? (qarUserUuid.uuid ?? 'unnamed') : '';
@@ -59,7 +61,15 @@ const useFirstTimeLogin = () => {
     };
   }, [person, navigate]);
 
-  return { entranceVisible, closeEntrance: () => setEntranceVisible(false) };
+  return {
+    // Not before the person has read the promotion, which lies over this screen.
+    entranceVisible: entranceVisible && isFocused,
+    closeEntrance: () => {
+      setEntranceVisible(false);
+      // The news of the day has waited for this.
+      Event.emit('OPEN_ANNOUNCEMENT');
+    },
+  };
 };
 
 export const useHome = () => {
