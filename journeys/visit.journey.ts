@@ -1,6 +1,6 @@
 import { expect, test } from './fixtures';
 import { stored } from './inside';
-import { askForCode, enterCode, inView, press, putAway, shows } from './steps';
+import { askForCode, back, enterCode, inView, press, putAway, shows } from './steps';
 
 test.use({ scenario: 'telemedicine', permissions: ['camera', 'microphone'] });
 
@@ -15,9 +15,10 @@ test('a patient waits for the doctor, is called and is done when the doctor is',
   await askForCode(page, '0812345678');
   await enterCode(page, '123456');
   await shows(page, 'Promote');
+  // One after the other: what the service offers, its introduction, the news of the day.
+  await press(page, 'เข้าสู่หน้าหลัก');
   await page.getByRole('button', { name: /^Ombrix Powered/ }).click();
   await putAway(page);
-  await press(page, 'เข้าสู่หน้าหลัก');
   await page.getByLabel('Ombrix', { exact: true }).click();
   await shows(page, 'QarHome');
 
@@ -33,14 +34,25 @@ test('a patient waits for the doctor, is called and is done when the doctor is',
 
   await press(page, 'เริ่มรับคำปรึกษา');
   await shows(page, 'QarTeleSeachClinic');
+  // A room that does not load is told, and the next try finds it.
+  sandbox.refuse({ method: 'GET', path: '/patient-api/visits/*/visitrooms/current', status: 500 });
   await sandbox.moveVisit('PATIENT_CALLING');
   await shows(page, 'ConfereceCall');
+  await inView(page, 'เกิดข้อผิดพลาดในการดึงข้อมูล');
+  sandbox.accept();
+  await press(page, 'กรุณาทำรายการอีกครั้ง');
   const meeting = page.frameLocator('iframe').last();
   await expect(meeting.getByText('Room visit-')).toBeVisible();
   await press(page, 'ปิดไมโครโฟน');
   await expect(meeting.getByText('Microphone muted')).toBeVisible();
 
+  // The doctor finishes while the patient reads a message: there is no meeting to come back to.
+  await sandbox.push({ notification: { title: 'นัดหมายใหม่' }, data: { click_action: 'OPEN_FAMILY_MEMBER' } });
+  await page.getByRole('alert').filter({ hasText: 'นัดหมายใหม่' }).getByRole('button').first().click();
+  await shows(page, 'MyFamilyHome');
   await sandbox.moveVisit('PATIENT_FINISHED');
+  await expect(meeting.getByText('Room visit-')).toHaveCount(0);
+  await back(page);
   await shows(page, 'QarHome');
   await expect.poll(presence).toEqual(['ONLINE', 'OFFLINE']);
   expect((await stored(page, 'rootReducer')).user.ombrixVisit).toBeTruthy();

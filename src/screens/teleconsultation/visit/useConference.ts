@@ -19,15 +19,15 @@ export const changedVisit = (topic: string): string | undefined => {
   return levels[4] === 'visits' ? levels[5] || undefined : undefined;
 };
 
+type Failure = 'visit' | 'room';
+
 const findRoom = async (id: VisitId) => {
   const detail = await ombrixService.GET_VISIT_DETAIL(id);
-  if (!detail.success) return { isKnown: false };
+  if (!detail.success) return { failure: 'visit' as Failure };
   const found = await ombrixService.GET_VISIT_CURRENT_ROOM(detail.data.id);
-  return {
-    isKnown: true,
-    isWaiting: detail.data.state?.key === 'PATIENT_WAITING',
-    room: (found.success && found.data.vdo_setting) || undefined,
-  };
+  const room = (found.success && found.data.vdo_setting) || undefined;
+  const isWaiting = detail.data.state?.key === 'PATIENT_WAITING';
+  return { room, isWaiting, failure: room || isWaiting ? undefined : ('room' as Failure) };
 };
 
 export const useConference = () => {
@@ -35,7 +35,6 @@ export const useConference = () => {
   const { getState } = useStore<RootState>();
   const navigation = useAppNavigation();
   const [room, setRoom] = useState<VisitRoom['vdo_setting']>();
-  const [hasFailed, setFailed] = useState(false);
   const latest = useRef(0);
   const isMeeting = useRef(false);
   useVisitEnd(leaveClinic);
@@ -44,18 +43,19 @@ export const useConference = () => {
     const { ombrixVisit } = userState(getState());
     return (ombrixVisit && (ombrixVisit.currentVisit as Visit | undefined)) || undefined;
   }, [getState]);
+  const [failure, setFailure] = useState<Failure | undefined>(() => (currentVisit() ? undefined : 'visit'));
 
   const load = useCallback(
     (id: VisitId): void => {
       const turn = ++latest.current;
-      void findRoom(id).then(({ isKnown, isWaiting, room: next }) => {
+      void findRoom(id).then(({ room: next, isWaiting, failure: problem }) => {
         // A later question is on its way, or the person has left.
         if (turn !== latest.current) return;
         // In the middle of a meeting one lost answer changes nothing: the doctor's end of it must still arrive.
-        if (!isKnown && isMeeting.current) return;
-        setFailed(!isKnown);
+        if (problem === 'visit' && isMeeting.current) return;
+        setFailure(problem);
         // The clinic must not wait for somebody who cannot come in.
-        if (!isKnown) return leaveClinic();
+        if (problem === 'visit') return leaveClinic();
         isMeeting.current = Boolean(next);
         setRoom(next);
         if (isWaiting) navigation.navigate('QarTeleSeachClinic');
@@ -84,10 +84,13 @@ export const useConference = () => {
   const retry = () => {
     const visit = currentVisit();
     if (!visit) return navigation.goBack();
-    Event.emit('TRANSFERS_NEW_MQTT', { currentSession: userState(getState()).ombrixSession, currentVisit: visit });
+    if (failure === 'visit') {
+      Event.emit('TRANSFERS_NEW_MQTT', { currentSession: userState(getState()).ombrixSession, currentVisit: visit });
+    }
+    setFailure(undefined);
     load(visit.id);
   };
 
   const { fname, lname } = currentVisit() ?? {};
-  return { room, hasFailed, retry, displayName: [fname, lname].filter(Boolean).join(' ') };
+  return { room, hasFailed: !!failure, retry, displayName: [fname, lname].filter(Boolean).join(' ') };
 };

@@ -1,29 +1,34 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Event } from '@/utils/Event';
-import { useAppNavigation } from '@/utils/navigation';
 
 const VISIT_SCREENS = ['WaitingCall', 'QarTeleSeachClinic', 'ConfereceCall'];
 
-/** How many screens at the top of the stack belong to the visit. */
-export const visitScreensOnTop = (routes: { name: string }[]): number => {
-  const below = [...routes].reverse().findIndex(({ name }) => !VISIT_SCREENS.includes(name));
-  return below < 0 ? routes.length : below;
-};
+/** What stays of a stack when the visit is over. */
+export const withoutVisit = <Route extends { name: string }>(routes: Route[]): Route[] =>
+  routes.filter(({ name }) => !VISIT_SCREENS.includes(name));
 
-/** When the clinic ends the visit, all its screens close: nobody is left waiting for a doctor who has finished. */
+/**
+ * When the clinic ends the visit, all its screens close, also beneath another one: nobody comes back to a meeting
+ * that the doctor has left.
+ */
 export const useVisitEnd = (onEnd?: () => void): void => {
   const toolkit = useNavigation();
-  const navigation = useAppNavigation();
-  const isFocused = useIsFocused();
 
   useEffect(() => {
-    if (!isFocused) return;
     const leave = () => {
-      navigation.pop(visitScreensOnTop(toolkit.getState()?.routes ?? []));
+      const state = toolkit.getState();
+      const routes = withoutVisit(state?.routes ?? []);
+      // The first of the screens closes them all.
+      if (state && routes.length > 0 && routes.length < state.routes.length) {
+        toolkit.dispatch({
+          ...CommonActions.reset({ ...state, routes, index: routes.length - 1 }),
+          target: state.key,
+        });
+      }
       onEnd?.();
     };
     Event.on('CLOSE_CONFERENCES', leave);
     return () => Event.off('CLOSE_CONFERENCES', leave);
-  }, [isFocused, toolkit, navigation, onEnd]);
+  }, [toolkit, onEnd]);
 };

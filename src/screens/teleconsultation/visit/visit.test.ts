@@ -1,7 +1,7 @@
 import { asksToGoBack } from './asksToGoBack';
 import { portalAddress } from './portalAddress';
 import { changedVisit } from './useConference';
-import { visitScreensOnTop } from './useVisitEnd';
+import { withoutVisit } from './useVisitEnd';
 
 const base = 'https://portal.test';
 
@@ -27,11 +27,13 @@ it.each([
   expect(changedVisit(topic)).toBe(visit);
 });
 
-it.each([
-  [['QarHome', 'WaitingCall', 'QarTeleSeachClinic', 'ConfereceCall'], 3],
-  [['QarHome', 'MyCart', 'ConfereceCall'], 1],
-])('of %j a finished visit closes %d', (names, count) => {
-  expect(visitScreensOnTop(names.map((name) => ({ name })))).toBe(count);
+it('a finished visit closes its screens, also beneath another one', () => {
+  const names = ['TabStack', 'QarHome', 'WaitingCall', 'QarTeleSeachClinic', 'ConfereceCall', 'Notification'];
+  expect(withoutVisit(names.map((name) => ({ name }))).map(({ name }) => name)).toEqual([
+    'TabStack',
+    'QarHome',
+    'Notification',
+  ]);
 });
 
 it.each([
