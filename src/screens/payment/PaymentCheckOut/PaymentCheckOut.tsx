@@ -14,7 +14,11 @@ const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: STYLES.WH
 const Step = (checkOut: ReturnType<typeof usePaymentCheckOut>) => {
   const { step, chosen, record, pageAddress, hearPage, followPage } = checkOut;
   if (step === 1) return <PaymentOptions {...checkOut} />;
-  if (step === 3) return <BankPage address={record?.redirect_url} script={bridges.short} onMessage={hearPage} />;
+  if (step === 3) {
+    return (
+      <BankPage address={record?.redirect_url} script={bridges.short} onMessage={hearPage} onAddress={followPage} />
+    );
+  }
   if (step === 4 || chosen?.key === 'credit_card_embedded') {
     return (
       <BankPage

@@ -19,8 +19,19 @@ export const resultOf = (payment: Payment): PaymentResult | undefined => {
   return end && end.valueOf() < Date.now() ? 'expired' : undefined;
 };
 
-/** Asks the back end what has become of a payment, until it knows. The list of methods is no time to ask. */
-export const useExpiredTokenChecker = (paymentId: Id | undefined, step: number): PaymentResult | undefined => {
+export const isPaidAt = (result: PaymentResult): boolean => result !== 'error' && result !== 'expired';
+
+const NONE: readonly Id[] = [];
+
+/**
+ * Asks the back end what has become of a payment, until it knows. The list of methods is no time to ask.
+ * Those of `earlier` count only if they are paid after all: a saved code outlives the turn to another method.
+ */
+export const useExpiredTokenChecker = (
+  paymentId: Id | undefined,
+  step: number,
+  earlier = NONE,
+): PaymentResult | undefined => {
   const [known, setKnown] = useState<{ id: Id; result: PaymentResult }>();
   const result = known && known.id === paymentId ? known.result : undefined;
   const isAsking = paymentId !== undefined && step !== 1 && !result;
@@ -28,19 +39,19 @@ export const useExpiredTokenChecker = (paymentId: Id | undefined, step: number):
   useEffect(() => {
     if (!isAsking) return undefined;
     let isOver = false;
-    const ask = async () => {
-      const reply = await paymentService.GET_PAYMENT_STATUS_BY_ID(paymentId);
+    const ask = async (id: Id) => {
+      const reply = await paymentService.GET_PAYMENT_STATUS_BY_ID(id);
       if (isOver) return;
       if (!reply?.success) return logFailure('The payment status', reply);
       const found = resultOf(reply.data ?? {});
-      if (found) setKnown({ id: paymentId, result: found });
+      if (found && (id === paymentId || isPaidAt(found))) setKnown({ id: paymentId, result: found });
     };
-    const timer = setInterval(ask, EVERY_MS);
+    const timer = setInterval(() => [paymentId, ...earlier].forEach((id) => void ask(id)), EVERY_MS);
     return () => {
       isOver = true;
       clearInterval(timer);
     };
-  }, [isAsking, paymentId, step]);
+  }, [isAsking, paymentId, earlier, step]);
 
   return result;
 };

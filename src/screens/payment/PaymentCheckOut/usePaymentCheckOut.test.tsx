@@ -81,11 +81,31 @@ it('lets the person try again after a failure that has cost nothing', async () =
   expect(result.current.step).toBe(2);
 });
 
-it('does not say that a card payment has failed when nobody has answered', async () => {
-  create.mockResolvedValue({ success: false });
+it.each([undefined, 504])('does not say that a card payment has failed after the status %s', async (code) => {
+  create.mockResolvedValue({ success: false, status: code });
   const { result } = await checkOut(options.form);
   await act(async () => void (await result.current.handelCreatePayment()));
   expect(results()).toEqual([expect.objectContaining({ is_success: '' })]);
+});
+
+it('takes no second card while the bank still charges the first', async () => {
+  const { result, order } = await checkOut(options.form);
+  await order();
+  await act(async () => void (await result.current.handelCreatePayment()));
+  await act(async () => result.current.back());
+  expect([result.current.step, results()]).toEqual([2, [expect.objectContaining({ is_success: '' })]]);
+});
+
+it('shows the same code again to whoever comes back to it, and no second one that could be paid too', async () => {
+  create.mockResolvedValue(payment({ qr_image_base64: 'data:image/png;base64,AA==' }));
+  const { result, order } = await checkOut(options.qr);
+  await order();
+  await act(async () => result.current.back());
+  await order();
+  expect([result.current.step, create.mock.calls.length]).toEqual([2, 1]);
+  status.mockResolvedValue(payment({ is_active: false }));
+  await pass(4000);
+  expect(results()).toEqual([expect.objectContaining({ is_success: 'false' })]);
 });
 
 it("pays with the token of the bank's card page alone, once", async () => {
@@ -104,15 +124,14 @@ it("pays with the token of the bank's card page alone, once", async () => {
   expect([result.current.step, result.current.pageAddress]).toEqual([4, 'https://issuer.example/confirm']);
 });
 
-it('looks the outcome up after the last page, unless the person has gone back', async () => {
-  const first = await checkOut(options.page);
-  await first.order();
-  await act(async () => first.result.current.followPage('https://hospital.example/Callback'));
-  await act(async () => first.result.current.back());
-  await pass(4000);
-  expect(results()).toEqual([]);
-  await act(async () => first.result.current.followPage('https://hospital.example/Callback'));
-  await pass(4000);
+it.each([
+  ['by itself', 4000],
+  ['at once when the person goes back', 0],
+])('looks the outcome up after the last page: %s', async (_case, milliseconds) => {
+  const { result, order } = await checkOut(options.page);
+  await order();
+  await act(async () => result.current.followPage('https://hospital.example/Callback'));
+  await (milliseconds ? pass(milliseconds) : act(async () => result.current.back()));
   expect(results()).toEqual([expect.objectContaining({ is_success: '' })]);
 });
 
@@ -128,4 +147,16 @@ it.each([
   status.mockResolvedValue(payment(fields));
   await pass(4000);
   expect(results()).toHaveLength(count);
+});
+
+it('learns that the code of one method has been paid while another one is shown', async () => {
+  const { result, order } = await checkOut(options.qr);
+  await order();
+  await act(async () => result.current.back());
+  await act(async () => result.current.choose({ key: 'we_chat' }));
+  create.mockResolvedValue({ success: true, data: { id: 89, is_active: true } });
+  await order();
+  status.mockImplementation(async (id) => payment(id === 88 ? { paid_at: '2026-03-05T10:00:00Z' } : {}));
+  await pass(3000);
+  expect(results()).toEqual([expect.objectContaining({ is_success: 'true' })]);
 });

@@ -15,7 +15,7 @@ import { isCard } from '../invoice';
 import { isRefusal } from '../refusals';
 import { cardPageAddress, endsPayment, readMessage } from './bankBridge';
 import { type CardRecord, paymentBody } from './paymentBody';
-import { useExpiredTokenChecker } from './useExpiredTokenChecker';
+import { isPaidAt, resultOf, useExpiredTokenChecker } from './useExpiredTokenChecker';
 import { usePaymentOptions } from './usePaymentOptions';
 
 const { PAYMENT_HISTORY } = ROUTER_PATH.MYPROFILE_STACK;
@@ -35,7 +35,8 @@ export const usePaymentCheckOut = () => {
   const [step, setStep] = useState<1 | 2 | 3 | 4>(1);
   const [chosen, setChosen] = useState<PaymentOption>();
   /** `isLeft`: the person has turned to another way to pay, but may have paid this one all the same. */
-  const [payment, setPayment] = useState<{ record: Payment; isLeft?: boolean }>();
+  const [payment, setPayment] = useState<{ record: Payment; method: string; isLeft?: boolean }>();
+  const [earlier, setEarlier] = useState<Payment['id'][]>([]);
   const [pageAddress, setPageAddress] = useState('');
 
   const isOver = useRef(false);
@@ -56,11 +57,10 @@ export const usePaymentCheckOut = () => {
     });
   };
 
-  const result = useExpiredTokenChecker(payment?.record.id, step);
+  const result = useExpiredTokenChecker(payment?.record.id, step, earlier);
   useEffect(() => {
     if (!result) return;
-    const isPaid = result !== 'error' && result !== 'expired';
-    if (isPaid) finish({ is_success: 'true', isConfirmed: true });
+    if (isPaidAt(result)) finish({ is_success: 'true', isConfirmed: true });
     else if (!payment?.isLeft) finish({ is_success: 'false', is_expired: result === 'expired' });
     // eslint-disable-next-line react-hooks/exhaustive-deps -- a result comes once, and counts for that moment
   }, [result]);
@@ -93,8 +93,8 @@ export const usePaymentCheckOut = () => {
     );
     if (!reply || reply.success) return reply as ApiResult<Data> | undefined;
     if (!hasBegun && isRefusal(reply)) finish({ is_success: 'false' });
-    // Nobody answered, but the card may have been charged: only the invoice can tell.
-    else if (hasBegun && isCard(method) && !('status' in reply && reply.status)) finish({ is_success: '' });
+    // Without a clear answer the card may have been charged: only the invoice can tell.
+    else if (hasBegun && isCard(method) && !isRefusal(reply)) finish({ is_success: '' });
     else tellFailure();
     return reply as ApiResult<Data>;
   };
@@ -110,7 +110,8 @@ export const usePaymentCheckOut = () => {
     if (!reply?.success) return false;
 
     const record = reply.data;
-    setPayment({ record });
+    if (payment) setEarlier((before) => [...before, payment.record.id]);
+    setPayment({ record, method });
     if (method === 'credit_card') {
       // Without a page of the issuer the form waits for the outcome.
       if (record.redirect_url) setStep(3);
@@ -137,6 +138,13 @@ export const usePaymentCheckOut = () => {
     setStep(2);
   };
 
+  /** A code that can still be paid. Beside a second one, the bill could be paid twice. */
+  const hasCode =
+    payment?.method === method && !!payment?.record.qr_image_base64 && !result && !resultOf(payment.record);
+
+  /** The bank is charging the card, without a page on which the person could still stop it. */
+  const isCharging = step === 2 && method === 'credit_card' && !!payment && !payment.isLeft;
+
   return {
     step,
     options,
@@ -153,12 +161,16 @@ export const usePaymentCheckOut = () => {
     placeOrder: () => {
       if (method === 'credit_card') setStep(2);
       else if (method === 'credit_card_embedded') void openCardPage();
-      else void handelCreatePayment();
+      else if (payment && hasCode) {
+        setPayment({ ...payment, isLeft: false });
+        setStep(2);
+      } else void handelCreatePayment();
     },
 
     back: () => {
-      clearTimeout(lastPage.current);
       if (step === 1) return navigation.goBack();
+      // Back among the ways to pay, the person might pay once more.
+      if (lastPage.current || isCharging) return finish({ is_success: '' });
       if (step === 4) return openHistory();
       setPayment((before) => before && { ...before, isLeft: true });
       setStep(step === 3 ? 2 : 1);
