@@ -61,6 +61,8 @@ it('takes names and Buddhist years in Thai', () => {
   const { titleList, userInfomation } = invoiceDisplay(invoice, 'th');
   expect(titleList[3].value).toBe('05 มี.ค. 2569 09:30');
   expect(userInfomation[0].value).toBe('ณัฐพร ศรีสุวรรณ');
+  const patient_info = { ...invoice.patient_info, firstname_en: null, lastname_en: '' };
+  expect(invoiceDisplay({ ...invoice, patient_info }, 'en').userInfomation[0].value).toBe('ณัฐพร ศรีสุวรรณ');
 });
 
 it('knows no end of the pay window that the server does not set', () => {

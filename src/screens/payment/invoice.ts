@@ -38,10 +38,12 @@ export const textOf = <Field extends string>(
 export const dateOf = (value: string | null | undefined, language: Language, time = ''): string =>
   formatDate(value, `DD MMM ${language === 'th' ? 'BBBB' : 'YYYY'}${time}`, language);
 
-export const patientNames = ({ patient_info }: Pick<Invoice, 'patient_info'>, language: Language) =>
-  language === 'th'
-    ? [patient_info?.firstname, patient_info?.lastname]
-    : [patient_info?.firstname_en, patient_info?.lastname_en];
+export const patientNames = ({ patient_info }: Pick<Invoice, 'patient_info'>, language: Language) => {
+  const thai = [patient_info?.firstname, patient_info?.lastname];
+  const english = [patient_info?.firstname_en, patient_info?.lastname_en];
+  const [names, others] = language === 'th' ? [thai, english] : [english, thai];
+  return names.some(Boolean) ? names : others;
+};
 
 export const patientName = (invoice: Pick<Invoice, 'patient_info'>, language: Language): string =>
   patientNames(invoice, language).filter(Boolean).join(' ');

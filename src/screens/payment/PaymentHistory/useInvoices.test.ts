@@ -81,6 +81,18 @@ it('shows what has been paid when the person comes back', async () => {
   expect(result.current.lists.today.rows?.[0].payment_status?.key).toBe('paid');
 });
 
+it('drops a bill from the open ones once it has been paid, however long the list is', async () => {
+  own
+    .mockResolvedValueOnce(page(1, [bill(1, '2026-03-03'), bill(2, '2026-03-02')], 2))
+    .mockResolvedValueOnce(page(2, [bill(3, '2026-03-01')], 2))
+    .mockResolvedValueOnce(page(1, [bill(2, '2026-03-02'), bill(3, '2026-03-01')], 1));
+  const result = await open();
+  await act(() => result.current.loadMore('today'));
+  await act(async () => mockFocus());
+  expect(own.mock.calls[2][0]).toMatchObject({ per_page: 20, offset: 0 });
+  expect(ids(result)).toEqual([2, 3]);
+});
+
 it('keeps bills that are dated ahead for later, and the rows when a reload fails', async () => {
   const later = new Date(Date.now() + 3 * 3600_000).toISOString();
   own.mockResolvedValueOnce(page(1, [bill(1, '2026-03-01'), bill(2, later)], 1));

@@ -34,7 +34,8 @@ export const useInvoices = () => {
   const navigation = useAppNavigation();
   const [lists, setLists] = useState<Record<Period, List>>({ today: EMPTY, history: EMPTY });
   const [isLoadingMore, setLoadingMore] = useState(false);
-  const latest = useRef({ period: 'today' as Period, asked: 0 });
+  /** `length`: whoever comes back to a long list finds it as long. */
+  const latest = useRef({ period: 'today' as Period, asked: 0, length: FIRST_PAGE.per_page });
 
   const ask = useCallback(
     async (query: object, period_type: Period): Promise<ApiResult<Invoice[]>> => {
@@ -59,34 +60,24 @@ export const useInvoices = () => {
   const load = useCallback(
     async (period: Period, held?: List['page']): Promise<void> => {
       const own = (latest.current.asked += 1);
-      const offset = (held?.per_page ?? 0) * (held?.current_page ?? 0);
-      // The server counts from one.
-      const reply = await ask(held ? { ...held, offset: offset + 1 } : FIRST_PAGE, period);
+      const query = held
+        ? // The server counts from one.
+          { ...held, offset: (held.per_page ?? 0) * (held.current_page ?? 0) + 1 }
+        : { ...FIRST_PAGE, per_page: latest.current.length };
+      const reply = await ask(query, period);
       // Of several answers only the one to the last question counts.
       if (own !== latest.current.asked) return;
       if (reply?.success !== true) {
         logFailure('getInvoiceList', reply);
         return put(period, (list) => ({ ...list, hasFailed: true }));
       }
-      const received = reply.data ?? [];
-      const { page } = reply;
-      put(period, ({ rows = [], page: before }) => {
-        if (held) {
-          return {
-            rows: newestFirst([...rows, ...without(received, rows)]),
-            page: { ...page, hasMore: !!page && page.current_page !== page.last_page },
-          };
-        }
-        const first = period === 'today' ? received.filter(isDue) : received;
-        // Whoever comes back to a long list finds it as long, with what has changed at its top.
-        const isLong = (before.current_page ?? 1) > 1;
-        return isLong
-          ? { rows: newestFirst([...first, ...without(rows, received)]), page: before }
-          : {
-              rows: newestFirst(first),
-              page: { ...page, hasMore: !!page && page.current_page !== page.last_page },
-            };
-      });
+      const { data: received = [], page } = reply;
+      if (page) latest.current.length = page.per_page * page.current_page;
+      const first = period === 'today' ? received.filter(isDue) : received;
+      put(period, ({ rows = [] }) => ({
+        rows: newestFirst(held ? [...without(rows, received), ...received] : first),
+        page: { ...page, hasMore: !!page && page.current_page !== page.last_page },
+      }));
     },
     [ask],
   );
@@ -99,6 +90,7 @@ export const useInvoices = () => {
   );
 
   const reload = (period: Period) => {
+    latest.current.length = FIRST_PAGE.per_page;
     put(period, () => EMPTY);
     void load(period);
   };

@@ -57,6 +57,18 @@ it('waits until the hospital has entered the payment, then leads to its summary'
   expect(store.getState().rootReducer.payment.paymentSteps).toEqual({ step_1: false, step_2: false, step_3: false });
 });
 
+it.each([
+  ['that came in the last moment', { is_expired: true }, found('payment_pending')],
+  ['while the invoice cannot be read', {}, { success: false as const }],
+])('does not ask for the money again after a payment %s', async (_case, params, first) => {
+  read.mockResolvedValueOnce(first).mockResolvedValue(found('paid', 'R1'));
+  const result = open({ is_success: 'false', ...params });
+  await pass(3000);
+  expect(result.current.isChecking).toBe(true);
+  await pass(3000);
+  expect([result.current.isChecking, result.current.outcome]).toEqual([false, 'paid']);
+});
+
 it('says in the end that it does not know', async () => {
   read.mockResolvedValue(found('payment_pending'));
   const result = open({ is_success: '' });

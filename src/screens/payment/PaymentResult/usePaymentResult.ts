@@ -47,7 +47,9 @@ export const usePaymentResult = () => {
       if (found) setInvoice(found);
       else logFailure('The paid invoice', reply);
       const outcome = outcomeOf({ is_success, is_expired, isConfirmed }, found);
-      if (isSettled(outcome) || reads >= MOST_READS) setChecking(false);
+      // Money sent in the last seconds is still on its way; and a failure is not told before the invoice has been seen.
+      const mayChange = !isSettled(outcome) || outcome === 'expired' || (!found && outcome === 'failed');
+      if (!mayChange || reads >= MOST_READS) setChecking(false);
       else timer = setTimeout(getInvoiceById, EVERY_MS);
     };
     let timer = setTimeout(getInvoiceById, EVERY_MS);
