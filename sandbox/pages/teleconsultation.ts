@@ -5,9 +5,10 @@ import type { PageRequest } from '.';
 const BRIDGE = `<script>
   const app = window.ReactNativeWebView ?? { postMessage: (text) => window.parent.postMessage(text, '*') };
   const tell = (message) => app.postMessage(JSON.stringify(message));
-  const hear = (listener) => window.addEventListener('message', ({ data }) => {
+  // An Android app speaks to the document, everybody else to the window.
+  const hear = (listener) => [window, document].forEach((place) => place.addEventListener('message', ({ data }) => {
     try { listener(JSON.parse(data)); } catch {}
-  });
+  }));
 </script>`;
 
 const GO_BACK = `<p id="language"></p>

@@ -18,5 +18,7 @@ export interface MeetingProps {
   isMuted: boolean;
   isCameraOff: boolean;
   onReadyToClose: () => void;
+  /** The meeting server did not answer. Browsers don't tell. */
+  onFailure: () => void;
   style?: StyleProp<ViewStyle>;
 }

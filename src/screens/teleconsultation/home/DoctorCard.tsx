@@ -14,7 +14,8 @@ const { FAMILY, GRAY, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
   card: { width: 160, height: 236 },
-  picture: { borderRadius: 12, backgroundColor: WHITE.LIGHT_CYAN },
+  // The ground of the picture that stands in for a missing one.
+  picture: { borderRadius: 12, backgroundColor: '#DCEEFB' },
   band: {
     position: 'absolute',
     left: 0,

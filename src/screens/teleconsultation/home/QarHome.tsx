@@ -141,14 +141,12 @@ const Clinics = ({ clinics }: { clinics: PlatformClinic[] }) => {
 const QarHome = () => {
   const home = useQarHome();
   const { navigate } = useAppNavigation();
-  const { upcoming, platform, isPanelOpen, setPanelOpen } = home;
-  const consult = () => setPanelOpen(true);
-  const close = () => setPanelOpen(false);
+  const { upcoming, platform, isPanelOpen, togglePanel } = home;
   return (
     <View style={styles.page}>
-      <AndroidBackControl action={isPanelOpen ? close : undefined} />
+      <AndroidBackControl action={isPanelOpen ? togglePanel : undefined} />
       <Images.QarBgHome data={home.backgrounds} isExpanded={home.isExpanded} autoPlay />
-      <ActionSheet head={<Services consult={consult} />} onExpandChange={home.setExpanded} handle={home.sheet}>
+      <ActionSheet head={<Services consult={togglePanel} />} onExpandChange={home.setExpanded} handle={home.sheet}>
         <ScrollView
           scrollEnabled={home.isExpanded}
           onScroll={home.handleScroll}
@@ -156,7 +154,7 @@ const QarHome = () => {
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.content}
         >
-          <Benefits consult={consult} />
+          <Benefits consult={togglePanel} />
           <Press onPress={() => navigate(ROUTER_PATH.MYPROFILE_STACK.HISTORY_APPOINTMENT)} style={styles.titleRow}>
             {!!upcoming && (
               <View style={styles.count}>
@@ -182,8 +180,8 @@ const QarHome = () => {
           )}
         </ScrollView>
       </ActionSheet>
-      {isPanelOpen && <ConsultPanel close={close} />}
-      <QarTab visible={isPanelOpen} sendHandlePress={setPanelOpen} />
+      {isPanelOpen && <ConsultPanel close={togglePanel} />}
+      <QarTab visible={isPanelOpen} sendHandlePress={togglePanel} />
     </View>
   );
 };

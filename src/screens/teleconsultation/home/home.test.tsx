@@ -67,6 +67,13 @@ describe('opening the home', () => {
     expect(result.current.platform?.doctors).toEqual([doctor]);
   });
 
+  test('a double tap opens the ways to a doctor', async () => {
+    const result = await open();
+    act(() => result.current.togglePanel());
+    act(() => result.current.togglePanel());
+    expect(result.current.isPanelOpen).toBe(true);
+  });
+
   test('outdated appointments are asked for anew until that succeeds', async () => {
     store.dispatch(setIsForceAppointment(true));
     appointments.mockResolvedValueOnce({ success: false, status: 500 });

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useStore } from 'react-redux';
+import { usePressGuard } from '@/components/Buttons/usePressGuard';
 import { splitAppointments } from '@/screens/appointment/HistoryAppointment/splitAppointments';
 import { storable } from '@/screens/appointment/YourAppointment/useRecord';
 import { appointmentService } from '@/services/appointmentService';
@@ -15,6 +16,7 @@ import { useRequest } from '@/utils/useRequest';
 import type { ActionSheetHandle } from './ActionSheet';
 
 const GROUP = 'sbg';
+const SAME_PRESS_MS = 400;
 
 /** Signs the person in to the teleconsultation platform, with a code of the central sign-in service. */
 export const useTokenExchange = () => {
@@ -94,6 +96,8 @@ export const useQarHome = () => {
   const { upcoming, hasFailed, load: getMyAppointments } = useUpcoming();
   const [isExpanded, setExpanded] = useState(false);
   const [isPanelOpen, setPanelOpen] = useState(false);
+  // The second tap of a trembling finger would close what the first has opened.
+  const togglePanel = usePressGuard(() => setPanelOpen(!isPanelOpen), SAME_PRESS_MS);
   const sheet = useRef<ActionSheetHandle>(null);
 
   useEffect(() => {
@@ -118,6 +122,6 @@ export const useQarHome = () => {
       if (nativeEvent.contentOffset.y <= 0) sheet.current?.lower();
     },
     isPanelOpen,
-    setPanelOpen,
+    togglePanel,
   };
 };

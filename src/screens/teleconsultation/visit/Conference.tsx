@@ -3,7 +3,6 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LeaveScreen } from '@/components/Header/BackArrow';
 import { LoadFailed } from '@/components/LoadFailed';
-import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { Meeting, type MeetingCommands } from '@/platform/meeting';
 import { ControlBar } from './ControlBar';
@@ -33,29 +32,16 @@ const styles = StyleSheet.create({
 
 /** The consultation itself. The doctor ends it. */
 const Conference = () => {
-  const { room, hasFailed, retry, displayName } = useConference();
+  const { room, hasFailed, retry, onLost, displayName } = useConference();
   const { top, bottom } = useSafeAreaInsets();
   const [isMuted, setMuted] = useState(false);
   const [isCameraOff, setCameraOff] = useState(false);
   const meeting = useRef<MeetingCommands>(null);
   const { orvo_uri: server, room_id: name } = room ?? {};
-  const hasMeeting = Boolean(Meeting && server && name);
-
-  const instead = () => {
-    if (hasFailed) return <LoadFailed onRetry={retry} />;
-    if (Meeting || !name) return <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />;
-    return (
-      <Typography.Default
-        title="อุปกรณ์นี้ยังไม่รองรับการสนทนาผ่านวิดีโอ กรุณาติดต่อโรงพยาบาล"
-        size={STYLES.SIZE.S22}
-        textAlign="center"
-      />
-    );
-  };
 
   return (
     <View style={styles.ground}>
-      {Meeting && server && name ? (
+      {server && name ? (
         <Meeting
           key={`${server}/${name}`}
           ref={meeting}
@@ -67,12 +53,19 @@ const Conference = () => {
           isMuted={isMuted}
           isCameraOff={isCameraOff}
           onReadyToClose={() => meeting.current?.close()}
+          onFailure={onLost}
           style={styles.meeting}
         />
       ) : (
         <View style={[styles.waiting, { paddingTop: top + 8 }]}>
           <LeaveScreen width={15} height={15} reach={20} />
-          <View style={styles.middle}>{instead()}</View>
+          <View style={styles.middle}>
+            {hasFailed ? (
+              <LoadFailed onRetry={retry} />
+            ) : (
+              <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />
+            )}
+          </View>
         </View>
       )}
       <ControlBar
@@ -80,7 +73,7 @@ const Conference = () => {
         isMuted={isMuted}
         isCameraOff={isCameraOff}
         controls={
-          hasMeeting
+          server && name
             ? {
                 mute: () => setMuted(!isMuted),
                 hide: () => setCameraOff(!isCameraOff),

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LeaveScreen } from '@/components/Header/BackArrow';
 import { LoadFailed } from '@/components/LoadFailed';
 import { useText } from '@/lang';
@@ -16,7 +16,7 @@ const PAGE_STARTS_MS = 2000;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  failure: { flex: 1, padding: 20 },
+  failure: { flex: 1, paddingHorizontal: 20 },
   middle: { flex: 1, justifyContent: 'center' },
 });
 
@@ -24,11 +24,12 @@ interface TelePageProps {
   address: string;
   recording: WebPageProps['recording'];
   onRetry?: () => void;
-  style?: StyleProp<ViewStyle>;
+  /** Keeps the arrow clear of the status bar where the page itself lies beneath it. */
+  failureTop?: number;
 }
 
 /** A page of the teleconsultation platform, which is told who shows it and may close itself. */
-export const TelePage = ({ address, recording, onRetry, style }: TelePageProps) => {
+export const TelePage = ({ address, recording, onRetry, failureTop = 0 }: TelePageProps) => {
   const { language } = useText();
   const navigation = useAppNavigation();
   const [hasFailed, setFailed] = useState(false);
@@ -50,7 +51,7 @@ export const TelePage = ({ address, recording, onRetry, style }: TelePageProps) 
 
   if (hasFailed || !originOf(address)) {
     return (
-      <View style={[styles.failure, style]}>
+      <View style={[styles.failure, { paddingTop: failureTop + 8 }]}>
         <LeaveScreen width={15} height={15} reach={20} />
         <View style={styles.middle}>
           <LoadFailed onRetry={retry} />
@@ -59,17 +60,15 @@ export const TelePage = ({ address, recording, onRetry, style }: TelePageProps) 
     );
   }
   return (
-    <View style={[styles.page, style]}>
-      <WebPage
-        address={address}
-        userAgent={USER_AGENT}
-        recording={recording}
-        opensOutside={(link) => link.endsWith('.pdf')}
-        onLoad={greet}
-        onMessage={hear}
-        onFailure={() => setFailed(true)}
-        style={styles.page}
-      />
-    </View>
+    <WebPage
+      address={address}
+      userAgent={USER_AGENT}
+      recording={recording}
+      opensOutside={(link) => link.endsWith('.pdf')}
+      onLoad={greet}
+      onMessage={hear}
+      onFailure={() => setFailed(true)}
+      style={styles.page}
+    />
   );
 };

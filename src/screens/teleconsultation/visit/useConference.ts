@@ -25,7 +25,8 @@ const findRoom = async (id: VisitId) => {
   const detail = await ombrixService.GET_VISIT_DETAIL(id);
   if (!detail.success) return { failure: 'visit' as Failure };
   const found = await ombrixService.GET_VISIT_CURRENT_ROOM(detail.data.id);
-  const room = (found.success && found.data.vdo_setting) || undefined;
+  const setting = found.success ? found.data.vdo_setting : undefined;
+  const room = setting?.orvo_uri && setting.room_id ? setting : undefined;
   const isWaiting = detail.data.state?.key === 'PATIENT_WAITING';
   return { room, isWaiting, failure: room || isWaiting ? undefined : ('room' as Failure) };
 };
@@ -91,6 +92,12 @@ export const useConference = () => {
     load(visit.id);
   };
 
+  const onLost = () => {
+    isMeeting.current = false;
+    setRoom(undefined);
+    setFailure('room');
+  };
+
   const { fname, lname } = currentVisit() ?? {};
-  return { room, hasFailed: !!failure, retry, displayName: [fname, lname].filter(Boolean).join(' ') };
+  return { room, hasFailed: !!failure, retry, onLost, displayName: [fname, lname].filter(Boolean).join(' ') };
 };

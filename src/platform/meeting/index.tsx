@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type PageMessage, WebPage } from '../webPage';
 import { originOf } from '../webPage/address';
 import type { MeetingProps } from './types';
@@ -19,8 +19,8 @@ const eventOf = (text: string): unknown => {
 };
 
 /** The meeting server's own page, which takes commands as messages. */
-const MeetingPage = (props: MeetingProps) => {
-  const { ref, config, switches, isMuted, isCameraOff, onReadyToClose, style } = props;
+export const Meeting = (props: MeetingProps) => {
+  const { ref, config, switches, isMuted, isCameraOff, onReadyToClose, onFailure, style } = props;
   const [address] = useState(() => addressOf(props));
   const [settings] = useState({ config, switches });
   /** Nothing until the page can hear. */
@@ -46,7 +46,14 @@ const MeetingPage = (props: MeetingProps) => {
   const arrive = (post: (text: string) => void) =>
     setSend(() => (command: string, value?: unknown) => post(JSON.stringify({ command, value })));
 
-  return <WebPage address={address} recording="trusted" onLoad={arrive} onMessage={hear} style={style} />;
+  return (
+    <WebPage
+      address={address}
+      recording="trusted"
+      onLoad={arrive}
+      onMessage={hear}
+      onFailure={onFailure}
+      style={style}
+    />
+  );
 };
-
-export const Meeting: ComponentType<MeetingProps> | undefined = MeetingPage;
