@@ -35,6 +35,9 @@ test('the method of this sign-in comes first and offers only what its accounts u
     ['google', 'g1'],
     ['email', 'a@example.com', 'b@example.com'],
   ]);
+  // Nothing of it is in use: there is nothing to choose.
+  const withGoogle = transformApiResponseByUser({ success: true, data: LOGINS }, 'google');
+  expect(withGoogle.map(({ provider }) => provider)).toEqual(['mobile_no', 'email']);
   expect(transformApiResponseByUser([], 'email')).toEqual([]);
 });
 

@@ -24,7 +24,7 @@ export const transformApiResponseByUser = (
     if (provider !== currentProvider || login.is_primary) group.logins.push(login);
   }
   const isCurrent = ({ provider }: LoginGroup) => provider === currentProvider;
-  const all = [...groups.values()];
+  const all = [...groups.values()].filter(({ logins }) => logins.length);
   return [...all.filter(isCurrent), ...all.filter((group) => !isCurrent(group))];
 };
 
