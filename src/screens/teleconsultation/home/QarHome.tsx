@@ -166,7 +166,11 @@ const QarHome = () => {
             <Title title="นัดหมายที่จะมาถึง" />
             <ArrowBadge />
           </Press>
-          {!!upcoming?.length && <Images.QarDoctorCard data={upcoming} lengthData={upcoming.length} autoPlay />}
+          {!!upcoming?.length && (
+            <View style={styles.appointments}>
+              <Images.QarDoctorCard data={upcoming} lengthData={upcoming.length} autoPlay />
+            </View>
+          )}
           {!platform && <ActivityIndicator size="large" color={BLUE.CERULEAN} style={styles.loading} />}
           {home.hasFailed && <LoadFailed onRetry={home.reload} />}
           {!!platform && (!platform.hasFailed || platform.doctors.length > 0) && (

@@ -40,6 +40,8 @@ export const getStyles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: ORANGE.CRUSTA,
   },
+  /** The cards bring space of their own. */
+  appointments: { marginTop: -20 },
   loading: { height: 160 },
   /** Rows that scroll sideways reach the window's edges. */
   wide: { marginHorizontal: -EDGE },

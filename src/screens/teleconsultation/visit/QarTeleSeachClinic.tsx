@@ -31,7 +31,8 @@ const styles = StyleSheet.create({
   lower: { flex: 1, gap: 20, paddingBottom: 16 },
   card: {
     minHeight: 85,
-    marginHorizontal: 20,
+    // In line with the appointment below.
+    marginHorizontal: STYLES.DIMENSIONS_WIDTH * 0.025,
     paddingHorizontal: 16,
     paddingVertical: 10,
     borderRadius: 12,
