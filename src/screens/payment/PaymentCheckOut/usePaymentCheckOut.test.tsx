@@ -108,6 +108,20 @@ it('shows the same code again to whoever comes back to it, and no second one tha
   expect(results()).toEqual([expect.objectContaining({ is_success: 'false' })]);
 });
 
+it("leads back to a child's bill and not among the parent's own", async () => {
+  create.mockResolvedValue(payment({ redirect_url: 'https://issuer.example/confirm' }));
+  const { result, order } = await checkOut(options.page);
+  const leave = async () => {
+    await act(async () => result.current.back());
+    return mockNavigation.navigate.mock.lastCall;
+  };
+  await order();
+  await act(async () => result.current.hearPage(token));
+  expect(await leave()).toEqual(['PaymentHistory', { payEnd: true }]);
+  await act(async () => store.dispatch(setPayment({ step_1: { id: 7 }, step_2: false, member_id: 501 })));
+  expect(await leave()).toEqual(['PaymentDetails', { invoice_id: 7, member_id: 501 }]);
+});
+
 it("pays with the token of the bank's card page alone, once", async () => {
   create.mockResolvedValue(payment({ redirect_url: 'https://issuer.example/confirm' }));
   const { result, order } = await checkOut(options.page);

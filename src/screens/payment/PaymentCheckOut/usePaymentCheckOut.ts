@@ -25,7 +25,7 @@ const LAST_PAGE_MS = 3000;
 
 export const usePaymentCheckOut = () => {
   const steps = useAppSelector(paymentState);
-  const { step_1, step_2 } = steps;
+  const { step_1, step_2, member_id } = steps;
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
@@ -75,7 +75,11 @@ export const usePaymentCheckOut = () => {
       }),
     );
 
-  const openHistory = () => navigation.navigate(PAYMENT_HISTORY.MAIN, { payEnd: true });
+  const openHistory = () => {
+    // The list would show the person's own bills.
+    if (member_id && step_1) navigation.navigate(PAYMENT_HISTORY.DETAILS, { invoice_id: step_1.id, member_id });
+    else navigation.navigate(PAYMENT_HISTORY.MAIN, { payEnd: true });
+  };
 
   /** Looks first whether the invoice can still be paid, and resolves to whether `then` has succeeded. */
   const whenPayable = async <Data>(then: (id: Payment['id']) => Promise<ApiResult<Data>>) => {

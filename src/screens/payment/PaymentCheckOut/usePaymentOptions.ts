@@ -22,5 +22,10 @@ export const usePaymentOptions = (account_key?: string) => {
     void load();
   }, [load]);
 
-  return { options, hasFailed: hasFailed && !options, reload: load };
+  const reload = () => {
+    setFailed(false);
+    return load();
+  };
+
+  return { options, hasFailed: hasFailed && !options, reload };
 };

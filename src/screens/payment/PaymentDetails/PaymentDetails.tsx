@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   link: { alignSelf: 'center', minHeight: 44, paddingHorizontal: 24, justifyContent: 'center' },
   underlined: { textDecorationLine: 'underline' },
   failed: { flex: 1, justifyContent: 'center', gap: 12 },
-  home: { alignSelf: 'center', paddingHorizontal: 24 },
+  home: { alignSelf: 'center' },
 });
 
 const Exclamation = () => (
@@ -202,7 +202,12 @@ const PaymentDetails = () => {
           <View style={styles.failed}>
             <LoadFailed onRetry={details.load} />
             {isSummary && (
-              <Buttons.OutlineButton title="common.backHome" onPress={details.goHome} customStyle={styles.home} />
+              <Buttons.OutlineButton
+                title="common.backHome"
+                onPress={details.goHome}
+                ph={24}
+                customStyle={styles.home}
+              />
             )}
           </View>
         )}

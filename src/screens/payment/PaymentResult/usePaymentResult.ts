@@ -86,7 +86,9 @@ export const usePaymentResult = () => {
 
     openHistory: () => {
       leaveHome();
-      navigation.navigate(PAYMENT_HISTORY.MAIN);
+      // The list would show the person's own bills.
+      if (member_id) navigation.navigate(PAYMENT_HISTORY.DETAILS, { invoice_id: id, member_id });
+      else navigation.navigate(PAYMENT_HISTORY.MAIN);
     },
   };
 };

@@ -12,7 +12,11 @@ import { choiceLook } from '../ChoiceRow';
 import { Heading, ScreenTitle } from '../parts';
 import { useReceiptRequest } from './useReceiptRequest';
 
-const styles = StyleSheet.create({ content: { gap: 16 }, mark: { marginRight: 10 }, card: { minHeight: 80 } });
+const styles = StyleSheet.create({
+  content: { paddingTop: 12, gap: 16 },
+  mark: { marginRight: 10 },
+  card: { minHeight: 80 },
+});
 
 /** The blank belongs to the key. */
 const MENU = [
