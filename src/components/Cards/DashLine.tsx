@@ -111,7 +111,7 @@ export const DashLine = (props: DashLineProps) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  date: { minWidth: 62, alignItems: 'flex-end' },
+  date: { minWidth: 70, alignItems: 'flex-end' },
   day: { lineHeight: Math.round(SIZE.S40 * 1.2) },
   card: {
     flex: 1,
