@@ -87,7 +87,7 @@ test("a bill is paid by card on the bank's page, after a wrong code from the ban
   expect(made[1]).toMatchObject({ card_token: made[1].token, amount: 3450.5, currency: 'THB' });
 });
 
-test('a card is not sent for a bill that has been paid elsewhere meanwhile', async ({ page, sandbox }) => {
+const typeCard = async (page: Page) => {
   await openBills(page);
   await openBill(page, /รอชำระเงิน.*เบลโมรา รัชดา/);
   await payBy(page, /บัตรเครดิต/);
@@ -95,11 +95,29 @@ test('a card is not sent for a bill that has been paid elsewhere meanwhile', asy
   await page.getByRole('textbox', { name: 'ชื่อบนบัตร' }).fill('NATTAPORN S');
   await page.getByRole('textbox', { name: 'วันหมดอายุ' }).fill('1230');
   await page.getByRole('textbox', { name: 'CVV' }).fill('123');
+};
+
+const payElsewhere = (sandbox: Sandbox) => {
   const bill = billing(sandbox.world()).bills.find(({ invoice }) => invoice.id === 70011)!;
   Object.assign(bill.invoice, { payment_status: statusOf('paid'), receipt_no: 'RC1' });
+};
+
+test('a card is not sent for a bill that has been paid elsewhere meanwhile', async ({ page, sandbox }) => {
+  await typeCard(page);
+  payElsewhere(sandbox);
   await press(page, 'ชำระเงิน');
   await isTold(page, PAID);
   expect(payments(sandbox)).toEqual([]);
+});
+
+test('a card that was charged although the answer got lost is not charged again', async ({ page, sandbox }) => {
+  await typeCard(page);
+  sandbox.refuse({ method: 'POST', path: '/user-api/invoices/*/payments', status: 504 });
+  await press(page, 'ชำระเงิน');
+  await isTold(page, 'กำลังตรวจสอบผลการชำระเงิน');
+  payElsewhere(sandbox);
+  await isTold(page, PAID);
+  expect(payments(sandbox)).toHaveLength(1);
 });
 
 test('an electronic receipt is asked for by e-mail, and no second one while it is under way', async ({ page }) => {
