@@ -9,7 +9,7 @@ export interface PaginationProps {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 10, backgroundColor: STYLES.GRAY.GAINSBORO_PASTEL },
 });
 

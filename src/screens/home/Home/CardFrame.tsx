@@ -1,8 +1,7 @@
-import { Image, type ImageSource } from 'expo-image';
+import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icons } from '@/components/icons';
-import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 
@@ -22,6 +21,7 @@ const styles = StyleSheet.create({
   },
   ground: { ...StyleSheet.absoluteFill, borderRadius: 15 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  logo: { width: STYLES.DIMENSIONS_WIDTH * 0.15, height: 44 },
   number: { flexShrink: 1 },
   dashes: { height: 1, borderTopWidth: 1, borderStyle: 'dashed', borderColor: BLUE.CERULEAN },
   status: { flexDirection: 'row', alignItems: 'center', gap: 8 },
@@ -30,12 +30,6 @@ const styles = StyleSheet.create({
   column: { flex: 1 },
   body: { flexGrow: 1, justifyContent: 'center', gap: 10 },
 });
-
-const HospitalLogo = ({ logo }: { logo?: string | number | ImageSource | null }) => (
-  <View style={{ width: STYLES.DIMENSIONS_WIDTH * 0.15, height: 44 }}>
-    {!!logo && <Images.Default src={logo} isLocal={typeof logo === 'number'} resizeMode="contain" />}
-  </View>
-);
 
 interface StatusProps {
   kind?: string;
@@ -85,7 +79,7 @@ export const CardFrame = ({ logo, number, children, action }: FrameProps) => (
   <View style={styles.card}>
     <Image source={require('@/assets/images/mock/smartNavigationBG.png')} contentFit="fill" style={styles.ground} />
     <View style={styles.row}>
-      <HospitalLogo logo={logo} />
+      <Image source={logo} contentFit="contain" contentPosition="left" transition={150} style={styles.logo} />
       <Typography.Default
         title={number}
         size={SIZE.S20}

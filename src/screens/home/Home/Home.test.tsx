@@ -1,6 +1,9 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
+import { provideHomeCards } from '@/components/Cards';
+import { Pagination } from '@/components/Images';
 import { changeLanguage } from '@/lang';
 import { paymentService } from '@/services/paymentService';
 import type { SmartNavigation } from '@/services/types/home';
@@ -9,9 +12,11 @@ import { store } from '@/store';
 import { getCurrentAppointment } from '@/store/appointment';
 import { resetAllStates } from '@/store/loaders/resetAllStates';
 import { modalGuest, modalResult, selectModal } from '@/store/modal';
-import { setGuest, setNotificationCount, setUser, userState } from '@/store/user';
+import { setGuest, setNotificationCount, setSmartNavigation, setUser, userState } from '@/store/user';
 import { setCurrentHospital } from '@/store/userHospitals';
 import { NotificationBell } from './NotificationBell';
+import { OpenBusiness } from './OpenBusiness';
+import { QueNavigation } from './QueNavigation';
 import { SelectCurrentHospital } from './SelectCurrentHospital';
 import { SmartNavigations } from './SmartNavigations';
 import { usePressSmartNavigate } from './usePressSmartNavigate';
@@ -95,6 +100,20 @@ test.each<[SmartNavigation, unknown[] | undefined]>([
   renderHook(usePressSmartNavigate, { wrapper }).result.current(item);
   expect(mockNavigate.mock.calls).toEqual(opened ? [opened] : []);
   if (item.appointment_id) expect(getCurrentAppointment(store.getState())).toEqual(item);
+});
+
+test('cards that were away for a moment start at the first one again', () => {
+  provideHomeCards({ SmartNavigations, QueNavigation });
+  const cards: SmartNavigation[] = [1, 2, 3].map((id) => ({ cardKey: 'payments', id }));
+  store.dispatch(setSmartNavigation(cards));
+  render(<OpenBusiness />, { wrapper });
+  const dot = () => screen.UNSAFE_getByType(Pagination).props.currentIndex;
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { x: 5000 } } });
+  expect(dot()).toBe(2);
+
+  act(() => void store.dispatch(setSmartNavigation(false)));
+  act(() => void store.dispatch(setSmartNavigation(cards)));
+  expect(dot()).toBe(0);
 });
 
 describe('medicine', () => {

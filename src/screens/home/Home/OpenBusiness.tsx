@@ -63,13 +63,9 @@ const Card = memo(function Card({ item }: { item: SmartNavigation }) {
   );
 });
 
-/** What is open for the person at the hospital right now, a card for each thing. */
-export const OpenBusiness = () => {
-  const { smartNavigation } = useAppSelector(userState);
+const Carousel = ({ items }: { items: SmartNavigation[] }) => {
   const [currentIndex, setCurrentIndex] = useState(0);
-  if (!smartNavigation || !smartNavigation.length) return null;
-
-  const count = smartNavigation.length;
+  const count = items.length;
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setCurrentIndex(Math.round(nativeEvent.contentOffset.x / STEP));
 
@@ -87,7 +83,7 @@ export const OpenBusiness = () => {
           onScroll={follow}
           contentContainerStyle={count > 1 && styles.end}
         >
-          {smartNavigation.map((item) => (
+          {items.map((item) => (
             <View
               key={`${item.cardKey} ${item.id ?? item.appointment_id}`}
               style={[styles.slide, count === 1 && styles.only]}
@@ -100,4 +96,11 @@ export const OpenBusiness = () => {
       <Pagination index={count} currentIndex={Math.min(currentIndex, count - 1)} />
     </View>
   );
+};
+
+/** What is open for the person at the hospital right now, a card for each thing. */
+export const OpenBusiness = () => {
+  const { smartNavigation } = useAppSelector(userState);
+  // Cards that come back start at the first one, and so must their dots.
+  return smartNavigation && smartNavigation.length ? <Carousel items={smartNavigation} /> : null;
 };

@@ -12,6 +12,7 @@ const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'flex-start', gap: 14, paddingHorizontal: 20, paddingVertical: 16 },
   texts: { flex: 1, gap: 2 },
+  dot: { width: 8, height: 8, borderRadius: 4, marginTop: 10, backgroundColor: '#FE715D' },
 });
 
 interface NotificationCardProps {
@@ -38,6 +39,7 @@ export const NotificationCard = ({ item, onPress }: NotificationCardProps) => {
           <Typography.Default title={moment.locale(language).fromNow()} size={SIZE.S18} color={GRAY.DIM_GRAY} />
         )}
       </View>
+      {!isRead && <View style={styles.dot} />}
     </Press>
   );
 };
