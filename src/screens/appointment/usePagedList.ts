@@ -27,6 +27,8 @@ const unique = <Item extends { id: string | number }>(items: Item[]): Item[] => 
   ...new Map(items.map((item) => [item.id, item])).values(),
 ];
 
+export type PagedList<Item extends { id: string | number }> = ReturnType<typeof usePagedList<Item>>;
+
 /**
  * A list that the server sends page by page. Only the answer to the latest question is shown, and a failure is
  * told and leaves what was there.

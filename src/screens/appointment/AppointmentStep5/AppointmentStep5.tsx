@@ -58,7 +58,6 @@ const ClinicsHeading = ({ onAll }: { onAll: () => void }) => (
 const AppointmentStep5 = () => {
   const step = useAppointmentStep5();
   const { search, clinics, topRanks } = step;
-  const retry = () => void clinics.reload();
   return (
     <StepScreen
       step="appointment.step5.title"
@@ -72,17 +71,9 @@ const AppointmentStep5 = () => {
         </View>
       }
     >
-      {search.isOpen &&
-        (clinics.hasFailed && !clinics.isLoading ? (
-          <LoadFailed onRetry={retry} />
-        ) : (
-          <ClinicSearchResults
-            clinics={clinics.items ?? []}
-            isLoading={clinics.isLoading}
-            onClinic={step.chooseClinic}
-            onDoctor={step.chooseFoundDoctor}
-          />
-        ))}
+      {search.isOpen && (
+        <ClinicSearchResults clinics={clinics} onClinic={step.chooseClinic} onDoctor={step.chooseFoundDoctor} />
+      )}
       {!search.isOpen && step.isReady && (
         <>
           {!!topRanks?.doctors.length && (
@@ -94,7 +85,7 @@ const AppointmentStep5 = () => {
           {clinics.items ? (
             <PictureTiles items={clinics.items} selectedId={step.marked} onPress={step.chooseClinic} />
           ) : (
-            <LoadFailed onRetry={retry} />
+            <LoadFailed onRetry={clinics.reload} />
           )}
         </>
       )}

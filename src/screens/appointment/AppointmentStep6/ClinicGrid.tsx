@@ -35,9 +35,7 @@ export const ClinicGrid = ({ onBack }: { onBack: () => void }) => {
 
   const content = () => {
     if (search.isOpen) {
-      return (
-        <ClinicSearchResults clinics={items} isLoading={isLoading} onClinic={chooseClinic} onDoctor={chooseDoctor} />
-      );
+      return <ClinicSearchResults clinics={clinics} onClinic={chooseClinic} onDoctor={chooseDoctor} />;
     }
     if (isLoading) {
       return (

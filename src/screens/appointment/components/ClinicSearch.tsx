@@ -4,6 +4,7 @@ import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
 import { Icons } from '@/components/icons';
 import { type InputHandle, Inputs } from '@/components/Inputs';
+import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
@@ -11,6 +12,7 @@ import type { Clinic, Doctor } from '@/services/types/appointment';
 import type { Localised } from '@/services/types/core';
 import { useDebounce } from '@/utils/useDebounce';
 import { findUniqueDoctors } from '../booking';
+import type { PagedList } from '../usePagedList';
 import { listContent } from './StepScreen';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
@@ -75,23 +77,24 @@ const Heading = ({ title }: { title: string }) => (
 );
 
 interface ClinicSearchResultsProps {
-  clinics: Clinic[];
-  isLoading?: boolean;
+  clinics: PagedList<Clinic>;
   onClinic: (clinic: Clinic) => void;
   onDoctor: (doctor: Doctor) => void;
 }
 
 /** The clinics that a search has found, and the doctors who can be booked there. */
-export const ClinicSearchResults = ({ clinics, isLoading, onClinic, onDoctor }: ClinicSearchResultsProps) => {
+export const ClinicSearchResults = ({ clinics, onClinic, onDoctor }: ClinicSearchResultsProps) => {
   const { language } = useText();
   const nameOf = (item?: Localised<'name'> | null) => item?.[`name_${language}`] || '-';
-  const doctors = findUniqueDoctors(clinics);
+  const { items: found, isLoading, reload } = clinics;
   if (isLoading) return <ActivityIndicator color={GREEN.PERSIAN} style={styles.waiting} />;
+  if (!found) return <LoadFailed onRetry={reload} />;
+  const doctors = findUniqueDoctors(found);
   return (
     <ScrollView contentContainerStyle={listContent} keyboardShouldPersistTaps="handled">
-      {!clinics.length && <Cards.NotFound />}
-      {clinics.length > 0 && <Heading title="appointment.clinic2" />}
-      {clinics.map((clinic, index) => (
+      {!found.length && <Cards.NotFound />}
+      {found.length > 0 && <Heading title="appointment.clinic2" />}
+      {found.map((clinic, index) => (
         <Press key={clinic.id} onPress={() => onClinic(clinic)} style={[styles.row, index > 0 && styles.divided]}>
           <Typography.Default title={nameOf(clinic)} size={SIZE.S21} color={GRAY.DARK_SHADE} />
         </Press>
