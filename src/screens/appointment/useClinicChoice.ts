@@ -21,15 +21,16 @@ export const useClinicChoice = () => {
 
   /** Some clinics ask a few questions before a visit, once a day. They lead back to the clinic's doctors. */
   const chooseClinic = async (clinic: Clinic, changes: Partial<Booking> = {}): Promise<void> => {
-    change({ item_5: clinic, item_6: clinic, item_7: '', type: '', ...changes });
     const booking = read();
-    const reply = await request(() =>
-      healthAssessmentService.GET_MY_ASSESSMENT_BY_ACCOUNT_ID_AND_CLINIC_ID(hospitalOf(booking)?.key ?? '', {
+    const reply = await request(() => {
+      // Not for a press that is dropped: the next screen would show a clinic that nobody has checked.
+      change({ item_5: clinic, item_6: clinic, item_7: '', type: '', ...changes });
+      return healthAssessmentService.GET_MY_ASSESSMENT_BY_ACCOUNT_ID_AND_CLINIC_ID(hospitalOf(booking)?.key ?? '', {
         target: 'appointment',
         per_page: '1',
         clinic_ids: clinic.id,
-      }),
-    );
+      });
+    });
     if (!reply?.success) return;
     const assessment = reply.data?.[0];
     const isDue = !!assessment?.id && !!assessment[`name_${language}`] && assessment.today_assessments_count === 0;

@@ -18,12 +18,13 @@ export const useAppointmentStep7 = () => {
   const navigation = useAppNavigation();
   const leave = useLeave();
   const request = useRequest();
-  const [clinicId] = useState(() => {
+  /** As it was chosen, until the whole record comes. */
+  const [clinic, setClinic] = useState<Clinic | undefined>(() => {
     const { item_5, item_6 } = read();
-    if (isChosen(item_6)) return item_6.id;
-    return isChosen(item_5) ? item_5.id : '';
+    if (isChosen(item_6)) return item_6;
+    return isChosen(item_5) ? item_5 : undefined;
   });
-  const [clinic, setClinic] = useState<Clinic>();
+  const [clinicId] = useState(clinic?.id ?? '');
 
   useEffect(() => {
     let isHere = true;
