@@ -84,6 +84,17 @@ describe('the date sheet', () => {
     await act(async () => press('Next month'));
   };
 
+  test('opens on the day that the booking shows', async () => {
+    const answer = heard('SET_DATE_APPOINTMENT');
+    show(<AppointmentCalendar />);
+    await act(async () =>
+      Event.emit('OPEN_APPOINTMENT_CALENDAR', { initialValue: { dateTable: [], selectDay: '2025-04-16' } }),
+    );
+    expect(screen.getByRole('button', { name: /16 April/ })).toBeSelected();
+    press('Confirm');
+    expect(answer).toHaveBeenCalledWith('2025-04-16');
+  });
+
   test('chooses the first day of the next month, even a taken one', async () => {
     const answer = heard('SET_DATE_APPOINTMENT');
     table.mockResolvedValue({ success: true, data: { date_list: [{ date: '2025-04-01', status: false }] } });

@@ -29,8 +29,10 @@ export const useAppointmentCalendar = (sheetRef: RefObject<SheetHandle | null>) 
   const day = chosen ?? today();
 
   useEffect(() => {
-    const open = ({ initialValue }: { initialValue?: { dateTable?: unknown } }) => {
+    const open = ({ initialValue }: { initialValue?: { dateTable?: unknown; selectDay?: unknown } }) => {
       if (initialValue && Object.keys(initialValue).length) setDays((initialValue.dateTable ?? []) as Days);
+      // The day that the screen below shows, whatever was looked at here before.
+      if (initialValue?.selectDay) setChosen(initialValue.selectDay as string);
       setDrawn((count) => count + 1);
       sheetRef.current?.present();
     };

@@ -100,6 +100,14 @@ describe('the choice of a clinic', () => {
     });
   });
 
+  test('counts once: a second press on another clinic changes nothing', async () => {
+    ask.mockResolvedValue({ success: true, data: [] });
+    const { result } = renderHook(useClinicChoice, { wrapper });
+    await act(() => Promise.all([result.current.chooseClinic({ id: 7 }), result.current.chooseClinic({ id: 8 })]));
+    expect(ask).toHaveBeenCalledTimes(1);
+    expect(getSteps(store.getState())).toMatchObject({ item_5: { id: 7 }, item_6: { id: 7 } });
+  });
+
   test('that cannot be checked stays here and says so', async () => {
     ask.mockResolvedValue({ success: false, status: 500 });
     await choose();

@@ -3,7 +3,14 @@ import { useStore } from 'react-redux';
 import type { Clinic, Doctor } from '@/services/types/appointment';
 import type { HospitalAccount } from '@/services/types/core';
 import { useAppSelector } from '@/store';
-import { type AppointmentSteps, getSteps, setSteps } from '@/store/appointment';
+import {
+  type AppointmentSteps,
+  getForceAppointment,
+  getSteps,
+  resetAllAppointmentStep,
+  setIsForceAppointment,
+  setSteps,
+} from '@/store/appointment';
 import type { RootState } from '@/store/types';
 
 type Id = string | number;
@@ -58,6 +65,12 @@ export const useBooking = () => {
       change: (changes: Partial<Booking>) => begin({ ...read(), ...changes }),
       /** Nothing of an earlier booking stays. */
       begin,
+      /** The booking is over, or begins anew. That the lists of appointments are out of date stays true. */
+      end: () => {
+        const isForce = getForceAppointment(store.getState());
+        store.dispatch(resetAllAppointmentStep());
+        if (isForce) store.dispatch(setIsForceAppointment(true));
+      },
     };
   }, [store]);
   return { booking, ...actions };

@@ -1,10 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { useStore } from 'react-redux';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useAppDispatch } from '@/store';
-import { getForceAppointment, resetAllAppointmentStep, setIsForceAppointment } from '@/store/appointment';
-import type { RootState } from '@/store/types';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { useRequest } from '@/utils/useRequest';
@@ -16,21 +13,17 @@ const { OTHER_CHOOSE_HOSPITAL, STEP_2 } = ROUTER_PATH.APPOINTMENT_STACK;
 export type ForWhom = Exclude<NonNullable<Booking['item_1']>, ''>;
 
 export const useAppointmentStep1 = () => {
-  const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
-  const { change } = useBooking();
+  const { change, end } = useBooking();
   const [chosen, setChosen] = useState<ForWhom>();
 
   useFocusEffect(
     useCallback(() => {
       settings.appointment_to_assessment = false;
-      // A booking begins anew. That the lists of appointments are out of date stays true.
-      const isForce = getForceAppointment(store.getState());
-      store.dispatch(resetAllAppointmentStep());
-      if (isForce) store.dispatch(setIsForceAppointment(true));
-    }, [store]),
+      end();
+    }, [end]),
   );
 
   const choose = (forWhom: ForWhom) => {

@@ -103,7 +103,7 @@ const AppointmentStep8 = () => {
     if (!day || !slot) return undefined;
     const text =
       language === 'th'
-        ? `${t('common.date')} ${dayText(day)} เวลา ${slot.time_from}`
+        ? `${t('common.date')} ${dayText(day)} เวลา\u00a0${slot.time_from}`
         : `${dayText(day)}, ${slot.time_from}`;
     return (
       <View style={styles.footer}>
@@ -140,12 +140,14 @@ const AppointmentStep8 = () => {
       {doctor && <DoctorCard doctor={doctor} openProfile={step.openProfile} pressHeart={step.handlePressFavorites} />}
       {canBook ? (
         <>
-          <Buttons.OutlineButton
-            title="appointment.addMoreSymptoms"
-            leftIcon={<Icons.DotPlus width={ICON} height={ICON} />}
-            customStyle={styles.dotted}
-            onPress={step.openSymptoms}
-          />
+          {step.openSymptoms && (
+            <Buttons.OutlineButton
+              title="appointment.addMoreSymptoms"
+              leftIcon={<Icons.DotPlus width={ICON} height={ICON} />}
+              customStyle={styles.dotted}
+              onPress={step.openSymptoms}
+            />
+          )}
           {step.isCheckUp && <ContractCompanyCard defaultContractCompanyValue={step.companyId} />}
           {path === 'doctor' && doctor && day && (
             <Choice

@@ -8,6 +8,7 @@ import {
   getForceAppointment,
   getSteps,
   resetAllAppointmentStep,
+  setIsForceAppointment,
   setSteps,
 } from '@/store/appointment';
 import { modalResult } from '@/store/modal';
@@ -46,6 +47,7 @@ beforeEach(() => {
 test('a booking for a family member ends on the details, as the member’s; two presses book once', async () => {
   CREATE_APPOINTMENT.mockResolvedValue({ success: true, data: { id: 77 } });
   const { result } = open(undefined, { selectMember: mother });
+  act(() => void store.dispatch(setIsForceAppointment(true)));
   await act(async () => void (await Promise.all([result.current.confirm(), result.current.confirm()])));
   expect(CREATE_APPOINTMENT.mock.calls).toEqual([[32, expect.objectContaining({ member_id: 501 })]]);
   expect(mockNavigation.reset.mock.calls).toEqual([
@@ -62,6 +64,7 @@ test('a booking for a family member ends on the details, as the member’s; two 
     ],
   ]);
   expect(getSteps(store.getState()).selectMember).toBeUndefined();
+  expect(getForceAppointment(store.getState())).toBe(true);
 });
 
 test('a refused booking keeps everything that was chosen', async () => {
@@ -73,11 +76,13 @@ test('a refused booking keeps everything that was chosen', async () => {
   expect(mockNavigation.reset).not.toHaveBeenCalled();
 });
 
-test('an appointment is moved, not booked anew, also after a look at the symptoms', async () => {
+test('an appointment is moved, not booked anew, also after a look at the companies', async () => {
   CHANGE_APPOINTMENT.mockResolvedValue({ success: true, data: { id: 78 } });
   const moved = jest.fn();
   Event.on('UPDATE_APPOINTMENT_ID', moved);
   const { result, rerender } = open({ is_edit_appointment: true, member_id: 501 }, { appointmentID: 70, patientID: 9 });
+  // The hospital would not hear of them.
+  expect(result.current.openSymptoms).toBeUndefined();
   mockParams = undefined;
   rerender({});
   await act(async () => void (await result.current.confirm()));

@@ -7,7 +7,7 @@ import { links } from '@/platform/links';
 import { appointmentService } from '@/services/appointmentService';
 import type { TimeSlot } from '@/services/types/appointment';
 import { useAppDispatch } from '@/store';
-import { resetAllAppointmentStep, setCurrentAppointment, setIsForceAppointment } from '@/store/appointment';
+import { setCurrentAppointment, setIsForceAppointment } from '@/store/appointment';
 import { openModalDoctorProfile, setModalResult } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -34,7 +34,7 @@ export const useAppointmentStep8 = () => {
   // As it was opened: whoever comes back here from the symptoms brings no parameters.
   const [{ can_online_appointment: canBook = true, is_edit_appointment: isEdit = false, member_id }] =
     useState(useParams<'AppointmentStep8'>());
-  const { booking, read, change } = useBooking();
+  const { booking, read, change, end } = useBooking();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const leave = useLeave();
@@ -90,7 +90,7 @@ export const useAppointmentStep8 = () => {
       fail(reply.data?.error_code);
       return;
     }
-    dispatch(resetAllAppointmentStep());
+    end();
     forgetSheets();
     Event.emit('GET_SMARTNAVIGATE');
     const id = reply.data?.id ?? reply.data?.appointment_id;
@@ -171,8 +171,9 @@ export const useAppointmentStep8 = () => {
       if (!day || !slot) return undefined;
       return isEdit ? editAppointment(day, slot) : handleCreateAppointment(day, slot);
     },
-    openSymptoms: () => navigation.navigate(APPOINTMENT_STACK.STEP_9),
-    openCalendar: () => Event.emit('OPEN_APPOINTMENT_CALENDAR', { initialValue: { dateTable } }),
+    /** Only a new appointment takes them along. */
+    openSymptoms: isEdit ? undefined : () => navigation.navigate(APPOINTMENT_STACK.STEP_9),
+    openCalendar: () => Event.emit('OPEN_APPOINTMENT_CALENDAR', { initialValue: { dateTable, selectDay: day } }),
     openTimes: () =>
       Event.emit('OPEN_APPOINTMENT_TIME', {
         initialValue: {

@@ -70,6 +70,22 @@ test('a new patient starts tomorrow, a moved appointment on its own day', async 
   expect((await open(steps)).current.day).toBe('2025-03-04');
 });
 
+test('the calendar knows the days of the month that it opens on', async () => {
+  const dates = service.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID;
+  dates.mockResolvedValue(ok({ date_list: [] }));
+  await open({ item_7: { id: 7 }, appointmentAt: '2025-03-20T05:00:00Z' }, { isEdit: true });
+  expect(dates.mock.calls).toEqual([[7, { begin_date: '2025-03-01' }]]);
+
+  dates.mockClear();
+  jest.setSystemTime(new Date('2025-03-31T15:00'));
+  dates.mockResolvedValue(ok({ date_list: [], advance_booking_hours: 48 }));
+  expect((await open({ item_7: { id: 7 } })).current.day).toBe('2025-04-02');
+  expect(dates.mock.calls).toEqual([
+    [7, { begin_date: '2025-03-31' }],
+    [7, { begin_date: '2025-04-01' }],
+  ]);
+});
+
 test('when the times of a day fail to come, those of the day before do not stand in', async () => {
   clinicTimes.mockResolvedValue(ok(table()));
   const screen = await open({ item_7: 'NoneDoctor', item_5: { id: 11 } });

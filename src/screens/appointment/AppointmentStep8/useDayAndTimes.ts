@@ -111,8 +111,11 @@ export const useDayAndTimes = ({ canBook, isEdit }: Options) => {
       const first = firstDay(path, read(), isEdit);
       if (path !== 'doctor') return loadTimes(first, true);
       setDay(first);
-      await loadDates(first);
-      return loadTimes(calculateDefaultDay(latestHours.current) ?? first);
+      // An appointment may also move to an earlier day of its month.
+      await loadDates(isEdit ? monthOf(first) : first);
+      const start = calculateDefaultDay(latestHours.current) ?? first;
+      if (monthOf(start) !== monthOf(first)) await loadDates(monthOf(start));
+      return loadTimes(start);
     };
     void request(async (): Promise<ApiResult> => {
       const [record, table] = await Promise.all([
