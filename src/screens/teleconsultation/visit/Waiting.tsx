@@ -2,6 +2,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Buttons } from '@/components/Buttons';
 import { LeaveScreen } from '@/components/Header/BackArrow';
+import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { FrontCamera } from '@/platform/camera';
@@ -24,13 +25,25 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '#EEF4F7',
   },
-  spinner: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   footer: { paddingHorizontal: 24, paddingTop: 12 },
 });
 
 const spinner = (
-  <View style={styles.spinner}>
+  <View style={styles.middle}>
     <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />
+  </View>
+);
+
+/** Nothing is on its way until the person allows it. */
+const noPicture = (
+  <View style={styles.middle}>
+    <Icons.QarIcon
+      image={require('@/assets/images/icons/qarVideoIcon.png')}
+      width={72}
+      height={72}
+      tintColor={GRAY.SILVER}
+    />
   </View>
 );
 
@@ -59,7 +72,7 @@ const Waiting = () => {
         {isAllowed === undefined ? (
           <View style={styles.preview}>{spinner}</View>
         ) : (
-          <FrontCamera key={String(isAllowed)} waiting={spinner} style={styles.preview} />
+          <FrontCamera key={String(isAllowed)} waiting={isAllowed ? spinner : noPicture} style={styles.preview} />
         )}
         <View style={styles.lines}>
           <Typography.Default title="กรุณาตรวจสอบสัญญาณเสียงจาก" textAlign="center" color={GRAY.DARK_SHADE} />
