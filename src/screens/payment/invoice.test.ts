@@ -57,6 +57,12 @@ it('names the method and the day of a payment only once there is one', () => {
   expect(statusOf('paid', 'R-1')).toMatchObject({ method: 'Credit Card', date: '06 Mar 2026 14:05' });
 });
 
+it('offers no second payment of a paid bill', () => {
+  const canPay = (key: string) =>
+    invoiceDisplay({ ...invoice, is_can_pay: true, payment_status: { key } }, 'en').is_can_pay;
+  expect(['payment_pending', 'payment_failed', 'paid', 'paid_counter'].map(canPay)).toEqual([true, true, false, false]);
+});
+
 it('takes names and Buddhist years in Thai', () => {
   const { titleList, userInfomation } = invoiceDisplay(invoice, 'th');
   expect(titleList[3].value).toBe('05 มี.ค. 2569 09:30');

@@ -99,6 +99,8 @@ export const invoiceDisplay = (invoice: Invoice, language: Language): InvoiceDis
   const status = payment_status?.key;
   return {
     ...invoice,
+    // Whatever the server says beside it: nobody pays a paid bill again.
+    is_can_pay: !!invoice.is_can_pay && !isPaid(invoice),
     titleList: [
       {
         key: status,

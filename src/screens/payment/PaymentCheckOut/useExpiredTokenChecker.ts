@@ -25,16 +25,16 @@ const NONE: readonly Id[] = [];
 
 /**
  * Asks the back end what has become of a payment, until it knows. The list of methods is no time to ask.
- * Those of `earlier` count only if they are paid after all: a saved code outlives the turn to another method.
+ * `others` count only if they are paid after all: a saved code outlives the turn to another method.
  */
 export const useExpiredTokenChecker = (
   paymentId: Id | undefined,
   step: number,
-  earlier = NONE,
+  others = NONE,
 ): PaymentResult | undefined => {
-  const [known, setKnown] = useState<{ id: Id; result: PaymentResult }>();
+  const [known, setKnown] = useState<{ id?: Id; result: PaymentResult }>();
   const result = known && known.id === paymentId ? known.result : undefined;
-  const isAsking = paymentId !== undefined && step !== 1 && !result;
+  const isAsking = (paymentId !== undefined || others.length > 0) && step !== 1 && !result;
 
   useEffect(() => {
     if (!isAsking) return undefined;
@@ -46,12 +46,15 @@ export const useExpiredTokenChecker = (
       const found = resultOf(reply.data ?? {});
       if (found && (id === paymentId || isPaidAt(found))) setKnown({ id: paymentId, result: found });
     };
-    const timer = setInterval(() => [paymentId, ...earlier].forEach((id) => void ask(id)), EVERY_MS);
+    const timer = setInterval(() => {
+      if (paymentId !== undefined) void ask(paymentId);
+      others.forEach((id) => void ask(id));
+    }, EVERY_MS);
     return () => {
       isOver = true;
       clearInterval(timer);
     };
-  }, [isAsking, paymentId, earlier, step]);
+  }, [isAsking, paymentId, others, step]);
 
   return result;
 };

@@ -139,7 +139,7 @@ it("pays with the token of the bank's card page alone, once", async () => {
 });
 
 it.each([
-  ['by itself', 4000],
+  ['by itself', 6000],
   ['at once when the person goes back', 0],
 ])('looks the outcome up after the last page: %s', async (_case, milliseconds) => {
   const { result, order } = await checkOut(options.page);
@@ -161,6 +161,18 @@ it.each([
   status.mockResolvedValue(payment(fields));
   await pass(4000);
   expect(results()).toHaveLength(count);
+});
+
+it("does not call a payment failed while the person is still on the bank's page", async () => {
+  create.mockResolvedValue(payment({ redirect_url: 'https://issuer.example/confirm', is_active: false }));
+  status.mockResolvedValue(payment({ is_active: false }));
+  const { result, order } = await checkOut({ key: 'alipay' });
+  await order();
+  await pass(9000);
+  expect([result.current.step, results()]).toEqual([2, []]);
+  await act(async () => result.current.followPage('https://hospital.example/Callback'));
+  await pass(3000);
+  expect(results()).toEqual([expect.objectContaining({ is_success: 'false' })]);
 });
 
 it('learns that the code of one method has been paid while another one is shown', async () => {

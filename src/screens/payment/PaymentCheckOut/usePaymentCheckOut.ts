@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import type { PaymentParams } from '@/screens/payment/params';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import type { PageMessage } from '@/platform/webPage';
@@ -20,8 +20,16 @@ import { usePaymentOptions } from './usePaymentOptions';
 
 const { PAYMENT_HISTORY } = ROUTER_PATH.MYPROFILE_STACK;
 
-/** The last page of a payment needs this long to tell the hospital. */
-const LAST_PAGE_MS = 3000;
+/** After the last page the payment's own record is asked first; it tells more than the invoice. */
+const LAST_PAGE_MS = 5000;
+
+/** Paid on a page that tells its own end. Before that, the record of the payment may not be valid yet. */
+const PAGE_METHODS = ['alipay', 'credit_card_embedded'];
+
+interface Begun {
+  record: Payment;
+  method: string;
+}
 
 export const usePaymentCheckOut = () => {
   const steps = useAppSelector(paymentState);
@@ -34,9 +42,12 @@ export const usePaymentCheckOut = () => {
   /** The list of methods, the method's own view, the page of the card's issuer, the bank's page for a card token. */
   const [step, setStep] = useState<1 | 2 | 3 | 4>(1);
   const [chosen, setChosen] = useState<PaymentOption>();
-  /** `isLeft`: the person has turned to another way to pay, but may have paid this one all the same. */
-  const [payment, setPayment] = useState<{ record: Payment; method: string; isLeft?: boolean }>();
-  const [earlier, setEarlier] = useState<Payment['id'][]>([]);
+  /** The latest comes last. Earlier ones may still be paid, with a saved code for example. */
+  const [payments, setPayments] = useState<Begun[]>([]);
+  const payment = payments.at(-1);
+  /** The person has turned away from the latest payment. */
+  const [isLeft, setLeft] = useState(false);
+  const [isOnLastPage, setOnLastPage] = useState(false);
   const [pageAddress, setPageAddress] = useState('');
 
   const isOver = useRef(false);
@@ -57,11 +68,16 @@ export const usePaymentCheckOut = () => {
     });
   };
 
-  const result = useExpiredTokenChecker(payment?.record.id, step, earlier);
+  const mayFail = !!payment && !isLeft && (isOnLastPage || !PAGE_METHODS.includes(payment.method));
+  const others = useMemo(
+    () => (mayFail ? payments.slice(0, -1) : payments).map(({ record }) => record.id),
+    [payments, mayFail],
+  );
+  const result = useExpiredTokenChecker(mayFail ? payment.record.id : undefined, step, others);
   useEffect(() => {
     if (!result) return;
     if (isPaidAt(result)) finish({ is_success: 'true', isConfirmed: true });
-    else if (!payment?.isLeft) finish({ is_success: 'false', is_expired: result === 'expired' });
+    else finish({ is_success: 'false', is_expired: result === 'expired' });
     // eslint-disable-next-line react-hooks/exhaustive-deps -- a result comes once, and counts for that moment
   }, [result]);
 
@@ -103,6 +119,11 @@ export const usePaymentCheckOut = () => {
     return reply as ApiResult<Data>;
   };
 
+  const follow = (latest: Begun) => {
+    setPayments((before) => [...before.filter(({ record }) => record.id !== latest.record.id), latest]);
+    setLeft(false);
+  };
+
   /** Resolves to whether there is now a payment. */
   const handelCreatePayment = async (extra?: CardRecord): Promise<boolean> => {
     if (!method) return false;
@@ -114,8 +135,7 @@ export const usePaymentCheckOut = () => {
     if (!reply?.success) return false;
 
     const record = reply.data;
-    if (payment) setEarlier((before) => [...before, payment.record.id]);
-    setPayment({ record, method });
+    follow({ record, method });
     if (method === 'credit_card') {
       // Without a page of the issuer the form waits for the outcome.
       if (record.redirect_url) setStep(3);
@@ -143,11 +163,10 @@ export const usePaymentCheckOut = () => {
   };
 
   /** A code that can still be paid. Beside a second one, the bill could be paid twice. */
-  const hasCode =
-    payment?.method === method && !!payment?.record.qr_image_base64 && !result && !resultOf(payment.record);
+  const code = payments.find((one) => one.method === method && one.record.qr_image_base64 && !resultOf(one.record));
 
   /** The bank is charging the card, without a page on which the person could still stop it. */
-  const isCharging = step === 2 && method === 'credit_card' && !!payment && !payment.isLeft;
+  const isCharging = step === 2 && method === 'credit_card' && !!payment && !isLeft;
 
   return {
     step,
@@ -165,8 +184,8 @@ export const usePaymentCheckOut = () => {
     placeOrder: () => {
       if (method === 'credit_card') setStep(2);
       else if (method === 'credit_card_embedded') void openCardPage();
-      else if (payment && hasCode) {
-        setPayment({ ...payment, isLeft: false });
+      else if (code) {
+        follow(code);
         setStep(2);
       } else void handelCreatePayment();
     },
@@ -174,9 +193,9 @@ export const usePaymentCheckOut = () => {
     back: () => {
       if (step === 1) return navigation.goBack();
       // Back among the ways to pay, the person might pay once more.
-      if (lastPage.current || isCharging) return finish({ is_success: '' });
+      if (isOnLastPage || isCharging) return finish({ is_success: '' });
       if (step === 4) return openHistory();
-      setPayment((before) => before && { ...before, isLeft: true });
+      setLeft(true);
       setStep(step === 3 ? 2 : 1);
     },
 
@@ -188,6 +207,7 @@ export const usePaymentCheckOut = () => {
 
     followPage: (address: string) => {
       if (!endsPayment(address)) return;
+      setOnLastPage(true);
       clearTimeout(lastPage.current);
       lastPage.current = setTimeout(() => finish({ is_success: '' }), LAST_PAGE_MS);
     },
