@@ -38,6 +38,7 @@ interface Theme {
   icon: string;
   /** From the light ground to the strong colour. */
   colours: [ground: string, middle: string, strong: string];
+  person: [number: number, isDoctor?: boolean];
   th?: [string, string];
   en?: [string, string];
 }
@@ -46,33 +47,36 @@ const themes: Record<string, Theme> = {
   heart: {
     icon: 'heart-pulse',
     colours: ['#FFEDEA', '#FFC9C0', '#E4593F'],
+    person: [3],
     th: ['หัวใจแข็งแรง เริ่มวันนี้', 'คัดกรองหัวใจ ลดสูงสุด 25%'],
     en: ['A strong heart starts today', 'Heart screening, up to 25% off'],
   },
   checkup: {
     icon: 'clipboard-check',
     colours: ['#E6F3FB', '#B5DCF3', BLUE],
+    person: [2, true],
     th: ['ตรวจสุขภาพประจำปี', 'รู้ก่อน ดูแลได้ก่อน'],
     en: ['Your annual check-up', 'Know early, care early'],
   },
   vaccine: {
     icon: 'syringe',
     colours: ['#E2F6F4', '#A9E2DD', GREEN],
+    person: [5, true],
     th: ['วัคซีนไข้หวัดใหญ่มาแล้ว', 'ฉีดได้ทุกสาขา ไม่ต้องนัดหมาย'],
     en: ['Flu vaccines are here', 'At every hospital, no booking'],
   },
-  sleep: { icon: 'moon-star', colours: ['#ECEBFA', '#C6C2F0', '#544BB5'] },
-  food: { icon: 'leafy-green', colours: ['#EEF7E4', '#CBE6AC', '#4D8C2B'] },
-  child: { icon: 'baby', colours: ['#FFF3DF', '#FFDDA3', '#D98412'] },
-  bone: { icon: 'bone', colours: ['#F1F0EC', '#D8D3C4', '#7C6F4E'] },
-  lungs: { icon: 'wind', colours: ['#E8F1F5', '#BDD6E1', '#3F7C94'] },
-  eye: { icon: 'eye', colours: ['#E6F5F8', '#ACDDE6', '#1E8397'] },
-  dental: { icon: 'smile', colours: ['#E5F7FB', '#B0E3EF', '#1887A8'] },
-  ear: { icon: 'ear', colours: ['#FDF0EA', '#F6CDB8', '#B9623A'] },
-  skin: { icon: 'hand', colours: ['#FCEFF1', '#F5C9D1', '#B4536A'] },
-  women: { icon: 'flower-2', colours: ['#FBEDF6', '#F0C4E0', '#A9447F'] },
-  brain: { icon: 'brain', colours: ['#EFEDF8', '#CFC8EB', '#6A55A8'] },
-  exercise: { icon: 'dumbbell', colours: ['#FFF1E8', '#FFD0B1', '#DB6A22'] },
+  sleep: { icon: 'moon-star', colours: ['#ECEBFA', '#C6C2F0', '#544BB5'], person: [0] },
+  food: { icon: 'leafy-green', colours: ['#EEF7E4', '#CBE6AC', '#4D8C2B'], person: [6] },
+  child: { icon: 'baby', colours: ['#FFF3DF', '#FFDDA3', '#D98412'], person: [1] },
+  bone: { icon: 'bone', colours: ['#F1F0EC', '#D8D3C4', '#7C6F4E'], person: [7] },
+  lungs: { icon: 'wind', colours: ['#E8F1F5', '#BDD6E1', '#3F7C94'], person: [9] },
+  eye: { icon: 'eye', colours: ['#E6F5F8', '#ACDDE6', '#1E8397'], person: [4] },
+  dental: { icon: 'smile', colours: ['#E5F7FB', '#B0E3EF', '#1887A8'], person: [8] },
+  ear: { icon: 'ear', colours: ['#FDF0EA', '#F6CDB8', '#B9623A'], person: [11] },
+  skin: { icon: 'hand', colours: ['#FCEFF1', '#F5C9D1', '#B4536A'], person: [10] },
+  women: { icon: 'flower-2', colours: ['#FBEDF6', '#F0C4E0', '#A9447F'], person: [12] },
+  brain: { icon: 'brain', colours: ['#EFEDF8', '#CFC8EB', '#6A55A8'], person: [13, true] },
+  exercise: { icon: 'dumbbell', colours: ['#FFF1E8', '#FFD0B1', '#DB6A22'], person: [15] },
 };
 
 interface Drawing {
@@ -93,13 +97,47 @@ const medallion = (name: string, x: number, y: number, radius: number, strong: s
   <circle cx="${x}" cy="${y}" r="${radius}" fill="#fff"/>
   ${icon(name, x, y, radius * 1.15, strong)}`;
 
+const HAIR = ['#2B2320', '#3E2A1F', '#1F1B1A', '#6B6762'];
+const SKIN = ['#F1C9A5', '#E3B189', '#D39C73', '#F5D6B8'];
+
+/** A person who is always the same for the same number; even numbers wear long hair, doctors a white coat. */
+const person = (number: number, shirt?: string): string => {
+  const hair = HAIR[number % HAIR.length];
+  const skin = SKIN[(number >> 1) % SKIN.length];
+  const long = number % 2 === 0 ? `<path d="M118 190c-8-90 34-124 82-124s90 34 82 124l6 70H112Z" fill="${hair}"/>` : '';
+  const coat = `
+  <path d="M160 288l40 56-22 56h-30ZM240 288l-40 56 22 56h30Z" fill="#EAF1F5"/>
+  <path d="M150 300c0 50 20 62 20 80M250 300c0 30-6 40-6 56" fill="none" stroke="${BLUE}" stroke-width="7" stroke-linecap="round"/>
+  <circle cx="244" cy="364" r="10" fill="${BLUE}"/>`;
+  return `${long}
+  <path d="M60 400c4-84 62-112 140-112s136 28 140 112Z" fill="${shirt ?? '#fff'}"/>
+  <path d="M164 290l36 ${shirt ? 24 : 50} 36-${shirt ? 24 : 50}-8-40h-56Z" fill="${skin}"/>${shirt ? '' : coat}
+  <ellipse cx="200" cy="180" rx="62" ry="76" fill="${skin}"/>
+  <path d="M134 176c-6-66 26-98 66-98s74 30 66 98c-10-34-30-50-56-54-30 14-62 16-76 54Z" fill="${hair}"/>
+  <circle cx="176" cy="184" r="5" fill="#2B2320"/><circle cx="224" cy="184" r="5" fill="#2B2320"/>
+  <path d="M178 218c14 12 30 12 44 0" fill="none" stroke="#A5533E" stroke-width="5" stroke-linecap="round"/>`;
+};
+
+/** Somebody whom the picture is about, standing on its lower edge, with the sign of the theme at one side. */
+const scene = (theme: Theme, width: number, height: number, x: number, side: -1 | 1): string => {
+  const [number, isDoctor] = theme.person;
+  const strong = theme.colours[2];
+  const size = height * 0.9;
+  return `${ground(width, height, theme.colours)}
+  <circle cx="${x}" cy="${height - size * 0.46}" r="${size / 2}" fill="#fff" opacity=".6"/>
+  <svg x="${x - size / 2}" y="${height - size}" width="${size}" height="${size}" viewBox="0 0 400 400">
+    ${person(number, isDoctor ? undefined : strong)}
+  </svg>
+  ${medallion(theme.icon, x + side * size * 0.39, height - size * 0.68, size * 0.165, strong)}`;
+};
+
 const cover = (name: string): Drawing | undefined => {
   const theme = themes[name];
   return (
     theme && {
       width: 900,
       height: 600,
-      svg: ground(900, 600, theme.colours) + medallion(theme.icon, 450, 290, 150, theme.colours[2]),
+      svg: scene(theme, 900, 600, 490, -1),
     }
   );
 };
@@ -118,10 +156,9 @@ const banner = (name: string): Drawing | undefined => {
     width: 1200,
     height: 675,
     svg:
-      ground(1200, 675, theme.colours) +
-      medallion(theme.icon, 960, 325, 170, strong) +
-      text(60, 305, 54, 700, strong, lines[0]) +
-      text(60, 375, 38, 400, '#3B4A54', lines[1]),
+      scene(theme, 1200, 675, 850, 1) +
+      text(56, 305, 50, 700, strong, lines[0]) +
+      text(56, 372, 38, 400, '#3B4A54', lines[1]),
   };
 };
 
@@ -170,31 +207,11 @@ const hospital = (key: string): Drawing | undefined => {
   };
 };
 
-const HAIR = ['#2B2320', '#3E2A1F', '#1F1B1A', '#6B6762'];
-const SKIN = ['#F1C9A5', '#E3B189', '#D39C73', '#F5D6B8'];
-
-/** A portrait that is always the same for the same number; even numbers wear long hair. */
-const doctor = (id: string): Drawing => {
-  const number = Number(id) || 0;
-  const hair = HAIR[number % HAIR.length];
-  const skin = SKIN[(number >> 1) % SKIN.length];
-  const long = number % 2 === 0 ? `<path d="M118 190c-8-90 34-124 82-124s90 34 82 124l6 70H112Z" fill="${hair}"/>` : '';
-  return {
-    width: 400,
-    height: 400,
-    svg: `
-  <rect width="400" height="400" fill="#DCEEF8"/>${long}
-  <path d="M60 400c4-84 62-112 140-112s136 28 140 112Z" fill="#fff"/>
-  <path d="M164 290l36 50 36-50-8-40h-56Z" fill="${skin}"/>
-  <path d="M160 288l40 56-22 56h-30ZM240 288l-40 56 22 56h30Z" fill="#EAF1F5"/>
-  <ellipse cx="200" cy="180" rx="62" ry="76" fill="${skin}"/>
-  <path d="M134 176c-6-66 26-98 66-98s74 30 66 98c-10-34-30-50-56-54-30 14-62 16-76 54Z" fill="${hair}"/>
-  <circle cx="176" cy="184" r="5" fill="#2B2320"/><circle cx="224" cy="184" r="5" fill="#2B2320"/>
-  <path d="M178 218c14 12 30 12 44 0" fill="none" stroke="#A5533E" stroke-width="5" stroke-linecap="round"/>
-  <path d="M150 300c0 50 20 62 20 80M250 300c0 30-6 40-6 56" fill="none" stroke="${BLUE}" stroke-width="7" stroke-linecap="round"/>
-  <circle cx="244" cy="364" r="10" fill="${BLUE}"/>`,
-  };
-};
+const doctor = (id: string): Drawing => ({
+  width: 400,
+  height: 400,
+  svg: `<rect width="400" height="400" fill="#DCEEF8"/>${person(Number(id) || 0)}`,
+});
 
 const drawings: Record<string, (name: string) => Drawing | undefined> = {
   cover,
