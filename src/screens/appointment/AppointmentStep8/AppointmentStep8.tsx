@@ -4,6 +4,7 @@ import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
 import { Calendar } from '@/components/Calendar';
 import { Icons } from '@/components/icons';
+import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
@@ -97,7 +98,7 @@ const useDayText = () => {
 const AppointmentStep8 = () => {
   const { t, language } = useText();
   const dayText = useDayText();
-  const { path, day, slot, doctor, canBook, ...step } = useAppointmentStep8();
+  const { path, day, slot, doctor, canBook, hasFailed, ...step } = useAppointmentStep8();
 
   const summary = () => {
     if (!day || !slot) return undefined;
@@ -138,6 +139,7 @@ const AppointmentStep8 = () => {
         </View>
       )}
       {doctor && <DoctorCard doctor={doctor} openProfile={step.openProfile} pressHeart={step.handlePressFavorites} />}
+      {hasFailed && <LoadFailed onRetry={step.retry} />}
       {canBook ? (
         <>
           {step.openSymptoms && (
@@ -157,7 +159,7 @@ const AppointmentStep8 = () => {
               onPress={step.openCalendar}
             />
           )}
-          {day && (
+          {day && !(hasFailed && !step.times.length) && (
             <Choice
               title="appointment.timeSlot"
               value={slot?.time_from}

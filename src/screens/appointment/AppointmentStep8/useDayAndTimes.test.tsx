@@ -96,6 +96,12 @@ test('when the times of a day fail to come, those of the day before do not stand
   expect(screen.current).toMatchObject({ day: '2025-03-08', slot: undefined, times: [] });
   expect(modalError(store.getState()).isOpen).toBe(true);
   expect(modalLoading(store.getState())).toBe(false);
+
+  expect(screen.current.hasFailed).toBe(true);
+  clinicTimes.mockResolvedValue(ok(table(2, 908)));
+  await act(async () => screen.current.retry());
+  expect(screen.current).toMatchObject({ day: '2025-03-08', hasFailed: false });
+  expect(screen.current.times[0].time_slots?.[0].id).toBe(908);
 });
 
 test('a doctor who takes no bookings here is only shown', async () => {

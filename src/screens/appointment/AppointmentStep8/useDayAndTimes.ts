@@ -16,6 +16,9 @@ interface Options {
   isEdit: boolean;
 }
 
+const both = async (...replies: (Promise<ApiResult> | false)[]): Promise<ApiResult> =>
+  (await Promise.all(replies)).find((reply) => reply && !reply.success) || { success: true, data: undefined };
+
 /** The day of the visit with its free times, and the doctor. */
 export const useDayAndTimes = ({ canBook, isEdit }: Options) => {
   const { read } = useBooking();
@@ -28,6 +31,7 @@ export const useDayAndTimes = ({ canBook, isEdit }: Options) => {
   const [bookingHours, setBookingHours] = useState<number>();
   const [dateTable, setDateTable] = useState<NonNullable<DateTable['date_list']>>([]);
   const [doctor, setDoctor] = useState<Doctor>();
+  const [hasFailed, setFailed] = useState(false);
   const latestHours = useRef<number>(undefined);
 
   const askForTimes = useCallback(
@@ -103,6 +107,17 @@ export const useDayAndTimes = ({ canBook, isEdit }: Options) => {
     return reply;
   }, [read, dispatch]);
 
+  /** One question at a time, and what does not come can be asked for again. */
+  const ask = useCallback(
+    (load: () => Promise<ApiResult>) =>
+      request(async () => {
+        const reply = await load();
+        setFailed(!reply.success);
+        return reply;
+      }),
+    [request],
+  );
+
   const isOpened = useRef(false);
   useEffect(() => {
     if (isOpened.current) return;
@@ -117,14 +132,8 @@ export const useDayAndTimes = ({ canBook, isEdit }: Options) => {
       if (monthOf(start) !== monthOf(first)) await loadDates(monthOf(start));
       return loadTimes(start);
     };
-    void request(async (): Promise<ApiResult> => {
-      const [record, table] = await Promise.all([
-        path === 'doctor' ? getDoctorById() : undefined,
-        canBook ? setUpFirstTimeValue() : undefined,
-      ]);
-      return [record, table].find((reply) => reply?.success === false) ?? { success: true, data: undefined };
-    });
-  }, [path, isEdit, canBook, read, request, loadTimes, loadDates, getDoctorById]);
+    void ask(() => both(path === 'doctor' && getDoctorById(), canBook && setUpFirstTimeValue()));
+  }, [path, isEdit, canBook, read, ask, loadTimes, loadDates, getDoctorById]);
 
   return {
     path,
@@ -136,11 +145,14 @@ export const useDayAndTimes = ({ canBook, isEdit }: Options) => {
     dateTable,
     doctor,
     getDoctorById,
+    hasFailed,
+    retry: () =>
+      void ask(() => both(path === 'doctor' && !doctor && getDoctorById(), !!day && !slot && loadTimes(day))),
     /** From the calendar on the screen. */
-    handleSelectDayFromCalendar: (next: string) => request(() => loadTimes(next)),
+    handleSelectDayFromCalendar: (next: string) => ask(() => loadTimes(next)),
     /** From the calendar of the doctor's days. */
     handleSelectDate: (next: string) =>
-      request(async () => {
+      ask(async () => {
         const hasChanged = await loadDates(monthOf(next));
         const allowed = hasChanged && calculateDefaultDay(latestHours.current);
         return loadTimes(allowed && allowed > next ? allowed : next);
