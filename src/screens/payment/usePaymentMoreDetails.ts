@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { currentLanguage } from '@/lang';
+import { dozEdaveService } from '@/services/dozEdaveService';
 import { paymentService } from '@/services/paymentService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setModalErrorText } from '@/store/modal';
 import { paymentState, setPayment } from '@/store/payment';
-import { userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { useRequest } from '@/utils/useRequest';
 import { isRefusal } from './refusals';
@@ -17,9 +18,22 @@ export const usePaymentMoreDetails = () => {
   const navigation = useAppNavigation();
   const request = useRequest();
   const steps = useAppSelector(paymentState);
-  const { dozEdave } = useAppSelector(userState);
 
-  const isMember = Object.keys((dozEdave && dozEdave.dozedave_member) || {}).length > 0;
+  // Asked for here and not kept in the store: the patient of the bill may be somebody else than the home screen's.
+  const patientId = steps.step_1 ? steps.step_1.patient_info?.id : undefined;
+  const [isMember, setMember] = useState(false);
+  const membership = useRef(Promise.resolve(false));
+  useEffect(() => {
+    if (patientId === undefined) return;
+    const ask = async () => {
+      const reply = await dozEdaveService.GET_FIT_POINT(patientId, { lang: currentLanguage() });
+      const isFound = reply?.success && Object.keys(reply.data?.dozedave_member ?? {}).length > 0;
+      setMember(isFound);
+      return isFound;
+    };
+    membership.current = ask().catch(() => false);
+  }, [patientId]);
+
   const [points, setPoints] = useState<'need' | 'unNeed'>('need');
   const [language, setLanguage] = useState<'th' | 'en'>('th');
   const [remarks, setRemarks] = useState('');
@@ -27,7 +41,13 @@ export const usePaymentMoreDetails = () => {
   const confirm = async () => {
     if (!steps.step_1) return;
     const { id } = steps.step_1;
-    const reply = await request(() => paymentService.CHECK_INVIOCE_READY_TO_PAY_BY_ID(id), { silent: true });
+    const reply = await request(
+      async () => {
+        const [check] = await Promise.all([paymentService.CHECK_INVIOCE_READY_TO_PAY_BY_ID(id), membership.current]);
+        return check;
+      },
+      { silent: true },
+    );
     if (!reply) return;
     if (isRefusal(reply)) {
       navigation.navigate(PAYMENT_HISTORY.RESULTS, { is_success: 'false', is_payment: true });
@@ -40,7 +60,7 @@ export const usePaymentMoreDetails = () => {
       );
       return;
     }
-    const step_2 = { ...(isMember && { dozEdave: points === 'need' }), language, remarks };
+    const step_2 = { ...((await membership.current) && { dozEdave: points === 'need' }), language, remarks };
     dispatch(setPayment({ ...steps, step_2 }));
     navigation.navigate(PAYMENT_HISTORY.CHECK_OUT);
   };

@@ -1,5 +1,6 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
+import { Cards } from '@/components/Cards';
 import { Icons } from '@/components/icons';
 import { Inputs } from '@/components/Inputs';
 import { LoadFailed } from '@/components/LoadFailed';
@@ -28,7 +29,7 @@ export const OptionList = ({ options, hasFailed, reload, chosen, choose }: Optio
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <Heading title="payment.paymentOption.selectPaymentMethod" />
-      {options ? (
+      {options?.length ? (
         <View style={styles.options} role="radiogroup">
           {options.map((option) => (
             <Inputs.CheckBoxImg
@@ -50,7 +51,9 @@ export const OptionList = ({ options, hasFailed, reload, chosen, choose }: Optio
         </View>
       ) : (
         <View style={styles.middle}>
-          {hasFailed ? <LoadFailed onRetry={reload} /> : <ActivityIndicator color={STYLES.BLUE.CERULEAN} />}
+          {hasFailed && <LoadFailed onRetry={reload} />}
+          {!!options && <Cards.NotFound />}
+          {!hasFailed && !options && <ActivityIndicator color={STYLES.BLUE.CERULEAN} />}
         </View>
       )}
     </ScrollView>

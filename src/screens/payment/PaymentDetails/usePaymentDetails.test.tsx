@@ -17,7 +17,6 @@ jest.mock('@/utils/navigation', () => ({
 jest.mock('@react-navigation/native', () => ({
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
 }));
-jest.mock('@/store/loaders/getDozEdave', () => ({ getDozEdave: () => async () => undefined }));
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const read = jest.spyOn(paymentService, 'GET_INVOICE_BY_ID');

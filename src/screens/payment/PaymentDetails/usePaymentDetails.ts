@@ -6,7 +6,6 @@ import { useText } from '@/lang';
 import { paymentService } from '@/services/paymentService';
 import type { Invoice, ReceiptRequest } from '@/services/types/payment';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { getDozEdave } from '@/store/loaders/getDozEdave';
 import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
 import { logFailure } from '@/store/loaders/logFailure';
 import { openModalPaymentSlipLanguage } from '@/store/modal';
@@ -57,10 +56,9 @@ export const usePaymentDetails = () => {
     if (!reply?.success) return logFailure('getInvoiceById', reply);
     const { data } = reply;
     if (isSummary && data.is_medicine) Event.emit('SET_RECEIVE_MEDICINE');
-    void dispatch(getDozEdave({ patientId: data.patient_info?.id, lang: language }));
     setInvoice(data);
     setPayWindowOpen(isWindowOpen(data));
-  }, [invoice_id, member_id, isSummary, language, dispatch]);
+  }, [invoice_id, member_id, isSummary]);
 
   const checkInvoiceStatus = useCallback(async () => {
     if (invoice_id === undefined) return;

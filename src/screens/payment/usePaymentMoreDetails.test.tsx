@@ -1,0 +1,52 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { dozEdaveService } from '@/services/dozEdaveService';
+import { paymentService } from '@/services/paymentService';
+import type { DozEdave } from '@/services/types/home';
+import { store } from '@/store';
+import { paymentState, setPayment } from '@/store/payment';
+import { setDozEdave } from '@/store/user';
+import { usePaymentMoreDetails } from './usePaymentMoreDetails';
+
+const mockNavigate = jest.fn();
+jest.mock('@/utils/navigation', () => ({
+  useAppNavigation: () => ({ navigate: mockNavigate }),
+  useParams: () => ({}),
+}));
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+const points = jest.spyOn(dozEdaveService, 'GET_FIT_POINT');
+const check = jest.spyOn(paymentService, 'CHECK_INVIOCE_READY_TO_PAY_BY_ID');
+
+const confirm = async () => {
+  const { result } = renderHook(usePaymentMoreDetails, { wrapper });
+  await act(async () => result.current.confirm());
+  return paymentState(store.getState()).step_2;
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  check.mockResolvedValue({ success: true, data: {} });
+  store.dispatch(setDozEdave({ dozedave_member: { point: 1250 } }));
+  store.dispatch(setPayment({ step_1: { id: 7, patient_info: { id: 9032 } }, step_2: false }));
+});
+
+it.each<[DozEdave, object]>([
+  [{ dozedave_member: { point: 0 } }, { dozEdave: true, language: 'th', remarks: '' }],
+  [{ dozedave_member: null }, { language: 'th', remarks: '' }],
+])('collects points for the patient of the bill, whatever the home screen shows: %j', async (data, step_2) => {
+  points.mockResolvedValue({ success: true, data });
+  expect(await confirm()).toEqual(step_2);
+  expect(points).toHaveBeenCalledWith(9032, expect.anything());
+  expect(store.getState().rootReducer.user.dozEdave).toEqual({ dozedave_member: { point: 1250 } });
+});
+
+it('keeps what has been typed when nobody answers, and ends when the bill can no longer be paid', async () => {
+  points.mockResolvedValue({ success: false });
+  check.mockResolvedValueOnce({ success: false }).mockResolvedValueOnce({ success: false, status: 400 });
+  await confirm();
+  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(await confirm()).toBe(false);
+  expect(mockNavigate.mock.calls).toEqual([['PaymentResults', { is_success: 'false', is_payment: true }]]);
+});
