@@ -101,6 +101,25 @@ test.describe('on any screen', () => {
     await splashIsOver(page, sandbox);
   };
 
+  test('a sheet that is closed before it could rise comes at the next press', async ({ page, sandbox }) => {
+    await start(page, sandbox);
+    await openScreen(page, 'PDPA');
+    const call = page.getByRole('button', { name: /Call Center/ });
+    const open = { type: 'modal/openModalContact' };
+    const close = { type: 'modal/closeModalContact' };
+    await dispatch(page, open);
+    await expect(call).toBeInViewport({ ratio: 1 });
+    await dispatch(page, close);
+    await expect(call).toBeHidden();
+
+    await dispatch(page, open);
+    await dispatch(page, close);
+    await page.waitForTimeout(1000);
+    await expect(call).toBeHidden();
+    await dispatch(page, open);
+    await expect(call).toBeInViewport({ ratio: 1 });
+  });
+
   const openReport = async (page: Page, name: string) => {
     await page.evaluate((file) => {
       const modal = exported('Modal', 'FilePdf');

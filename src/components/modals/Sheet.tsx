@@ -58,6 +58,7 @@ export const Sheet = ({
   const modal = useRef<BottomSheetModal>(null);
   const wanted = useRef(false);
   const closing = useRef(false);
+  const onItsWay = useRef(false);
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const [contentHeight, setContentHeight] = useState(0);
@@ -66,7 +67,8 @@ export const Sheet = ({
     if (!wanted.current) return;
     wanted.current = false;
     closing.current = true;
-    modal.current?.dismiss();
+    // Told earlier, the library would neither show the sheet nor ever say that it has closed.
+    if (onItsWay.current) modal.current?.dismiss();
   }, []);
 
   useImperativeHandle(
@@ -123,6 +125,11 @@ export const Sheet = ({
       style={[styles.sheet, style]}
       handleIndicatorStyle={styles.indicator}
       backdropComponent={backdrop}
+      onAnimate={() => {
+        if (onItsWay.current) return;
+        onItsWay.current = true;
+        if (!wanted.current) modal.current?.dismiss();
+      }}
       onChange={(position) => {
         if (position < 0) return;
         // Closed while it was still on its way up: the library has forgotten by now.
@@ -133,6 +140,7 @@ export const Sheet = ({
       onDismiss={() => {
         const again = closing.current && wanted.current;
         closing.current = false;
+        onItsWay.current = false;
         if (again) return modal.current?.present();
         wanted.current = false;
         onChange?.(-1);

@@ -5,6 +5,7 @@ interface SheetProps {
   ref: Ref<unknown>;
   index?: number;
   snapPoints: number[];
+  onAnimate?: () => void;
   onChange?: (position: number) => void;
   onDismiss?: () => void;
   backdropComponent?: (props: object) => ReactNode;
@@ -16,6 +17,7 @@ export const BottomSheetModal = ({
   ref,
   index = 0,
   snapPoints,
+  onAnimate,
   onChange,
   onDismiss,
   backdropComponent,
@@ -29,6 +31,7 @@ export const BottomSheetModal = ({
   useImperativeHandle(ref, () => ({
     present: () => {
       setOpen(true);
+      onAnimate?.();
       onChange?.(index);
     },
     dismiss,
