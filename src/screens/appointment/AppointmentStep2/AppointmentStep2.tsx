@@ -15,7 +15,8 @@ const BRANDS: Brand[] = ['sv', 'bm'];
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
-  half: { width: (STYLES.DIMENSIONS_WIDTH - 2 * EDGE - GAP) / 2 },
+  // As a row, so that neighbours are equally high.
+  half: { flexDirection: 'row', width: (STYLES.DIMENSIONS_WIDTH - 2 * EDGE - GAP) / 2 },
   section: { gap: 12 },
 });
 

@@ -100,6 +100,9 @@ const AppointmentStep8 = () => {
   const dayText = useDayText();
   const { path, day, slot, doctor, canBook, hasFailed, ...step } = useAppointmentStep8();
 
+  // The doctor comes first, or his card would push away what a finger is about to press.
+  const isWaiting = path === 'doctor' && !doctor && !hasFailed;
+
   const summary = () => {
     if (!day || !slot) return undefined;
     const text =
@@ -140,7 +143,7 @@ const AppointmentStep8 = () => {
       )}
       {doctor && <DoctorCard doctor={doctor} openProfile={step.openProfile} pressHeart={step.handlePressFavorites} />}
       {hasFailed && <LoadFailed onRetry={step.retry} />}
-      {canBook ? (
+      {!isWaiting && canBook && (
         <>
           {step.openSymptoms && (
             <Buttons.OutlineButton
@@ -169,9 +172,8 @@ const AppointmentStep8 = () => {
             />
           )}
         </>
-      ) : (
-        <CannotBook call={step.makeCall} leave={step.leave} />
       )}
+      {!isWaiting && !canBook && <CannotBook call={step.makeCall} leave={step.leave} />}
     </StepScreen>
   );
 };

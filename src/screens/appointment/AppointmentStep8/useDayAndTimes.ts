@@ -109,12 +109,10 @@ export const useDayAndTimes = ({ canBook, isEdit }: Options) => {
 
   /** One question at a time, and what does not come can be asked for again. */
   const ask = useCallback(
-    (load: () => Promise<ApiResult>) =>
-      request(async () => {
-        const reply = await load();
-        setFailed(!reply.success);
-        return reply;
-      }),
+    async (load: () => Promise<ApiResult>) => {
+      const reply = await request(load);
+      if (reply) setFailed(!reply.success);
+    },
     [request],
   );
 
