@@ -112,8 +112,16 @@ test.describe('on any screen', () => {
     await dispatch(page, close);
     await expect(call).toBeHidden();
 
-    await dispatch(page, open);
-    await dispatch(page, close);
+    await page.evaluate(
+      async (actions) => {
+        const { store } = (globalThis as any).inside();
+        for (const action of actions) {
+          store.dispatch(action);
+          await new Promise((done) => setTimeout(done));
+        }
+      },
+      [open, close],
+    );
     await page.waitForTimeout(1000);
     await expect(call).toBeHidden();
     await dispatch(page, open);
