@@ -96,6 +96,29 @@ test('the end of the list brings the next page once, until there is none', async
   expect(ids(centre)).toEqual([1, 2, 3]);
 });
 
+test('no page is asked for before the first, nor put on a list that has begun anew', async () => {
+  list.mockResolvedValue(page([1], 1, 3));
+  const centre = await open();
+  list.mockClear().mockReturnValue(new Promise(() => {}));
+  await choose(centre, 'queue');
+  await act(async () => void centre.current.loadMore());
+  expect(lists()).toEqual([{ per_page: 10, offset: 0, type: 'queue' }]);
+
+  list.mockResolvedValue(page([1], 1, 3));
+  await choose(centre, 'all');
+  list.mockResolvedValue(page([2], 2, 3));
+  await act(async () => centre.current.loadMore());
+  const answers: ((reply: unknown) => void)[] = [];
+  list.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  await act(async () => {
+    void centre.current.reload();
+    void centre.current.loadMore();
+  });
+  await act(async () => answers[0](page([1], 1, 3)));
+  await act(async () => answers[1](page([3], 3, 3)));
+  expect(ids(centre)).toEqual([1]);
+});
+
 test('a press opens what the notification is about at once, and marks it as read', async () => {
   count.mockResolvedValue({ success: true, data: { queue: 1 } });
   const centre = await open();

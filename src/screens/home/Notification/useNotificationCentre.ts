@@ -21,18 +21,19 @@ const useList = () => {
   const [hasFailed, setFailed] = useState(false);
   const [isLoadingMore, setLoadingMore] = useState(false);
   const [chosen, setChosen] = useState(ALL);
-  const latest = useRef({ type: ALL, asked: 0, shown: 0, isLoadingMore: false });
+  const latest = useRef({ type: ALL, asked: 0, list: 0, isLoadingMore: false });
 
   const getMyNoti = useCallback(async (query = FIRST_PAGE, append = false): Promise<void> => {
     const { current } = latest;
-    const { type } = current;
+    const { type, list } = current;
     const own = (current.asked += 1);
     const reply = await notificationService.GET_MY_NOTIFICATIONS({ ...query, ...(type !== ALL && { type }) });
-    // The answer to an earlier question must not replace that to a later one.
-    if (type !== current.type || own < current.shown) return;
-    current.shown = own;
+    // An answer must not replace that to a later question, nor go on a list that has begun anew since.
+    const isLate = append ? list !== current.list : own < current.list;
+    if (type !== current.type || isLate) return;
     setFailed(!reply?.success);
     if (!reply?.success) return logFailure('getMyNoti', reply);
+    if (!append) current.list = own;
     const received = reply.data ?? [];
     setItems((before = []) => {
       if (!append) return received;
@@ -45,6 +46,7 @@ const useList = () => {
   const choose = (type: string) => {
     if (type !== latest.current.type) {
       setItems(undefined);
+      setPage({});
       setFailed(false);
     }
     latest.current.type = type;
