@@ -182,7 +182,7 @@ const PaymentDetails = () => {
 
   return (
     <View style={styles.ground}>
-      {isSummary && <AndroidBackControl action={details.goHome} />}
+      <AndroidBackControl action={isSummary ? details.goHome : details.leave} />
       {!!invoice && !isLoading && (
         <InvoicePictureView
           ref={picture}

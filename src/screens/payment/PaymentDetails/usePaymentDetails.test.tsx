@@ -9,14 +9,17 @@ import { remainingTime } from './remainingTime';
 import { usePaymentDetails } from './usePaymentDetails';
 
 const mockNavigate = jest.fn();
+const mockReset = jest.fn();
+const mockReloadCards = jest.fn();
 let mockParams: object;
 jest.mock('@/utils/navigation', () => ({
-  useAppNavigation: () => ({ navigate: mockNavigate }),
+  useAppNavigation: () => ({ navigate: mockNavigate, reset: mockReset }),
   useParams: () => mockParams,
 }));
 jest.mock('@react-navigation/native', () => ({
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
 }));
+jest.mock('@/store/loaders/getSmartNavigations', () => ({ getSmartNavigations: () => () => mockReloadCards() }));
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const read = jest.spyOn(paymentService, 'GET_INVOICE_BY_ID');
@@ -49,6 +52,13 @@ it('takes the invoice along, and never the member of an earlier one', async () =
   expect(paymentState(store.getState())).toMatchObject({ step_1: { id: 7 }, step_2: { language: 'en' } });
   expect(paymentState(store.getState()).member_id).toBeUndefined();
   expect(mockNavigate).toHaveBeenCalledWith('PaymentMoreDetails', { isEtax: false });
+});
+
+it('leaves no card on the home screen that still asks for the money', async () => {
+  const { result } = await open({ invoice_id: 7, isSummary: true });
+  act(() => result.current.goHome());
+  expect(mockReset).toHaveBeenCalledWith('TabStack');
+  expect(mockReloadCards).toHaveBeenCalled();
 });
 
 it('does not start a payment after its time', async () => {

@@ -86,7 +86,13 @@ export const usePaymentDetails = () => {
     dispatch(setPayment({ ...others, step_1, ...(member_id && { member_id }) }));
   };
 
-  const goHome = () => navigation.reset(ROUTER_PATH.TAB_STACK);
+  /** The cards of the home screen may still ask for money that has been paid. */
+  const reloadCards = () => void dispatch(getSmartNavigations());
+
+  const goHome = () => {
+    navigation.reset(ROUTER_PATH.TAB_STACK);
+    reloadCards();
+  };
 
   return {
     step_1,
@@ -105,7 +111,7 @@ export const usePaymentDetails = () => {
 
     leave: () => {
       navigation.goBack();
-      void dispatch(getSmartNavigations());
+      reloadCards();
     },
 
     payNow: () => {

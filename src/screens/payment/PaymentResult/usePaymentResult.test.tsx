@@ -11,7 +11,8 @@ import { usePaymentResult } from './usePaymentResult';
 const mockNavigation = { navigate: jest.fn(), reset: jest.fn() };
 let mockParams: object;
 jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => mockParams }));
-jest.mock('@/store/loaders/getSmartNavigations', () => ({ getSmartNavigations: () => async () => undefined }));
+const mockReloadCards = jest.fn();
+jest.mock('@/store/loaders/getSmartNavigations', () => ({ getSmartNavigations: () => () => mockReloadCards() }));
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const read = jest.spyOn(paymentService, 'GET_INVOICE_BY_ID');
@@ -75,7 +76,9 @@ it('says in the end that it does not know', async () => {
   await pass(60_000);
   expect(read).toHaveBeenCalledTimes(4);
   expect([result.current.isChecking, result.current.outcome]).toEqual([false, 'unknown']);
+  mockReloadCards.mockClear();
   expect(await leave(result)).toEqual([['TabStack']]);
+  expect(mockReloadCards).toHaveBeenCalled();
 });
 
 it('believes no link, and leads home where no invoice is known', async () => {

@@ -64,6 +64,8 @@ export const usePaymentResult = () => {
 
   const leaveHome = () => {
     navigation.reset(ROUTER_PATH.TAB_STACK);
+    // Its cards date from before the payment.
+    void dispatch(getSmartNavigations());
     Event.emit('RESET_PAYMENT_HISTORY');
   };
 
