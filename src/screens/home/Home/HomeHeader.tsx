@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   menu: { marginHorizontal: -12, paddingTop: 4 },
 });
 
-const LARGE = { size: SIZE.S30, fontFamily: FAMILY.BOLD, color: BLUE.CERULEAN };
+const LARGE = { size: SIZE.S30, fontFamily: FAMILY.BOLD, color: BLUE.CERULEAN, accessibilityRole: 'header' } as const;
 
 /** The name has a line of its own, as long as it may be. */
 const Greeting = ({ children }: { children: ReactNode }) => {
@@ -36,7 +36,7 @@ const Greeting = ({ children }: { children: ReactNode }) => {
   const name = handleDisplayName(user);
   const greeting = user.patients?.length ? 'home.hi' : 'home.welcome';
   return (
-    <View role="heading">
+    <View>
       <View style={styles.top}>
         <View style={styles.greeting}>
           <Typography.Default title={greeting} {...(name ? { size: SIZE.S21, color: GRAY.DARK_SHADE } : LARGE)} />
