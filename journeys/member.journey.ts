@@ -10,7 +10,7 @@ const openFamily = async (page: Page) => {
   await shows(page, 'MyFamilyHome');
 };
 
-test("a mother opens her son's lab results, and no check-up once it is no longer shared", async ({ page, sandbox }) => {
+test("a mother opens her son's lab results, and nothing that he no longer shares", async ({ page, sandbox }) => {
   await openFamily(page);
   await page.getByRole('button', { name: /ภูผา/ }).click();
   await shows(page, 'InformationFamily');
@@ -29,6 +29,18 @@ test("a mother opens her son's lab results, and no check-up once it is no longer
   await shows(page, 'InformationFamily');
   await inView(page, /^กรุณาติดต่อเจ้าของข้อมูล/);
   await expect(page.getByText(/^CU\d\d-/).filter({ visible: true })).toHaveCount(0);
+
+  await page.getByRole('button', { name: /^Lab Results/ }).click();
+  await shows(page, 'LabResults');
+  sandbox.refuse({
+    path: '/user-api/users/me/members/501',
+    status: 200,
+    body: { success: true, data: { id: 501, consent: { codes: [{ code: 'C41', is_approved: false }] } } },
+  });
+  await back(page);
+  await shows(page, 'InformationFamily');
+  await inView(page, 'My Family Health');
+  await expect(page.getByRole('button', { name: /^Lab Results/ }).filter({ visible: true })).toHaveCount(0);
 });
 
 test('a caregiver may see the health records, and then no longer', async ({ page }) => {

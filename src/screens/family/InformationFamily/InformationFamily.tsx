@@ -21,11 +21,20 @@ const styles = StyleSheet.create({
   middle: { flex: 1, justifyContent: 'center' },
 });
 
-const Records = ({ member, health, checkup, open, openConsent, remove }: ReturnType<typeof useInformationFamily>) => (
+const Records = ({
+  member,
+  health,
+  isWaiting,
+  reload,
+  checkup,
+  open,
+  openConsent,
+  remove,
+}: ReturnType<typeof useInformationFamily>) => (
   <>
     <Typography.LineText title="My Health" size={STYLES.SIZE.S28} fontFamily={STYLES.FAMILY.BOLD} />
     {health.hasFailed ? (
-      <LoadFailed onRetry={health.reload} />
+      <LoadFailed onRetry={reload} />
     ) : (
       <CheckupCard
         {...checkup}
@@ -33,7 +42,7 @@ const Records = ({ member, health, checkup, open, openConsent, remove }: ReturnT
         picture={<PersonPicture profile={member?.member_user?.profile} width={PICTURE} height={PICTURE} />}
       />
     )}
-    <MemberTiles open={open} isWaiting={!health.isKnown} withoutHealth={health.hasFailed} />
+    <MemberTiles open={open} isWaiting={isWaiting} withoutHealth={health.hasFailed} />
     <WideButton icon={<Icons.Shield width={26} height={26} />} title="myFamily.consentSee" onPress={openConsent} />
     <RemoveLink title="common.button.deleteMember" onPress={remove} />
   </>

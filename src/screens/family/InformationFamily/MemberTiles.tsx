@@ -24,7 +24,7 @@ const OTHERS: typeof HEALTH = [
 
 interface MemberTilesProps {
   open: MemberRecords;
-  /** Nobody knows yet which health records the member shares. */
+  /** Nobody knows yet what the member shares now. */
   isWaiting: boolean;
   /** Leaves out the health records. */
   withoutHealth: boolean;
@@ -33,12 +33,8 @@ interface MemberTilesProps {
 /** What the user may look after for a member. */
 export const MemberTiles = ({ open, isWaiting, withoutHealth }: MemberTilesProps) => (
   <TileGrid>
-    {!withoutHealth &&
-      HEALTH.map((tile) =>
-        isWaiting ? <TilePlace key={tile.id} /> : <RecordTile key={tile.id} tile={tile} onPress={open[tile.id]} />,
-      )}
-    {OTHERS.map((tile) => (
-      <RecordTile key={tile.id} tile={tile} onPress={open[tile.id]} />
-    ))}
+    {(withoutHealth ? OTHERS : [...HEALTH, ...OTHERS]).map((tile) =>
+      isWaiting ? <TilePlace key={tile.id} /> : <RecordTile key={tile.id} tile={tile} onPress={open[tile.id]} />,
+    )}
   </TileGrid>
 );

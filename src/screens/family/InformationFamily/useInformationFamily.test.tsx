@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { consentService } from '@/services/consentService';
 import { familyService } from '@/services/familyService';
@@ -30,12 +31,13 @@ const mana = (more: Partial<Member> = {}): Member => ({
   ...more,
 });
 
+const members = jest.spyOn(familyService, 'GET_MY_MEMBER_BY_ID');
 const consents = jest.spyOn(consentService, 'GET_MEMBER_CONSENTS');
 const checkups = jest.spyOn(MyHealthService, 'MEMBER_PATIENTS_CHECK_UPS');
 const results = jest.spyOn(MyHealthService, 'CHECK_UP_REPORT_DOCTOR_VITAL_SIGNS');
 
 const open = async (member: Member, ...codes: string[]) => {
-  jest.spyOn(familyService, 'GET_MY_MEMBER_BY_ID').mockResolvedValue({ success: true, data: member });
+  members.mockImplementation(async () => ({ success: true, data: { ...member } }));
   consents.mockResolvedValue({ success: true, data: approving(...codes) });
   const { result } = renderHook(useInformationFamily, { wrapper });
   await act(async () => undefined);
@@ -87,10 +89,28 @@ test('the latest check-up comes with its results, once the member shares check-u
 test('an unknown consent is a failure, not a refusal, and shares nothing', async () => {
   const result = await open(mana(), 'C31');
   consents.mockResolvedValue({ success: false });
-  await act(async () => result.current.health.reload());
+  await act(async () => result.current.reload());
   expect(result.current.health.hasFailed).toBe(true);
   result.current.open.labs();
   expect(mockNavigate.mock.lastCall[1].member.isAllow).toBe(false);
+});
+
+test('what a member no longer shares is gone when the app comes back to the front', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const result = await open(mana(), 'C31', 'C32');
+  expect(result.current).toMatchObject({ isShared: true, isWaiting: false });
+  const comeBack = () => act(async () => listen.mock.lastCall![1]('active'));
+
+  let answer = (_: Awaited<ReturnType<typeof familyService.GET_MY_MEMBER_BY_ID>>) => {};
+  members.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await comeBack();
+  expect(result.current).toMatchObject({ isShared: true, isWaiting: true });
+  await act(async () => answer({ success: true, data: mana({ consent: undefined }) }));
+  expect(result.current).toMatchObject({ isShared: false, checkup: { latest: undefined } });
+
+  members.mockResolvedValueOnce({ success: false });
+  await comeBack();
+  expect(result.current).toMatchObject({ member: undefined, hasFailed: true });
 });
 
 test.each([

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { originOf } from '@/platform/webPage/address';
 import { links } from '@/platform/links';
@@ -6,8 +5,7 @@ import { resultSteps } from '@/screens/myhealth/checkups/resultSteps';
 import { detailsOf, type ResultKey, useCheckupReport } from '@/screens/myhealth/checkups/useCheckupReport';
 import { type HealthConsentCodes, isConsented } from '@/screens/myhealth/healthConsentCodes';
 import { listFalse } from '@/screens/myhealth/listFalse';
-import { type HealthMemberParam, useRecords } from '@/screens/myhealth/shared';
-import { familyService } from '@/services/familyService';
+import type { HealthMemberParam } from '@/screens/myhealth/shared';
 import type { SharedPatient } from '@/services/types/family';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setModalDeleteMember } from '@/store/modal';
@@ -15,6 +13,7 @@ import { selectCurrentHospital } from '@/store/userHospitals';
 import { listConfig } from '@/store/vitals';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { isFamilyConsented } from '../familyConsent';
+import { useMember } from './useMember';
 import { useMemberHealth } from './useMemberHealth';
 
 const { MYHEALTH_STACK, MYPROFILE_STACK } = ROUTER_PATH;
@@ -35,8 +34,7 @@ export const useInformationFamily = () => {
   const hospital = useAppSelector(selectCurrentHospital);
   const config = useAppSelector(listConfig);
 
-  const getMemberById = useCallback(() => familyService.GET_MY_MEMBER_BY_ID(memberId ?? ''), [memberId]);
-  const { data: member, ...load } = useRecords(memberId ? getMemberById : undefined);
+  const { member, hasFailed, isAsking, reload } = useMember(memberId);
   const isShared = isFamilyConsented(member?.consent);
 
   const health = useMemberHealth(isShared ? member : undefined);
@@ -64,10 +62,13 @@ export const useInformationFamily = () => {
   const address = member?.dozedave?.access_uri?.trim();
 
   return {
-    ...load,
     member,
+    hasFailed,
+    reload,
     isShared,
     health,
+    /** Nobody knows yet what the member shares now. */
+    isWaiting: isAsking || !health.isCurrent,
     openPoints: address && originOf(address) ? () => links.open(address) : undefined,
     open: {
       labs: atHospital(() => navigate(MYHEALTH_STACK.LAB_RESULTS.MAIN, { member: choice('labs') })),
@@ -84,7 +85,7 @@ export const useInformationFamily = () => {
       isAllowed: !health.isKnown || isConsented(consent, 'checkups'),
       isLoading: !health.areCheckupsKnown,
       hasFailed: health.haveCheckupsFailed,
-      reload: health.reload,
+      reload,
       canSeeMore: !!checkup,
       seeMore: () => navigate(MYHEALTH_STACK.MYHEALTH_RESULTS.MAIN, { member, listReport: null }),
       openDetails: (showPage?: ResultKey) =>
