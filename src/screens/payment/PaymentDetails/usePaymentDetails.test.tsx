@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { paymentService } from '@/services/paymentService';
 import type { Invoice, ReceiptRequest } from '@/services/types/payment';
@@ -59,6 +60,15 @@ it('leaves no card on the home screen that still asks for the money', async () =
   act(() => result.current.goHome());
   expect(mockReset).toHaveBeenCalledWith('TabStack');
   expect(mockReloadCards).toHaveBeenCalled();
+});
+
+it('sees that an awaited bill has been paid in another app', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  answerWith({ payment_status: { key: 'payment_pending' }, is_can_pay: true });
+  const { result } = await open({ invoice_id: 7 });
+  answerWith({ payment_status: { key: 'paid' } });
+  await act(async () => listen.mock.lastCall![1]('active'));
+  expect(result.current.step_1).toMatchObject({ payment_status: { key: 'paid' }, is_can_pay: false });
 });
 
 it('does not start a payment after its time', async () => {

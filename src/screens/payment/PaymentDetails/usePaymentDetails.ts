@@ -15,6 +15,7 @@ import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { useCover } from '@/utils/useCover';
 import { invoiceDisplay, payWindowEnd } from '../invoice';
+import { onReturn } from '../onReturn';
 
 const { PAYMENT_HISTORY } = ROUTER_PATH.MYPROFILE_STACK;
 
@@ -74,6 +75,8 @@ export const usePaymentDetails = () => {
   }, [invoice_id, cover, getInvoiceById, checkInvoiceStatus]);
 
   useFocusEffect(load);
+  const isAwaited = invoice?.payment_status?.key === 'payment_pending';
+  useFocusEffect(useCallback(() => (isAwaited ? onReturn(load) : undefined), [isAwaited, load]));
 
   const step_1 = useMemo(() => invoice && invoiceDisplay(invoice, language), [invoice, language]);
 

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { paymentService } from '@/services/paymentService';
 import type { Invoice } from '@/services/types/payment';
 import { useInvoices } from './useInvoices';
@@ -18,6 +19,7 @@ jest.mock('@react-navigation/native', () => ({
   },
 }));
 
+const listen = jest.spyOn(AppState, 'addEventListener');
 const own = jest.spyOn(paymentService, 'GET_INVOICE_LIST');
 const members = jest.spyOn(paymentService, 'GET_PATIENTS_INVOICE_LIST');
 
@@ -42,6 +44,7 @@ const ids = (result: Awaited<ReturnType<typeof open>>, period: 'today' | 'histor
 
 beforeEach(() => {
   jest.resetAllMocks();
+  listen.mockReturnValue({ remove: jest.fn() });
   jest.spyOn(console, 'warn').mockImplementation();
   mockParams = {};
 });
@@ -73,11 +76,14 @@ it("asks for a member's bills by the member's patient record", async () => {
   expect(mockNavigate).toHaveBeenCalledWith('PaymentDetails', { invoice_id: 1, member_id: 501, isHistory: false });
 });
 
-it('shows what has been paid when the person comes back', async () => {
+it.each([
+  ['screen', () => mockFocus()],
+  ['app', () => listen.mock.lastCall![1]('active')],
+])('shows what has been paid when the person comes back to the %s', async (_place, comeBack) => {
   own.mockResolvedValueOnce(page(1, [bill(1, '2026-03-01')], 1));
   const result = await open();
   own.mockResolvedValueOnce(page(1, [bill(1, '2026-03-01', 'paid')], 1));
-  await act(async () => mockFocus());
+  await act(async () => comeBack());
   expect(result.current.lists.today.rows?.[0].payment_status?.key).toBe('paid');
 });
 

@@ -7,6 +7,7 @@ import type { Invoice } from '@/services/types/payment';
 import { logFailure } from '@/store/loaders/logFailure';
 import { dayjs, readDate } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
+import { onReturn } from '../onReturn';
 import type { Period } from './badges';
 
 interface List {
@@ -85,7 +86,9 @@ export const useInvoices = () => {
   // Each return looks again: a bill that has been paid meanwhile must not ask for its money once more.
   useFocusEffect(
     useCallback(() => {
-      void load(latest.current.period);
+      const look = () => void load(latest.current.period);
+      look();
+      return onReturn(look);
     }, [load]),
   );
 
