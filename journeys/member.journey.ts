@@ -37,7 +37,8 @@ test("a mother opens her son's lab results, and nothing that he no longer shares
     status: 200,
     body: { success: true, data: { id: 501, consent: { codes: [{ code: 'C41', is_approved: false }] } } },
   });
-  await back(page);
+  // The app comes back to the front.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await shows(page, 'InformationFamily');
   await inView(page, 'My Family Health');
   await expect(page.getByRole('button', { name: /^Lab Results/ }).filter({ visible: true })).toHaveCount(0);

@@ -62,7 +62,10 @@ export const useInformationCaregiver = () => {
   };
   const updateConsentFamily = async (isApproved: boolean) => {
     const reply = await request(() => answer(isApproved));
-    if (reply?.success) goBack();
+    if (!reply?.success) return;
+    // The earlier answer holds no longer, however slow the new one comes.
+    setLoaded(undefined);
+    goBack();
   };
 
   return {

@@ -12,8 +12,9 @@ import { setCurrentHospital } from '@/store/userHospitals';
 import { useInformationFamily } from './useInformationFamily';
 
 const mockNavigate = jest.fn();
+const mockNavigation = { navigate: mockNavigate };
 jest.mock('@/utils/navigation', () => ({
-  useAppNavigation: () => ({ navigate: mockNavigate }),
+  useAppNavigation: () => mockNavigation,
   useParams: () => ({ memberId: 5 }),
 }));
 jest.mock('@react-navigation/native', () => ({
@@ -107,6 +108,7 @@ test('what a member no longer shares is gone when the app comes back to the fron
   expect(result.current).toMatchObject({ isShared: true, isWaiting: true });
   await act(async () => answer({ success: true, data: mana({ consent: undefined }) }));
   expect(result.current).toMatchObject({ isShared: false, checkup: { latest: undefined } });
+  expect(mockNavigate.mock.calls).toEqual([['InformationFamily', { memberId: 5 }]]);
 
   members.mockResolvedValueOnce({ success: false });
   await comeBack();

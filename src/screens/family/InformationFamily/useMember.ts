@@ -1,12 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
+import { ROUTER_PATH } from '@/constants/routerPath';
 import { familyService } from '@/services/familyService';
 import type { ApiResult } from '@/services/types/core';
 import type { Member } from '@/services/types/family';
 import { useAppDispatch } from '@/store';
 import { setModalErrorText } from '@/store/modal';
+import { useAppNavigation } from '@/utils/navigation';
 import { useCover } from '@/utils/useCover';
+import { isFamilyConsented } from '../familyConsent';
 
 type Id = string | number;
 
@@ -15,6 +18,7 @@ type Id = string | number;
  * screen or the app comes to the front. What was known stays in sight until the answer, and no longer if there is none.
  */
 export const useMember = (memberId?: Id) => {
+  const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const cover = useCover();
   const [answer, setAnswer] = useState<{ to: Id; reply: ApiResult<Member> }>();
@@ -33,6 +37,10 @@ export const useMember = (memberId?: Id) => {
       shown.current = reply.success ? memberId : undefined;
       setAnswer({ to: memberId, reply });
       setAsking(false);
+      // Closes the member's records that still lie above this screen.
+      if (reply.success && !isFamilyConsented(reply.data?.consent)) {
+        navigate(ROUTER_PATH.MYPROFILE_STACK.MY_FAMILY.INFORMATION_FAMILY, { memberId });
+      }
       if (!reply.success && isFirst) {
         dispatch(
           setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
@@ -40,22 +48,28 @@ export const useMember = (memberId?: Id) => {
       }
     };
     await (isFirst ? cover(ask) : ask());
-  }, [memberId, cover, dispatch]);
+  }, [memberId, cover, dispatch, navigate]);
 
   useFocusEffect(
     useCallback(() => {
       void reload();
-      const returning = AppState.addEventListener('change', (state) => {
-        if (state === 'active') void reload();
-      });
       return () => {
         latest.current += 1;
-        returning.remove();
         // Until the next answer nothing opens on the strength of this one.
         setAsking(true);
       };
     }, [reload]),
   );
+
+  useEffect(() => {
+    const returning = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void reload();
+    });
+    return () => {
+      latest.current += 1;
+      returning.remove();
+    };
+  }, [reload]);
 
   const reply = answer?.to === memberId ? answer?.reply : undefined;
   return { member: reply?.success ? reply.data : undefined, hasFailed: reply?.success === false, isAsking, reload };
