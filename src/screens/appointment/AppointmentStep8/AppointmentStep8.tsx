@@ -135,9 +135,7 @@ const AppointmentStep8 = () => {
           <Calendar.Default
             value={day ?? today()}
             minDate={today()}
-            selectDay={({ dateString }) => {
-              if (dateString !== day) void step.handleSelectDayFromCalendar(dateString);
-            }}
+            selectDay={({ dateString }) => void step.handleSelectDayFromCalendar(dateString)}
           />
         </View>
       )}

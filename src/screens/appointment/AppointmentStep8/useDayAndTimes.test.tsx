@@ -86,6 +86,16 @@ test('the calendar knows the days of the month that it opens on', async () => {
   ]);
 });
 
+test('a time goes with its day, and stays when the same day is confirmed', async () => {
+  service.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID.mockResolvedValue(ok({ date_list: [] }));
+  const screen = await open({ item_7: { id: 7 } });
+  act(() => screen.current.setSlot({ id: 900 }));
+  await act(async () => void screen.current.handleSelectDate('2025-03-04'));
+  expect(screen.current.slot).toEqual({ id: 900 });
+  await act(async () => void screen.current.handleSelectDate('2025-03-05'));
+  expect(screen.current).toMatchObject({ day: '2025-03-05', slot: undefined });
+});
+
 test('when the times of a day fail to come, those of the day before do not stand in', async () => {
   clinicTimes.mockResolvedValue(ok(table()));
   const screen = await open({ item_7: 'NoneDoctor', item_5: { id: 11 } });

@@ -133,6 +133,11 @@ export const useDayAndTimes = ({ canBook, isEdit }: Options) => {
     void ask(() => both(path === 'doctor' && getDoctorById(), canBook && setUpFirstTimeValue()));
   }, [path, isEdit, canBook, read, ask, loadTimes, loadDates, getDoctorById]);
 
+  /** Whoever confirms the day that is chosen already keeps the time. */
+  const askFor = async (next: string, load: () => Promise<ApiResult>) => {
+    if (next !== day || hasFailed) await ask(load);
+  };
+
   return {
     path,
     day,
@@ -147,10 +152,10 @@ export const useDayAndTimes = ({ canBook, isEdit }: Options) => {
     retry: () =>
       void ask(() => both(path === 'doctor' && !doctor && getDoctorById(), !!day && !slot && loadTimes(day))),
     /** From the calendar on the screen. */
-    handleSelectDayFromCalendar: (next: string) => ask(() => loadTimes(next)),
+    handleSelectDayFromCalendar: (next: string) => askFor(next, () => loadTimes(next)),
     /** From the calendar of the doctor's days. */
     handleSelectDate: (next: string) =>
-      ask(async () => {
+      askFor(next, async () => {
         const hasChanged = await loadDates(monthOf(next));
         const allowed = hasChanged && calculateDefaultDay(latestHours.current);
         return loadTimes(allowed && allowed > next ? allowed : next);
