@@ -15,13 +15,14 @@ import { Window } from './Window';
 const WIDTH = STYLES.DIMENSIONS_WIDTH;
 const PAGE = WIDTH * 0.95;
 const DOT = 10;
+const CARD_HEIGHT = Math.min(WIDTH * 0.9, STYLES.DIMENSIONS_HEIGHT / 2);
 
 const styles = StyleSheet.create({
   // Dark enough to read the words that lie on it.
   dimmed: { backgroundColor: '#000000BF', justifyContent: 'center', alignItems: 'center' },
-  carousel: { width: PAGE, maxHeight: STYLES.DIMENSIONS_HEIGHT / 2, flexGrow: 0 },
+  carousel: { width: PAGE, flexGrow: 0 },
   page: { width: PAGE, paddingHorizontal: 6 },
-  card: { height: WIDTH * 0.9, borderRadius: 16, overflow: 'hidden', backgroundColor: STYLES.WHITE.WHITE },
+  card: { height: CARD_HEIGHT, borderRadius: 16, overflow: 'hidden', backgroundColor: STYLES.WHITE.WHITE },
   text: { flexGrow: 1, paddingTop: 48, paddingHorizontal: 42, paddingBottom: 24, gap: 16 },
   close: { position: 'absolute', top: 10, right: 10 },
   dots: { flexDirection: 'row', gap: 5, marginTop: 16 },

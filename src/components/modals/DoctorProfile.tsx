@@ -38,21 +38,20 @@ const styles = StyleSheet.create({
   section: { gap: 16 },
   block: { gap: 6, padding: 14, borderRadius: 10, backgroundColor: STYLES.GRAY.BLACK_HAZE },
   row: { flexDirection: 'row', gap: 8 },
+  half: { flex: 1 },
 });
 
 interface LineProps {
   label: string;
   value?: string | null;
-  /** How the row's width is shared out. */
-  shares?: [label: number, value: number];
 }
 
-const Line = ({ label, value, shares: [left, right] = [1, 1] }: LineProps) => (
+const Line = ({ label, value }: LineProps) => (
   <View style={styles.row}>
-    <View style={{ flex: left }}>
+    <View style={styles.half}>
       <Typography.Default title={label} size={STYLES.SIZE.S20} color={STYLES.GRAY.DIM_GRAY} />
     </View>
-    <View style={{ flex: right }}>
+    <View style={styles.half}>
       <Typography.Default title={value || '-'} size={STYLES.SIZE.S20} fontFamily={STYLES.FAMILY.MEDIUM} />
     </View>
   </View>
@@ -85,8 +84,8 @@ export const DoctorProfile = () => {
               fontFamily={STYLES.FAMILY.BOLD}
               color={STYLES.BLUE.CERULEAN}
             />
-            <Line label="appointment.doctorProfile.clinic" value={doctor.clinic?.[name]} shares={[2, 3]} />
-            <Line label="appointment.doctorProfile.specialty" value={doctor.specialty?.[name]} shares={[2, 3]} />
+            <Line label="appointment.doctorProfile.clinic" value={doctor.clinic?.[name]} />
+            <Line label="appointment.doctorProfile.specialty" value={doctor.specialty?.[name]} />
           </View>
         </View>
         <Section title="appointment.doctorProfile.workHistory">

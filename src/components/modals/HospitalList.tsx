@@ -17,7 +17,8 @@ import { useFlagSheet } from './useFlagSheet';
 const styles = StyleSheet.create({
   body: { paddingHorizontal: 12 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  tile: { width: '48%', flexGrow: 1, maxWidth: '49%' },
+  // In a row of its own each tile grows as tall as its neighbour.
+  tile: { flexDirection: 'row', width: '48%', flexGrow: 1, maxWidth: '49%' },
 });
 
 type Entry = HospitalAccount & { patient: NonNullable<HospitalAccount['patient']> };

@@ -24,6 +24,7 @@ const styles = StyleSheet.create({
     // The ground at the foot of the picture goes on below it.
     backgroundColor: '#D5F1EE',
   },
+  drawing: { position: 'absolute', top: 0, left: 0, right: 0, aspectRatio: 900 / 1146 },
   card: { backgroundColor: STYLES.WHITE.WHITE, borderRadius: 16, padding: 20, gap: 8, ...STYLES.SHADOW_HEADER },
 });
 
@@ -49,12 +50,7 @@ export const LineOA = () => {
       />
       <View style={styles.page}>
         <View style={styles.picture}>
-          <Image
-            source={require('@/assets/images/mock/lineContact.png')}
-            contentFit="contain"
-            contentPosition="top"
-            style={StyleSheet.absoluteFill}
-          />
+          <Image source={require('@/assets/images/mock/lineContact.png')} style={styles.drawing} />
           <View style={styles.card}>
             <SheetTitle title="common.lineOA.title" />
             <SheetText title="common.lineOA.contactLine" />
