@@ -120,6 +120,14 @@ const doctorsOf = (hospital: Hospital, clinicId: number, index: number): Doctor[
       specialty: { name_th: specialty[0], name_en: specialty[1], image_uri: clinic.image_uri },
       // The third doctor of a clinic takes bookings at the clinic's desk alone.
       can_online_appointment: place !== 2,
+      works: [
+        { workplace: hospital.name_th, position: `แพทย์ประจำ${names[0]}`, start_year: 2561 + place },
+        { workplace: 'โรงพยาบาลศิริวัฒน์', position: 'แพทย์ประจำบ้าน', start_year: 2557, end_year: 2560 + place },
+      ],
+      studies: [
+        { education: `วุฒิบัตร ${specialty[0]}`, institution: 'แพทยสภา' },
+        { education: 'แพทยศาสตรบัณฑิต', institution: 'มหาวิทยาลัยวิทยเวช' },
+      ],
     };
   });
 };

@@ -5,22 +5,12 @@ import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import type { Localised } from '@/services/types/core';
+import type { Doctor } from '@/services/types/appointment';
 import { useAppSelector } from '@/store';
 import { closeModalDoctorProfile, modalDoctorProfile } from '@/store/modal';
 import { userState } from '@/store/user';
 import { BottomSheet } from './BottomSheet';
 import { useFlagSheet } from './useFlagSheet';
-
-type Year = number | string | null;
-
-interface Doctor extends Localised<'name'> {
-  image_uri?: string | null;
-  clinic?: Localised<'name'> | null;
-  specialty?: Localised<'name'> | null;
-  works?: { workplace?: string | null; position?: string | null; start_year?: Year; end_year?: Year }[] | null;
-  studies?: { education?: string | null; institution?: string | null }[] | null;
-}
 
 const PICTURE = 100;
 
@@ -67,7 +57,7 @@ const Section = ({ title, children }: { title: string; children?: ReactNode[] })
 /** Who the doctor is whom the person is about to see. */
 export const DoctorProfile = () => {
   const { sheetRef, onChange } = useFlagSheet(modalDoctorProfile, closeModalDoctorProfile);
-  const doctor = (useAppSelector(userState).doctorProfile || {}) as Doctor;
+  const doctor = (useAppSelector(userState).doctorProfile || {}) as Partial<Doctor>;
   const { language } = useText();
   const name = `name_${language}` as const;
 

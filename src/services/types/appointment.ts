@@ -6,6 +6,8 @@ export interface Specialty extends Localised<'name'> {
   image_uri?: string | null;
 }
 
+type Year = number | string | null;
+
 export interface Doctor extends Localised<'name'> {
   id: Id;
   image_uri?: string | null;
@@ -15,6 +17,8 @@ export interface Doctor extends Localised<'name'> {
   can_online_appointment?: boolean;
   /** `like_at` is empty unless the doctor is a favourite. */
   me?: { like_at?: string | null } | null;
+  works?: { workplace?: string | null; position?: string | null; start_year?: Year; end_year?: Year }[] | null;
+  studies?: { education?: string | null; institution?: string | null }[] | null;
 }
 
 export interface Clinic extends Localised<'name'> {
