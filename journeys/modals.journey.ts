@@ -3,6 +3,7 @@ import type { Sandbox } from '../sandbox';
 import { reportPassword } from '../sandbox/documents';
 import { expect, test } from './fixtures';
 import { dispatch, openScreen, splashIsOver } from './inside';
+import { unlock } from './steps';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
@@ -65,38 +66,10 @@ test('whatever becomes of a request, nothing keeps waiting and the person is tol
   }
 });
 
-/**
- * No finished screen opens these yet. Until one does, they are reached through what the app's own modules export,
- * noted while each of them first runs.
- */
-const noteModules = (): void => {
-  const noted: Record<string, unknown>[] = [];
-  let define: (...given: unknown[]) => void;
-  const noting =
-    (run: (...given: any[]) => void) =>
-    (...given: any[]) => {
-      run(...given);
-      noted.push(given[4]);
-    };
-  Object.defineProperty(globalThis, '__d', {
-    get: () => define,
-    set: (real: typeof define) => {
-      define = (run, ...rest) => real(noting(run as never), ...rest);
-    },
-  });
-  const exported = (name: string, member: string) =>
-    noted.map(({ exports }: any) => exports?.[name]).find((value) => value?.[member]);
-  Object.assign(globalThis, { exported });
-};
-
-declare const exported: (name: string, member: string) => any;
-
 test.describe('on any screen', () => {
   test.use({ scenario: 'adult' });
 
   const start = async (page: Page, sandbox: Sandbox) => {
-    await page.addInitScript('globalThis.__name ??= (value) => value');
-    await page.addInitScript(noteModules);
     await page.goto('/');
     await splashIsOver(page, sandbox);
   };
@@ -128,20 +101,12 @@ test.describe('on any screen', () => {
     await expect(call).toBeInViewport({ ratio: 1 });
   });
 
-  const openReport = async (page: Page, name: string) => {
-    await page.evaluate((file) => {
-      const modal = exported('Modal', 'FilePdf');
-      const { FilePdf } = modal;
-      // The catalogue screen draws this one.
-      modal.Default = () =>
-        FilePdf({
-          isModalPdf: true,
-          setIsModalPdf: () => Object.assign(document, { title: 'closed' }),
-          name: '../รายงาน/2567',
-          fileUri: `${window.location.origin}/files/report/${file}.pdf`,
-        });
-    }, name);
-    await openScreen(page, 'UI');
+  const openReport = async (page: Page, file: string) => {
+    const report = { name: '../รายงาน/2567', file_uri: `${new URL(page.url()).origin}/files/report/${file}.pdf` };
+    await openScreen(page, 'AnnualHealthExamReport', {
+      listReport: [{ key: 'sv1', patient: { checkup_reports: { 2024: report } } }],
+    });
+    await press(page, 'ดูผลตรวจ');
   };
 
   const firstPage = (page: Page) => page.getByRole('img', { name: /Blood pressure 118/ });
@@ -164,7 +129,7 @@ test.describe('on any screen', () => {
     await expect(page.getByText('เกิดข้อผิดพลาด')).toBeVisible();
     await page.getByTestId('outside').click(AT_THE_TOP);
     await page.getByTestId('back').filter({ visible: true }).last().click();
-    await expect(page).toHaveTitle('closed');
+    await expect(firstPage(page)).toBeHidden();
   });
 
   test('a protected report asks for its password until it is right', async ({ page, sandbox }) => {
@@ -192,41 +157,31 @@ test.describe('on any screen', () => {
     await expect(firstPage(page)).toBeInViewport();
   });
 
-  test('a day of the next month and its time are chosen', async ({ page, sandbox }) => {
-    await start(page, sandbox);
-    await openScreen(page, 'PDPA');
-    const days = '/user-api/doctors/3001/datetables';
-    sandbox.refuse({ path: days, body: { success: true, data: { date_list: [] } } });
-    await dispatch(page, { type: 'appointment/setSteps', payload: { item_7: { id: 3001 } } });
-    await page.evaluate(() => {
-      const bus = exported('Event', 'emit');
-      const answers: unknown[] = [];
-      Object.assign(globalThis, { answers });
-      bus.on('SET_DATE_APPOINTMENT', (day: string) => {
-        answers.push(day);
-        const slot = { id: 1, time_from: '09:00', time_to: '09:30', is_available: true };
-        bus.emit('OPEN_APPOINTMENT_TIME', {
-          initialValue: {
-            selectDay: day,
-            timeZone: [{ id: 1, value: 'morning', active: true }],
-            timeList: [{ time_of_day: 'morning', time_slots: [slot] }],
-          },
-        });
-      });
-      bus.on('SET_TIME_APPOINTMENT', ({ time_from }: { time_from: string }) => answers.push(time_from));
-      bus.emit('OPEN_APPOINTMENT_CALENDAR', { initialValue: { dateTable: [] } });
-    });
-
+  test("a doctor's free day of the next month is chosen, and a time of it", async ({ page, sandbox }) => {
+    await unlock(page);
+    await page.getByRole('tab', { name: 'นัดหมาย' }).click();
+    await press(page, 'ตนเอง');
+    await press(page, 'ซอร์วานา สุขุมวิท');
+    await press(page, /^นพ\. ธีรพงษ์ .*อายุรกรรม/);
+    await press(page, / \S+ 25\d\d$/);
+    const days = '/user-api/doctors/*/datetables';
+    const asked = sandbox.received(days).length;
     await press(page, 'เดือนถัดไป');
-    await expect(page.getByRole('button', { name: /(^| )1 /, exact: true })).toHaveAttribute('aria-selected', 'true');
-    expect(sandbox.received(days)).toHaveLength(1);
-    await press(page, /(^| )15 /);
+    await expect.poll(() => sandbox.received(days).length).toBe(asked + 1);
+    await expect(page.getByTestId('loading')).toBeHidden();
+    const free = page.getByRole('button', { name: /^\S+ \d+ \S+ 25\d\d$/, disabled: false }).last();
+    const day = (await free.getAttribute('aria-label'))!.replace(/^\S+ /, '');
+    await free.click();
     await press(page, 'ยืนยัน');
     await expect(page.getByRole('button', { name: 'เดือนถัดไป' })).toBeHidden();
-    await page.getByRole('radio', { name: '09:00' }).click();
+
+    await expect(page.getByRole('button', { name: day })).toBeInViewport();
+    await press(page, 'เวลานัดหมาย');
+    const slot = page.getByRole('radio', { name: /^\d\d:\d\d$/, disabled: false }).first();
+    const time = (await slot.textContent())!;
+    await slot.click();
     await press(page, 'ยืนยัน');
-    await expect(page.getByRole('radio', { name: '09:00' })).toBeHidden();
-    const answers = await page.evaluate(() => (globalThis as any).answers);
-    expect(answers).toEqual([expect.stringMatching(/^\d{4}-\d\d-15$/), '09:00']);
+    await expect(slot).toBeHidden();
+    await expect(page.getByText(time, { exact: true })).toBeInViewport();
   });
 });
