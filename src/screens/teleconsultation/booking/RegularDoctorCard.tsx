@@ -12,18 +12,14 @@ const { FAMILY, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
   card: { width: 150, height: 220, borderRadius: 12, backgroundColor: '#DCEEFB' },
-  picture: { borderRadius: 12 },
+  picture: { flex: 1, borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   band: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
     minHeight: 80,
     gap: 2,
     padding: 8,
     borderBottomLeftRadius: 12,
     borderBottomRightRadius: 12,
-    backgroundColor: 'rgba(255,255,255,0.85)',
+    backgroundColor: 'rgba(255,255,255,0.5)',
   },
   signs: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   arrow: { flex: 1, alignItems: 'flex-end' },

@@ -31,7 +31,7 @@ const AccountSyncProgress = () => {
   const lines =
     step === 1
       ? ['ระบบกำลังทำงานรวบรวมบัญชี', 'ของคุณไว้เป็นบัญชีเดียว']
-      : [`ระบบกำลังเชื่อมต่อบัญชี ${count > 1 ? `${count} บัญชี` : ''}ของคุณ`, 'ที่มีข้อมูลเชื่อมต่อกัน'];
+      : [`ระบบกำลังเชื่อมต่อบัญชี${count > 1 ? ` ${count} บัญชี` : ''}ของคุณ`, 'ที่มีข้อมูลเชื่อมต่อกัน'];
   return (
     <PictureGround style={styles.ground}>
       <AndroidBackControl do_nothing />
