@@ -17,7 +17,10 @@ jest.mock('@/utils/navigation', () => ({
   useAppNavigation: () => mockNavigation,
   useParams: () => ({ memberId: 5 }),
 }));
+let mockRoutes: { name: string }[] = [];
+const mockToolkit = { getState: () => ({ routes: mockRoutes }) };
 jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => mockToolkit,
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
 }));
 
@@ -110,8 +113,18 @@ test('what a member no longer shares is gone when the app comes back to the fron
   expect(result.current).toMatchObject({ isShared: false, checkup: { latest: undefined } });
   expect(mockNavigate.mock.calls).toEqual([['InformationFamily', { memberId: 5 }]]);
 
+  mockRoutes = [{ name: 'InformationFamily' }, { name: 'QarStack' }];
+  members.mockResolvedValueOnce({ success: true, data: mana({ consent: undefined }) });
+  await comeBack();
+  expect(mockNavigate).toHaveBeenCalledTimes(1);
+  mockRoutes = [];
+
   members.mockResolvedValueOnce({ success: false });
   await comeBack();
+  expect(mockNavigate).toHaveBeenCalledTimes(1);
+  members.mockResolvedValueOnce({ success: false, status: 404 });
+  await comeBack();
+  expect(mockNavigate).toHaveBeenCalledTimes(2);
   expect(result.current).toMatchObject({ member: undefined, hasFailed: true });
 });
 

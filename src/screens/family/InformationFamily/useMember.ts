@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { ROUTER_PATH } from '@/constants/routerPath';
@@ -13,11 +13,21 @@ import { isFamilyConsented } from '../familyConsent';
 
 type Id = string | number;
 
+const { MY_FAMILY } = ROUTER_PATH.MYPROFILE_STACK;
+
+/** A talk with a doctor, and the page that tells that the member has been removed. */
+const UNTOUCHABLE: string[] = [ROUTER_PATH.QAR_STACK, MY_FAMILY.SCAN_ERROR];
+
+/** The member has withdrawn the consent, or has removed the user from the caregivers. */
+const hasEnded = (reply: ApiResult<Member>): boolean =>
+  reply.success ? !isFamilyConsented(reply.data?.consent) : reply.status === 403 || reply.status === 404;
+
 /**
  * The member as things stand now. He or she may stop sharing at any moment, so the question is asked anew whenever the
  * screen or the app comes to the front. What was known stays in sight until the answer, and no longer if there is none.
  */
 export const useMember = (memberId?: Id) => {
+  const toolkit = useNavigation();
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const cover = useCover();
@@ -26,51 +36,58 @@ export const useMember = (memberId?: Id) => {
   const latest = useRef(0);
   const shown = useRef<Id>(undefined);
 
-  const reload = useCallback(async () => {
-    if (!memberId) return;
-    const own = (latest.current += 1);
-    const isFirst = shown.current !== memberId;
-    const ask = async () => {
-      setAsking(true);
-      const reply = await familyService.GET_MY_MEMBER_BY_ID(memberId);
-      if (own !== latest.current) return;
-      shown.current = reply.success ? memberId : undefined;
-      setAnswer({ to: memberId, reply });
-      setAsking(false);
-      // Closes the member's records that still lie above this screen.
-      if (reply.success && !isFamilyConsented(reply.data?.consent)) {
-        navigate(ROUTER_PATH.MYPROFILE_STACK.MY_FAMILY.INFORMATION_FAMILY, { memberId });
-      }
-      if (!reply.success && isFirst) {
-        dispatch(
-          setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-        );
-      }
-    };
-    await (isFirst ? cover(ask) : ask());
-  }, [memberId, cover, dispatch, navigate]);
+  const load = useCallback(
+    async (isQuiet = false) => {
+      if (!memberId) return;
+      const own = (latest.current += 1);
+      const isCovered = !isQuiet && shown.current !== memberId;
+      const ask = async () => {
+        setAsking(true);
+        const reply = await familyService.GET_MY_MEMBER_BY_ID(memberId);
+        if (own !== latest.current) return;
+        shown.current = reply.success ? memberId : undefined;
+        setAnswer({ to: memberId, reply });
+        setAsking(false);
+        // Closes the member's records that still lie above this screen.
+        const isUntouchable = toolkit.getState()?.routes.some(({ name }) => UNTOUCHABLE.includes(name));
+        if (hasEnded(reply) && !isUntouchable) navigate(MY_FAMILY.INFORMATION_FAMILY, { memberId });
+        if (!reply.success && isCovered) {
+          dispatch(
+            setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
+          );
+        }
+      };
+      await (isCovered ? cover(ask) : ask());
+    },
+    [memberId, cover, dispatch, navigate, toolkit],
+  );
 
   useFocusEffect(
     useCallback(() => {
-      void reload();
+      void load();
       return () => {
         latest.current += 1;
         // Until the next answer nothing opens on the strength of this one.
         setAsking(true);
       };
-    }, [reload]),
+    }, [load]),
   );
 
   useEffect(() => {
     const returning = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void reload();
+      if (state === 'active') void load(true);
     });
     return () => {
       latest.current += 1;
       returning.remove();
     };
-  }, [reload]);
+  }, [load]);
 
   const reply = answer?.to === memberId ? answer?.reply : undefined;
-  return { member: reply?.success ? reply.data : undefined, hasFailed: reply?.success === false, isAsking, reload };
+  return {
+    member: reply?.success ? reply.data : undefined,
+    hasFailed: reply?.success === false,
+    isAsking,
+    reload: () => load(),
+  };
 };
