@@ -12,7 +12,7 @@ import { usePagedList } from '../usePagedList';
 const SEARCH_AFTER_MS = 500;
 
 const styles = StyleSheet.create({
-  search: { paddingHorizontal: EDGE, paddingTop: 16 },
+  search: { paddingHorizontal: EDGE, paddingTop: 16, paddingBottom: 8 },
   waiting: { flex: 1, justifyContent: 'center' },
 });
 

@@ -74,7 +74,7 @@ export const PictureTile = <Item extends PictureItem>({ item, isSelected = false
         fontFamily={isSelected ? FAMILY.BOLD : FAMILY.REGULAR}
         color={isSelected ? BLUE.CERULEAN : GRAY.DARK_SHADE}
         textAlign="center"
-        numberOfLines={3}
+        numberOfLines={4}
         customStyle={styles.name}
       />
     </Press>
