@@ -30,9 +30,9 @@ test('a patient finds a clinic by symptoms, sends a picture that first fails, an
   await shows(page, 'SymptomsCheckList_2');
   await page.getByRole('textbox').filter({ visible: true }).fill('ใจสั่นตั้งแต่เมื่อคืน');
   await press(page, 'แนบรูป');
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, 'เลือกจากภาพถ่ายของคุณ');
-  await (await chooser).setFiles('src/assets/images/app/favicon.png');
+  page.on('filechooser', (chooser) => chooser.setFiles('src/assets/images/app/favicon.png'));
+  // A trembling finger taps twice, and still sends one picture.
+  await page.getByRole('button', { name: 'เลือกจากภาพถ่ายของคุณ' }).dblclick();
   await expect(page.getByRole('button', { name: 'ลบรูป 1' })).toBeVisible();
 
   sandbox.refuse({ method: 'POST', path: '/patient-api/photos', status: 500, times: 1 });

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Press, reachFor } from '@/components/base/Press';
+import { usePressGuard } from '@/components/Buttons/usePressGuard';
 import { BottomSheet, type SheetHandle } from '@/components/modals/BottomSheet';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -105,18 +106,23 @@ interface PhotoSheetProps {
 }
 
 /** Where a picture comes from. */
-export const PhotoSheet = ({ sheetRef, onCamera, onGallery }: PhotoSheetProps) => (
-  <BottomSheet sheetRef={sheetRef} snapPoints={['25%']}>
-    <View style={styles.sheet}>
-      {[
-        { title: 'ถ่ายภาพ', onPress: onCamera },
-        { title: 'เลือกจากภาพถ่ายของคุณ', onPress: onGallery },
-      ].map(({ title, onPress }) => (
-        <Press key={title} onPress={() => void onPress()} style={styles.choice}>
-          <PictureGlyph color={BLUE.CERULEAN} size={32} />
-          <Typography.Default title={title} size={SIZE.S24} fontFamily={FAMILY.MEDIUM} color={GRAY.DARK_SHADE} />
-        </Press>
-      ))}
-    </View>
-  </BottomSheet>
-);
+export const PhotoSheet = ({ sheetRef, onCamera, onGallery }: PhotoSheetProps) => {
+  // A double tap would open the camera or the gallery twice.
+  const openCamera = usePressGuard(onCamera, 1000);
+  const openGallery = usePressGuard(onGallery, 1000);
+  return (
+    <BottomSheet sheetRef={sheetRef} snapPoints={['25%']}>
+      <View style={styles.sheet}>
+        {[
+          { title: 'ถ่ายภาพ', onPress: openCamera },
+          { title: 'เลือกจากภาพถ่ายของคุณ', onPress: openGallery },
+        ].map(({ title, onPress }) => (
+          <Press key={title} onPress={onPress} style={styles.choice}>
+            <PictureGlyph color={BLUE.CERULEAN} size={32} />
+            <Typography.Default title={title} size={SIZE.S24} fontFamily={FAMILY.MEDIUM} color={GRAY.DARK_SHADE} />
+          </Press>
+        ))}
+      </View>
+    </BottomSheet>
+  );
+};

@@ -15,6 +15,12 @@ import { useRequest } from '@/utils/useRequest';
 
 export const MOST_PHOTOS = 3;
 
+/** Another try would not help. */
+const NO_CAMERA = {
+  th: 'กรุณาอนุญาตให้ใช้กล้องในการตั้งค่าเครื่อง',
+  en: 'Please allow the use of the camera in the device settings',
+};
+
 export interface Photo {
   id: number;
   uri: string;
@@ -30,7 +36,7 @@ const upload = async (photos: Photo[]) => {
 
 /** What the person tells the clinic before the visit, in words and pictures. */
 export const useReport = () => {
-  const { t } = useText();
+  const { t, language } = useText();
   const dispatch = useAppDispatch();
   const request = useRequest();
   const { hospital, clinic, symptom_1, symptom_2 } = useAppSelector(callingState);
@@ -50,7 +56,8 @@ export const useReport = () => {
       setPhotos((before) => [...before, { id: Date.now(), uri }]);
       return true;
     }
-    if (picked.outcome !== 'cancelled') showAlert('Error', picked.message || t('common.error.tryAgain'));
+    if (picked.outcome === 'denied') showAlert('Error', NO_CAMERA[language]);
+    else if (picked.outcome !== 'cancelled') showAlert('Error', picked.message || t('common.error.tryAgain'));
     return false;
   };
 
