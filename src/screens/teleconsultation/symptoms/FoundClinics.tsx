@@ -6,16 +6,19 @@ import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { EDGE } from '@/screens/appointment/components';
 import type { PlatformClinic } from '@/services/types/teleconsultation';
 
 const { FAMILY, GRAY, QAR, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 1, justifyContent: 'center', gap: 10, padding: 4 },
+  // Reaches the edges of the screen, where a cut card shows that there is more.
+  wide: { flexGrow: 0, marginHorizontal: -EDGE },
+  row: { flexGrow: 1, justifyContent: 'center', gap: 10, paddingHorizontal: EDGE, paddingVertical: 4 },
   card: { alignItems: 'center', gap: 10, padding: 16 },
   only: { width: '100%' },
   framed: {
-    width: 165,
+    width: 150,
     borderWidth: 1,
     borderColor: GRAY.GAINSBORO_PASTEL,
     borderRadius: 8,
@@ -60,7 +63,7 @@ export const FoundClinics = ({ clinics, onChoose, onBack }: FoundClinicsProps) =
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
-        style={{ flexGrow: 0 }}
+        style={styles.wide}
         contentContainerStyle={styles.row}
       >
         {clinics.map((clinic) => (

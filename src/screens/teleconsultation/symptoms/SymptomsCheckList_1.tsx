@@ -8,13 +8,13 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { EDGE } from '@/screens/appointment/components';
 import type { PlatformSymptom } from '@/services/types/teleconsultation';
 import { QarGround } from '../parts/QarGround';
 import { FoundClinics } from './FoundClinics';
 import { useSymptoms } from './useSymptoms';
 
 const { FAMILY, GRAY, QAR, SIZE, WHITE } = STYLES;
-const EDGE = 20;
 
 const styles = StyleSheet.create({
   arrow: { alignSelf: 'flex-start', marginBottom: 24 },
