@@ -24,6 +24,8 @@ const FADE_MS = 160;
 const NATIVE = Platform.OS !== 'web';
 
 const styles = StyleSheet.create({
+  // It holds the focus only so that nothing beneath does: no frame need tell.
+  window: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
   screen: { backgroundColor: STYLES.WHITE.WHITE },
   outside: { alignItems: 'center', justifyContent: 'center' },
   dimmed: { backgroundColor: '#00000066' },
@@ -63,7 +65,7 @@ const Content = ({ isOpen, level = 'screen', style, children, onGone }: ContentP
   return (
     <Animated.View
       ref={view}
-      style={[StyleSheet.absoluteFill, { zIndex: LEVEL[level] }, style, { opacity }]}
+      style={[styles.window, { zIndex: LEVEL[level] }, style, { opacity }]}
       pointerEvents={isOpen ? 'auto' : 'none'}
       aria-hidden={!isOpen}
       role={level === 'card' ? 'alert' : 'dialog'}
