@@ -9,6 +9,7 @@ import { STYLES } from '@/constants/styles';
 import { customHTMLElementModels } from '@/utils/htmlModels';
 import { links } from '../links';
 import { Frame } from './Frame';
+import { keepSigns } from './keepSigns';
 import type { HtmlProps } from './types';
 
 const { FAMILY, GRAY, SIZE } = STYLES;
@@ -47,7 +48,7 @@ const defaultTextProps = { allowFontScaling: false };
 
 export const Html = ({ html, contentWidth = STYLES.DIMENSIONS_WIDTH }: HtmlProps) => (
   <RenderHTML
-    source={{ html }}
+    source={{ html: keepSigns(html) }}
     contentWidth={contentWidth}
     baseStyle={baseStyle}
     tagsStyles={tagsStyles}
