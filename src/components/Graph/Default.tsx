@@ -16,6 +16,7 @@ import {
 } from './sizes';
 
 export interface GraphProps {
+  /** A value that is no number only keeps the place of its category. */
   mainData?: Point[] | null;
   /** Any list, an empty one too, makes it a chart of two series. */
   compareData?: Point[] | null | false;
@@ -58,12 +59,13 @@ export const Default = ({ mainData, compareData }: GraphProps) => {
   const [selected, setSelected] = useState(0);
   const [touched, setTouched] = useState(false);
 
-  const series = [mainData ?? [], ...(compareData ? [compareData] : [])].map((points) =>
-    points.filter(({ y }) => Number.isFinite(y)),
-  );
-  const { categories, ticks, plotWidth, spacing, left, top, nearest, isLabelled } = layoutOf(width, series);
+  const given = [mainData ?? [], ...(compareData ? [compareData] : [])];
+  const series = given.map((points) => points.filter(({ y }) => Number.isFinite(y)));
+  const { categories, ticks, plotWidth, spacing, left, top, nearest, isLabelled } = layoutOf(width, given);
   const valuesAt = (category: number) =>
-    series.map((points) => points.find(({ x }) => x === categories[category])?.y ?? '-').join('/');
+    series
+      .map((points) => points.flatMap(({ x, y }) => (x === categories[category] ? y : [])).join(', ') || '-')
+      .join('/');
 
   const touch = ({ nativeEvent }: GestureResponderEvent) => {
     if (!categories.length) return;

@@ -36,6 +36,21 @@ test('two series are told together, with a dash for what was not measured', () =
   screen.getByText('71/-');
 });
 
+test('dates keep their order where one series lacks the first, and a second result of a day shows too', () => {
+  show({
+    mainData: [
+      { x: '2022', y: NaN },
+      { x: '2023', y: 120 },
+    ],
+    compareData: [
+      { x: '2022', y: 80 },
+      { x: '2023', y: 76 },
+      { x: '2023', y: 78 },
+    ],
+  });
+  expect(screen.getByRole('img').props['aria-label']).toBe('2022: -/80, 2023: 120/76, 78');
+});
+
 test('without data a touch does nothing', () => {
   show({});
   touch(100);

@@ -86,6 +86,6 @@ test('vital signs: only what was measured, the blood pressure in two lines', () 
   expect(pressure.map(({ text }) => text)).toEqual(['120/80\u00a0mmHg', '130/-\u00a0mmHg']);
   expect([0, 1].map((which) => formatGraphFunction(pressure, label, which).map(({ y }) => y))).toEqual([
     [130, 120],
-    [80],
+    [NaN, 80],
   ]);
 });

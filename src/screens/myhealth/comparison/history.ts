@@ -43,9 +43,6 @@ const labHistory = ({ data, key = '', subKey, underGraph, keyD }: GraphParams): 
 export const historyOf = (params: GraphParams): HistoryEntry[] =>
   params.isVital ? vitalHistory(params) : labHistory(params);
 
-/** The course of one of the values, from the oldest on. */
+/** The course of one of the values, from the oldest on. What is missing keeps its date: the other line may have it. */
 export const formatGraphFunction = (history: HistoryEntry[], label: (date?: string | null) => string, which = 0) =>
-  [...history].reverse().flatMap(({ date, values }) => {
-    const y = values[which];
-    return y === undefined ? [] : { x: label(date), y };
-  });
+  [...history].reverse().map(({ date, values }) => ({ x: label(date), y: values[which] ?? NaN }));
