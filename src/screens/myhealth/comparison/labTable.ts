@@ -40,10 +40,12 @@ export interface LabRow {
 export const rowsOf = (columns: LabColumn[], group: string): LabRow[] => {
   const values = columns.map(({ groups }) => groups[group] ?? []);
   const names = [...new Set(values.flat().flatMap(({ name_en }) => name_en || []))];
+  /** The last one counts, but one that is still to come hides no result. */
+  const latest = (list: LabValue[]) => list.filter(({ result_value }) => result_value).at(-1) ?? list.at(-1);
   return names.map((name) => ({
     name,
     code: values.flat().find((value) => value.name_en === name)?.code,
-    cells: values.map((list) => list.filter((value) => value.name_en === name).at(-1)),
+    cells: values.map((list) => latest(list.filter((value) => value.name_en === name))),
   }));
 };
 
