@@ -18,8 +18,9 @@ test.each([
   [{ summary_memo: 'fine', hn: '1-23', vn: '4', clinic: {}, unheard_of: 7 }, []],
 ])('the vital signs of %j are %j', (record, shown) => expect(named(record)).toEqual(shown));
 
-test('without a configuration nothing has a name', () => {
-  expect(nameVitalSigns({ weight: 60 }, undefined)).toEqual([]);
+test('a configuration that has not come hides no value', () => {
+  const shown = nameVitalSigns({ weight: 60, sbp: 118, dbp: 76, hn: '1-23' }, undefined, 'en');
+  expect(shown.map(({ name, value }) => `${name} ${value}`)).toEqual(['Weight 60', 'Blood pressure 118/76']);
   expect(nameVitalSigns(undefined, metadata)).toEqual([]);
 });
 

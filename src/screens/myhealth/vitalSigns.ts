@@ -32,6 +32,10 @@ const UNITS = [
   { key: 'weight', en: 'Weight', th: 'น้ำหนัก', unit: 'kg' },
 ];
 
+/** What the configuration names, else what is known here: a measured value never stays unseen for want of a name. */
+const namesOf = (metadata?: VitalMetadata): VitalMetadata =>
+  metadata?.length ? metadata : UNITS.map(({ key, th, en }) => ({ key, name_th: th, name_en: en }));
+
 /** The row of a vital sign, found by its key or by one of its names. */
 export const generateUnits = (name: string) => UNITS.find(({ key, en, th }) => [key, en, th].includes(name));
 
@@ -56,14 +60,14 @@ export interface NamedVitalSign {
 /** The vital signs of a check-up that have a name, in the order of the record. */
 export const nameVitalSigns = (
   detail: CheckupDetail | null | undefined,
-  metadata: VitalMetadata = [],
+  metadata?: VitalMetadata,
   language: Language = 'th',
 ): NamedVitalSign[] => {
   const keys = Object.keys(detail ?? {})
     .filter((key) => !NOT_VITAL.includes(key))
     .map((key) => (HALVES.includes(key) ? PRESSURE : key));
   return [...new Set(keys)].flatMap((key) => {
-    const named = metadata.find(
+    const named = namesOf(metadata).find(
       (entry) => entry.key === key || (key === PRESSURE && ['bp', ...HALVES].includes(entry.key)),
     );
     if (!named) return [];
@@ -87,19 +91,16 @@ export interface VitalRow {
   hasGraph: boolean;
 }
 
-/** The rows of the comparison: what the configuration names, else what is known here. */
-export const vitalRows = (metadata: VitalMetadata | undefined, language: Language): VitalRow[] => {
-  const entries = metadata?.length
-    ? metadata.map((entry) => ({
-        key: entry.key === 'bp' ? PRESSURE : entry.key,
-        name: entry[`name_${language}`] || entry.name_en || entry.key,
-      }))
-    : UNITS.map((row) => ({ key: row.key, name: row[language] }));
-  return entries
+/** The rows of the comparison. */
+export const vitalRows = (metadata: VitalMetadata | undefined, language: Language): VitalRow[] =>
+  namesOf(metadata)
+    .map((entry) => ({
+      key: entry.key === 'bp' ? PRESSURE : entry.key,
+      name: entry[`name_${language}`] || entry.name_en || entry.key,
+    }))
     .filter(({ key }) => !NOT_COMPARED.includes(key))
     .map((entry) => ({
       ...entry,
       unit: generateUnits(entry.key)?.unit ?? generateUnits(entry.name)?.unit ?? '',
       hasGraph: entry.key !== 'bloodgrouptype',
     }));
-};

@@ -39,7 +39,7 @@ export const useInformationFamily = () => {
 
   const health = useMemberHealth(isShared ? member : undefined);
   const { checkup, consent } = health;
-  const { detail, labs, xrays } = useCheckupReport({
+  const report = useCheckupReport({
     patientId: member?.patient?.id,
     checkupNo: checkup?.checkup_no,
     memberId: member?.id,
@@ -81,7 +81,7 @@ export const useInformationFamily = () => {
     },
     checkup: {
       latest: checkup,
-      steps: resultSteps({ detail: detail.data, labs: labs.data, xrays: xrays.data }, config),
+      steps: resultSteps(report, config),
       isAllowed: !health.isKnown || isConsented(consent, 'checkups'),
       isLoading: !health.areCheckupsKnown,
       hasFailed: health.haveCheckupsFailed,

@@ -52,11 +52,11 @@ const useLatestCheckup = (consent?: ConsentRecord) => {
   );
   const { data, ...list } = useRecords(fetchDataLast, { silent: true });
   const latest = data?.[0];
-  const { detail, labs, xrays } = useCheckupReport({ patientId: latest?.patient?.id, checkupNo: latest?.checkup_no });
+  const report = useCheckupReport({ patientId: latest?.patient?.id, checkupNo: latest?.checkup_no });
   return {
     ...list,
     latest,
-    steps: resultSteps({ detail: detail.data, labs: labs.data, xrays: xrays.data }, config),
+    steps: resultSteps(report, config),
   };
 };
 

@@ -114,8 +114,8 @@ const MyHealthResults = () => {
         {earlier.length > 0 && (
           <Typography.LineText title="myhealth.dayMeetDoctor" size={SIZE.S24} fontFamily={FAMILY.BOLD} />
         )}
-        {earlier.map((checkup) => (
-          <Earlier key={checkup.checkup_no} checkup={checkup} onPress={() => open(checkup)} />
+        {earlier.map((checkup, at) => (
+          <Earlier key={at} checkup={checkup} onPress={() => open(checkup)} />
         ))}
       </ScrollView>
     </View>

@@ -1,5 +1,6 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
+import { Buttons } from '@/components/Buttons';
 import { Dashes } from '@/components/Cards/Dashes';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
@@ -7,7 +8,7 @@ import { STYLES } from '@/constants/styles';
 import type { CheckupResultStep } from './resultSteps';
 import type { ResultKey } from './useCheckupReport';
 
-const { BLUE, FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;
+const { BLUE, FAMILY, GRAY, GREEN, RED, SIZE, WHITE } = STYLES;
 const CIRCLE = 52;
 
 const styles = StyleSheet.create({
@@ -34,14 +35,20 @@ const styles = StyleSheet.create({
     backgroundColor: WHITE.LIGHT_CYAN,
   },
   without: { borderColor: GRAY.GAINSBORO_PASTEL, backgroundColor: WHITE.WHITE },
+  unknown: { borderColor: RED.ORANGE, borderStyle: 'dashed' },
   icon: { width: 28, height: 28 },
   note: { paddingHorizontal: 24 },
+  failure: { alignItems: 'center', gap: 8 },
 });
 
 const Step = ({ step, onPress }: { step: CheckupResultStep; onPress: () => void }) => (
   <Press disabled={!step.status} onPress={onPress} style={styles.step}>
-    <View style={[styles.circle, !step.status && styles.without]}>
-      <Image source={step.icon} style={[styles.icon, !step.status && { opacity: 0.35 }]} resizeMode="contain" />
+    <View style={[styles.circle, !step.status && styles.without, !!step.retry && styles.unknown]}>
+      {step.isLoading ? (
+        <ActivityIndicator color={GREEN.SILVER_TREE} />
+      ) : (
+        <Image source={step.icon} style={[styles.icon, !step.status && { opacity: 0.35 }]} resizeMode="contain" />
+      )}
     </View>
     <Typography.Default
       title={step.title}
@@ -52,6 +59,23 @@ const Step = ({ step, onPress }: { step: CheckupResultStep; onPress: () => void 
     />
   </Press>
 );
+
+/** A kind that could not be loaded must not pass for one that the check-up lacks. */
+const Failure = ({ steps }: { steps: CheckupResultStep[] }) => {
+  // Two kinds may come with one answer.
+  const retries = new Set(steps.flatMap(({ retry }) => retry ?? []));
+  if (!retries.size) return null;
+  return (
+    <View style={styles.failure}>
+      <Typography.Default title="common.error.exception_fetch" color={RED.ORANGE} textAlign="center" />
+      <Buttons.OutlineButton
+        title="common.error.tryAgain"
+        onPress={() => retries.forEach((retry) => void retry())}
+        ph={24}
+      />
+    </View>
+  );
+};
 
 interface ResultStatusProps {
   steps: CheckupResultStep[];
@@ -83,6 +107,7 @@ export const ResultStatus = ({ steps, onOpen }: ResultStatusProps) => (
         <Step key={step.key} step={step} onPress={() => onOpen(step.key)} />
       ))}
     </View>
+    <Failure steps={steps} />
     <Typography.Default
       title="myhealth.resultTest15Days"
       size={SIZE.S18}

@@ -20,22 +20,23 @@ export const useMyHealthResults = () => {
   const hospital = useAppSelector(selectCurrentHospital);
   const config = useAppSelector(listConfig);
 
+  const isMember = !!member;
   const memberId = member?.id;
   const memberPatientId = member?.patient?.id;
   const hospitalKey = !member && hospital ? hospital.key : '';
   const loadCheckups = useCallback(
     () =>
-      memberId === undefined
-        ? MyHealthService.PATIENTS_ME_CHECK_UPS({ limit: LIMIT })
-        : MyHealthService.MEMBER_PATIENTS_CHECK_UPS(memberPatientId ?? '', { limit: LIMIT, member_id: memberId }),
+      isMember
+        ? MyHealthService.MEMBER_PATIENTS_CHECK_UPS(memberPatientId ?? '', { limit: LIMIT, member_id: memberId })
+        : MyHealthService.PATIENTS_ME_CHECK_UPS({ limit: LIMIT }),
     // Another hospital brings the list anew.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-    [memberId, memberPatientId, hospitalKey],
+    [isMember, memberId, memberPatientId, hospitalKey],
   );
   const { data = [], ...list } = useRecords(loadCheckups, { noMessage: true });
   const [latest, ...earlier] = data ?? [];
 
-  const { detail, labs, xrays } = useCheckupReport({
+  const report = useCheckupReport({
     patientId: member ? memberPatientId : latest?.patient?.id,
     checkupNo: latest?.checkup_no,
     memberId,
@@ -46,8 +47,7 @@ export const useMyHealthResults = () => {
     list,
     latest,
     earlier,
-    detail: detail.data,
-    steps: resultSteps({ detail: detail.data, labs: labs.data, xrays: xrays.data }, config),
+    steps: resultSteps(report, config),
     open: (checkup: Checkup, showPage?: ResultKey) =>
       navigate(MYHEALTH_RESULTS.DETAILS, detailsOf(checkup, member, showPage)),
     /** Only the user's own check-ups can be compared: beside a member's they would pass for that member's. */

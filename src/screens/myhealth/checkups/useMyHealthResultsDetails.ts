@@ -8,13 +8,11 @@ import { useParams } from '@/utils/navigation';
 import { nameVitalSigns } from '../vitalSigns';
 import { useCheckupReport } from './useCheckupReport';
 
-/** The groups as the accordion takes them. */
+/** The groups as the accordion takes them. One without a value to show would open on nothing. */
 export const labGroups = (labs?: LabGroups | null) =>
-  Object.entries(labs ?? {}).map(([name, results], at) => ({
-    id: String(at),
-    name: name.toUpperCase(),
-    results: results ?? [],
-  }));
+  Object.entries(labs ?? {})
+    .map(([name, results], at) => ({ id: String(at), name: name.toUpperCase(), results: results ?? [] }))
+    .filter(({ results }) => results.some(({ is_active }) => is_active === true));
 
 /** The doctor's words with the breaks that he or she made. */
 export const summaryOf = (detail?: CheckupDetail | null): string =>
