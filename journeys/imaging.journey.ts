@@ -53,7 +53,8 @@ test('a copy by e-mail, and none beside it until it has come', async ({ page, sa
   await email.fill('nattaporn@example');
   await press(page, th.confirm);
   await inView(page, '*โปรดระบุอีเมลให้ถูกต้อง');
-  await email.fill('nattaporn@example.com');
+  // With the blank that keyboards put after an address that they suggest.
+  await email.fill('nattaporn@example.com ');
   // The button drops a second press that comes at once.
   await page.waitForTimeout(1000);
   await press(page, th.confirm);
