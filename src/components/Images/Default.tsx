@@ -17,6 +17,8 @@ export interface ImageProps {
   width?: DimensionValue;
   height?: DimensionValue;
   customStyle?: StyleProp<ViewStyle>;
+  /** The picture or its fallback is there. */
+  onLoadEnd?: () => void;
   accessibilityLabel?: string;
   testID?: string;
   /** Drawn over the picture. */
@@ -44,6 +46,7 @@ export const Default = (props: ImageProps) => {
         priority="normal"
         transition={150}
         onError={() => setFailed(source)}
+        onLoadEnd={props.onLoadEnd}
         accessibilityLabel={props.accessibilityLabel}
         testID={props.testID}
         style={StyleSheet.absoluteFill}

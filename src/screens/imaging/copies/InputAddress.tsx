@@ -15,7 +15,7 @@ import { useAppNavigation } from '@/utils/navigation';
 import { AddressSelectWidget } from '../../profile/address/AddressSelectWidget';
 import { useAddresses } from '../../profile/address/useAddresses';
 import { ScreenTitle } from '../../profile/components/ScreenTitle';
-import { Footer } from './Footer';
+import { Footer } from '../Footer';
 import { useCopyRequest } from './useCopyRequest';
 
 const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { HospitalAccount } from '@/services/types/core';
 import { ScreenTitle } from '../../profile/components/ScreenTitle';
-import { Footer } from './Footer';
+import { Footer } from '../Footer';
 import { useSelectHospital } from './useSelectHospital';
 
 const { FAMILY, GRAY, SIZE } = STYLES;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Cards } from '@/components/Cards';
 import { Carousel } from '@/components/Carousel';
@@ -19,8 +19,32 @@ const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
   middle: { flex: 1, justifyContent: 'center' },
   film: { flex: 1, backgroundColor: BLACK },
+  waiting: { flex: 1 },
   counter: { paddingTop: 12 },
 });
+
+interface FilmProps {
+  address: string;
+  /** Its place among the images. */
+  label: string;
+}
+
+/** The images are large: on a slow line the person sees that one is on its way. */
+const Film = ({ address, label }: FilmProps) => {
+  const [isLoading, setLoading] = useState(true);
+  return (
+    <Images.Default
+      src={address}
+      srcError={NO_IMAGE}
+      isUseHeader
+      resizeMode="contain"
+      accessibilityLabel={label}
+      onLoadEnd={() => setLoading(false)}
+    >
+      {isLoading && <ActivityIndicator size="large" color={STYLES.WHITE.WHITE} style={styles.waiting} />}
+    </Images.Default>
+  );
+};
 
 /** The pages at both sides wait ready; those further away would only fill the memory. */
 const isNear = (page: number, shown: number) => Math.abs(page - shown) <= 1;
@@ -40,13 +64,7 @@ const Viewer = ({ images, memberId }: { images: string[]; memberId?: ResultSteps
             onMove={setShown}
             renderItem={(address, page) =>
               isNear(page, shown) && (
-                <Images.Default
-                  src={imageAddress(address, memberId)}
-                  srcError={NO_IMAGE}
-                  isUseHeader
-                  resizeMode="contain"
-                  accessibilityLabel={`${page + 1}/${images.length}`}
-                />
+                <Film address={imageAddress(address, memberId)} label={`${page + 1}/${images.length}`} />
               )
             }
           />

@@ -7,7 +7,11 @@ import type { XrayResult as Result } from '@/services/types/health';
 import { HospitalHeader, type RecordOwner, RecordList, VisitRow } from '../../myhealth/shared';
 import { useXrayResult } from './useXrayResult';
 
-const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE } });
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  // The button has margins of its own.
+  contact: { marginHorizontal: -16 },
+});
 
 const NO_CLINIC = { name_th: '-', name_en: '-' };
 
@@ -43,7 +47,12 @@ const XrayResult = () => {
         title="myhealth.myImage.resultRadioImage"
         records={results}
         above={!!copyRequest && <Cards.TrackingRequest initialValue={copyRequest} onPress={openRequest} />}
-        footer={<Buttons.ContactButton is_padding customTitle="common.contact.subContractTitle2" onPress={contact} />}
+        note="common.contact.subContractTitle2"
+        below={
+          <View style={styles.contact}>
+            <Buttons.ContactButton notShowText onPress={contact} />
+          </View>
+        }
       >
         {results.list.map((result, at) => (
           <CardWithDashLine key={at} result={result} owner={owner} onPress={() => openResult(result)} />

@@ -12,6 +12,7 @@ import { Html } from '@/platform/html';
 import type { XrayStudy } from '@/services/types/health';
 import { recordDate } from '../../myhealth/shared';
 import { ScreenTitle } from '../../profile/components/ScreenTitle';
+import { Footer } from '../Footer';
 import { useXrayResultDetail } from './useXrayResultDetail';
 
 const { BLUE, FAMILY, GRAY, RED, SIZE } = STYLES;
@@ -26,8 +27,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   label: { flex: 1.1 },
   value: { flex: 2 },
-  // Paragraphs bring their own room.
-  report: { marginVertical: -16 },
+  // Paragraphs bring their own room. The first line has its place before the text is drawn.
+  report: { marginVertical: -16, minHeight: 64 },
   notice: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -37,7 +38,6 @@ const styles = StyleSheet.create({
     backgroundColor: RED.ROSE_WHITE,
   },
   noticeText: { flex: 1 },
-  footer: { paddingHorizontal: EDGE, paddingTop: 12 },
 });
 
 const RenderDetailRow = ({ label, value }: { label: string; value?: string | null }) => (
@@ -104,7 +104,7 @@ const XrayResultDetail = () => {
   return (
     <View style={styles.ground}>
       <Header.Default isBack isBorder title={<ScreenTitle title="myhealth.myImage.radiologyResultDetails" />} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={[styles.content, !canView && { paddingBottom: Math.max(bottom, EDGE) }]}>
         {study ? (
           <Report study={study} vn={result?.vn} an={result?.an} />
         ) : (
@@ -114,9 +114,11 @@ const XrayResultDetail = () => {
         )}
         {!canView && <TooManyImages />}
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: Math.max(bottom, EDGE) }]}>
-        {canView && <Buttons.DefaultButton title="myhealth.myImage.viewRadiographicImages" onPress={viewImages} />}
-      </View>
+      {canView && (
+        <Footer>
+          <Buttons.DefaultButton title="myhealth.myImage.viewRadiographicImages" onPress={viewImages} />
+        </Footer>
+      )}
     </View>
   );
 };
