@@ -9,7 +9,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Checkup } from '@/services/types/health';
 import { ResultStatus } from '../checkups/ResultStatus';
-import { Labelled, recordDate } from '../shared';
+import { Labelled, recordDate, textOf } from '../shared';
 import type { useMyHealthHome } from './useMyHealthHome';
 
 const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
@@ -35,7 +35,7 @@ const Visit = ({ checkup, picture }: { checkup: Checkup; picture?: ReactNode }) 
         <Labelled label="myhealth.date" value={recordDate(checkup.visit_date, language)} />
         <Labelled label="myhealth.checkupNo" value={checkup.checkup_no_text} />
         <Labelled label="VN :" value={checkup.vn} />
-        <Labelled label="myhealth.hospital" value={checkup.account?.[`shortname_${language}`]} />
+        <Labelled label="myhealth.hospital" value={textOf(checkup.account, 'shortname', language)} />
       </View>
     </View>
   );

@@ -25,8 +25,9 @@ type Result = NonNullable<NonNullable<LabRequest['lab_results']>[number]['result
 
 /** The result and its unit never part. */
 const valueOf = ({ result_value, result_unit_name }: Result): string => {
-  if (!result_value || result_value === '-') return '-';
-  return result_unit_name ? `${result_value}\u00a0${result_unit_name}` : result_value;
+  // The laboratory may send a number, and nought is a result.
+  const value = `${result_value ?? ''}` || '-';
+  return value !== '-' && result_unit_name ? `${value}\u00a0${result_unit_name}` : value;
 };
 
 const LabValueCard = ({ result }: { result: Result }) => (

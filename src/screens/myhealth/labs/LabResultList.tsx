@@ -9,7 +9,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { LabEpisode } from '@/services/types/health';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { Labelled, recordTime, TitleHeader, useRecordOwner } from '../shared';
+import { Labelled, recordTime, textOf, TitleHeader, useRecordOwner } from '../shared';
 import { renderClinicIcons } from './clinicIcons';
 
 const { BLUE, FAMILY, SIZE } = STYLES;
@@ -31,7 +31,7 @@ const Episode = ({ episode, onPress }: { episode: LabEpisode; onPress: () => voi
         {renderClinicIcons(clinic?.id)}
         <View style={styles.texts}>
           <Typography.Default
-            title={clinic?.[`name_${language}`] || '-'}
+            title={textOf(clinic, 'name', language) ?? '-'}
             size={SIZE.S24}
             fontFamily={FAMILY.BOLD}
             color={BLUE.CERULEAN}
@@ -57,16 +57,16 @@ const LabResultList = () => {
   const open = ({ request_key, clinic }: LabEpisode) =>
     navigate(ROUTER_PATH.MYHEALTH_STACK.LAB_RESULTS.LAB_RESULTS_DETAILS, {
       requestKey: request_key || '0',
-      clinic: clinic?.[`name_${language}`] ?? undefined,
+      clinic: textOf(clinic, 'name', language),
       ...(member && { member }),
     });
 
   return (
     <View style={styles.ground}>
-      <TitleHeader title="myhealth.labResultLong" subtitle={hospital?.[`name_${language}`]} />
+      <TitleHeader title="myhealth.labResultLong" subtitle={textOf(hospital, 'name', language)} />
       <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + 20 }]}>
         {listLab.map((episode, at) => (
-          <Episode key={episode.request_no ?? at} episode={episode} onPress={() => open(episode)} />
+          <Episode key={at} episode={episode} onPress={() => open(episode)} />
         ))}
         {!listLab.length && (
           <View style={styles.empty}>

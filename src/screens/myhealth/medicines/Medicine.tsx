@@ -30,7 +30,7 @@ const Medicine = () => {
       >
         {visits.list.map((visit, at) => (
           <VisitRow
-            key={visit.visit_key ?? at}
+            key={at}
             date={visit.visit_date}
             number={numberOf(visit)}
             hospital={owner.hospital}

@@ -5,6 +5,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { SelectCurrentHospital } from '@/screens/home/Home/SelectCurrentHospital';
 import type { RecordOwner } from './member';
+import { textOf } from './textOf';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 
@@ -29,7 +30,7 @@ const MemberHospital = ({ hospital }: Pick<RecordOwner, 'hospital'>) => {
       <Typography.Default title="common.selectHospital" color={GRAY.DARK_SHADE} />
       <View style={styles.box}>
         <Typography.Default
-          title={hospital?.[`shortname_${language}`] || '-'}
+          title={textOf(hospital, 'shortname', language) ?? '-'}
           size={SIZE.S20}
           fontFamily={FAMILY.BOLD}
           color={BLUE.CERULEAN}

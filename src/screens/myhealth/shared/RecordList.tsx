@@ -41,7 +41,7 @@ export const RecordList = ({ owner, title, records, emptyText, note, children, .
   const { bottom } = useSafeAreaInsets();
   const content = () => {
     if (!owner.isAllowed) return <Cards.NotFound textLine1="myhealth.noAccessCheckup" />;
-    if (!owner.hospital) return <Cards.NotFound textLine2="กรุณาเลือกโรงพยาบาล" />;
+    if (!owner.hospital) return <Cards.NotFound textLine2="common.please_select_the_hospital" />;
     if (records.isLoading) return null;
     if (records.hasFailed) return <LoadFailed onRetry={records.reload} />;
     return isEmpty(children) ? <Cards.NotFound textLine1={emptyText} /> : undefined;

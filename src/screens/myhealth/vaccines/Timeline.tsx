@@ -115,7 +115,7 @@ export const Timeline = ({ years, listQuiz, canEdit }: TimelineProps) => {
             accessibilityRole="header"
           />
           {lists.map((record, at) => (
-            <RenderItemHistory key={record.history_id ?? at} record={record} onPress={() => open(record)} />
+            <RenderItemHistory key={at} record={record} onPress={() => open(record)} />
           ))}
         </View>
       ))}

@@ -34,9 +34,11 @@ export interface VaccineHistoryProps {
 /** What somebody has had: the recent years one by one, or all doses by vaccine. */
 export const VaccineHistory = ({ records, ...others }: VaccineHistoryProps) => {
   const { t } = useText();
-  const [toggleList, setToggleList] = useState<ViewName>('timeline');
+  const [chosen, setToggleList] = useState<ViewName>();
   const years = useMemo(() => timelineOf(records), [records]);
   const rows = useMemo(() => filterGroupByHealthName(records), [records]);
+  // Where all of it is older than the recent years, nobody first reads that there is nothing.
+  const toggleList = chosen ?? (years.length ? 'timeline' : 'table');
   return (
     <View style={styles.ground}>
       <Explained text={t('vaccines.information24hr')}>
