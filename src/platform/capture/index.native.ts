@@ -12,14 +12,14 @@ const { captureRef } = require('react-native-view-shot') as {
 };
 
 /** An iPhone asks by itself when the first picture comes. */
-const isAllowed = async (): Promise<boolean> =>
+const hasAndroidPermission = async (): Promise<boolean> =>
   Platform.OS !== 'android' || (await requestPermissionsAsync(false, ['photo', 'video'])).granted;
 
 export const capture: Capture = {
   async savePicture(view, name) {
     try {
       const picture = await captureRef(view, { format: 'png', fileName: name });
-      if (!(await isAllowed())) return 'denied';
+      if (!(await hasAndroidPermission())) return 'denied';
       await saveToLibraryAsync(picture.startsWith('file:') ? picture : `file://${picture}`);
       return 'done';
     } catch (error) {

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   section: { gap: 4 },
   // Paragraphs bring their own room.
-  html: { marginTop: -24, marginBottom: -12 },
+  html: { marginVertical: -16 },
   buy: { flex: 1 },
 });
 
@@ -85,12 +85,15 @@ const Hospital = ({ account }: Pick<Package, 'account'>) => {
   );
 };
 
+/** A paragraph around paragraphs would be an empty one before them. */
+const HAS_PARAGRAPHS = /^\s*<(p|h\d|ul|ol)\b/i;
+
 const HtmlSection = ({ title, html }: { title: string; html?: string | null }) =>
   html ? (
     <View style={styles.section}>
       <Heading title={title} />
       <View style={styles.html}>
-        <Html html={htmlParagraph(html)} contentWidth={WIDTH - 2 * EDGE} />
+        <Html html={HAS_PARAGRAPHS.test(html) ? html : htmlParagraph(html)} contentWidth={WIDTH - 2 * EDGE} />
       </View>
     </View>
   ) : null;

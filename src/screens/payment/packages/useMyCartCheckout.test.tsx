@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { packageService } from '@/services/packageService';
 import { paymentService } from '@/services/paymentService';
@@ -7,6 +8,7 @@ import type { PackageOrder } from '@/services/types/package';
 import { store } from '@/store';
 import { modalError, setModalErrorText } from '@/store/modal';
 import type { Purchase } from './params';
+import { cartOrders, forgetOrder } from './placeOrder';
 import { useMyCartCheckout } from './useMyCartCheckout';
 
 const mockNavigation = { navigate: jest.fn(), reset: jest.fn(), pop: jest.fn() };
@@ -20,7 +22,9 @@ const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{ch
 
 const checkout = jest.spyOn(packageService, 'CHECKOUT_PACKAGE');
 const repay = jest.spyOn(packageService, 'PATCH_CHECKOUT_PACKAGE');
+const listen = jest.spyOn(AppState, 'addEventListener');
 const read = jest.spyOn(packageService, 'GET_ORDER_BY_ID');
+const list = jest.spyOn(packageService, 'GET_HISTORY_PACKAGES');
 
 const order = (key: string): PackageOrder => ({ id: 12, status: { key } });
 const answer = (key: string) => ({ success: true as const, data: order(key) });
@@ -44,6 +48,8 @@ const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 beforeEach(() => {
   jest.useFakeTimers();
   jest.resetAllMocks();
+  listen.mockReturnValue({ remove: jest.fn() });
+  cartOrders.clear();
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(paymentService, 'GET_PAYMENT_OPTIONS_LIST').mockResolvedValue({ success: true, data: [] });
   checkout.mockResolvedValue(PAGE);
@@ -123,15 +129,49 @@ it('pays the order that it has made when the first answer named no page', async 
 });
 
 it.each([
-  [{ status: 400, data: { error_code: 'PATIENT_INFORMATION_IS_EMPTY' } }, 'กรุณากรอกอีเมลล์เพื่อการใช้งาน', /tryAgain/],
-  [{ status: 500 }, 'common.error.exception', /tryAgain/],
-  // Nobody knows whether there is an order now.
-  [{}, 'common.error.exception', /ประวัติการสั่งแพ็กเกจ/],
-])('tells the failure %p', async (failure, title, description) => {
+  [{ status: 400, data: { error_code: 'PATIENT_INFORMATION_IS_EMPTY' } }, 'กรุณากรอกอีเมลล์เพื่อการใช้งาน'],
+  [{ status: 500 }, 'common.error.exception'],
+])('tells the failure %p', async (failure, title) => {
   checkout.mockResolvedValue({ success: false, ...failure });
   const { buy } = await open();
   await buy();
-  expect(modalError(store.getState())).toMatchObject({ title, description: expect.stringMatching(description) });
+  expect(modalError(store.getState())).toMatchObject({ title, description: 'common.error.tryAgain' });
+});
+
+const bought = (id: number, more: Partial<PackageOrder> = {}): PackageOrder => ({
+  ...order('payment_pending'),
+  id,
+  patient: { id: 9 },
+  details: [{ qty: 2, item_info: { id: 4010 } }],
+  ...more,
+});
+
+it.each([
+  ['there', [bought(11, { expired_at: '2020-01-01' }), bought(10, { details: [{ qty: 1 }] }), bought(12)], 1, [12]],
+  ['not there', [bought(11, { status: { key: 'paid' } }), bought(10, { patient: { id: 8 } })], 2, []],
+])('looks for an order whose answer got lost, and finds it %s', async (_found, orders, made, repaid) => {
+  checkout.mockResolvedValueOnce({ success: false });
+  await (await open()).buy();
+  // Nothing is ordered before that is known, even on another way to the same cart.
+  list.mockResolvedValueOnce({ success: false });
+  const { result, buy } = await open();
+  await buy();
+  expect(checkout).toHaveBeenCalledTimes(1);
+  list.mockResolvedValue({ success: true, data: orders });
+  await buy();
+  expect(checkout).toHaveBeenCalledTimes(made);
+  expect(repay.mock.calls.map(([, id]) => id)).toEqual(repaid);
+  expect(result.current.pageAddress).toBe('https://pay.example/12');
+});
+
+it('makes one order of a cart to which the person returns, until that is paid', async () => {
+  await (await open()).buy();
+  const { buy } = await open();
+  await buy();
+  expect([checkout.mock.calls.length, repay.mock.calls.length]).toEqual([1, 1]);
+  forgetOrder(12);
+  await buy();
+  expect(checkout).toHaveBeenCalledTimes(2);
 });
 
 it('shows what has become of the order when the person leaves the page', async () => {

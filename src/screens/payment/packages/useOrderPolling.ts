@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { packageService } from '@/services/packageService';
 import type { PackageOrder } from '@/services/types/package';
 import { logFailure } from '@/store/loaders/logFailure';
+import { onReturn } from '../onReturn';
 
 type Id = PackageOrder['id'];
 
@@ -38,6 +39,10 @@ export const useOrderPolling = (
       settled.current(reply.data);
     };
     timer = setInterval(checkPaymentById, EVERY_MS);
-    return stop;
+    const stopListening = onReturn(checkPaymentById);
+    return () => {
+      stop();
+      stopListening();
+    };
   }, [isAsking, patientId, orderId]);
 };

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { packageService } from '@/services/packageService';
 import type { OrderedItem, PackageOrder } from '@/services/types/package';
@@ -22,6 +23,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+const listen = jest.spyOn(AppState, 'addEventListener');
 const read = jest.spyOn(packageService, 'GET_ORDER_BY_ID');
 const cancel = jest.spyOn(packageService, 'DELETE_CANCEL_ORDER_PACKAGE_BY_ID');
 
@@ -41,6 +43,7 @@ const open = async (found: PackageOrder) => {
 
 beforeEach(() => {
   jest.resetAllMocks();
+  listen.mockReturnValue({ remove: jest.fn() });
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
@@ -83,6 +86,16 @@ it('shows how an order stands that could not be cancelled', async () => {
   cancel.mockResolvedValue({ success: true, data: {} });
   await act(() => result.current.handleCancelOrder());
   expect(mockNavigation.navigate).toHaveBeenCalledWith('HistoryPackage');
+});
+
+it('stays paid when an older answer comes late, and sees at once what was paid in another app', async () => {
+  const result = await open(order('payment_pending'));
+  read.mockResolvedValue({ success: true, data: order('paid') });
+  await act(async () => listen.mock.lastCall![1]('active'));
+  expect(result.current.order?.status?.key).toBe('paid');
+  read.mockResolvedValue({ success: true, data: order('payment_pending') });
+  await act(() => result.current.retry());
+  expect(result.current.order?.status?.key).toBe('paid');
 });
 
 it.each([

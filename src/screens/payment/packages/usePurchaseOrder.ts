@@ -14,7 +14,8 @@ import { useAppNavigation, useParams } from '@/utils/navigation';
 import { totalOf } from '@/utils/packages';
 import { useCover } from '@/utils/useCover';
 import { useRequest } from '@/utils/useRequest';
-import { isPaid } from './shop';
+import { forgetOrder } from './placeOrder';
+import { isPaid, isUnpaid } from './shop';
 import { useOrderPolling } from './useOrderPolling';
 
 const { APPOINTMENT_STACK, HOME_STACK, MYPROFILE_STACK, TAB_STACK } = ROUTER_PATH;
@@ -46,7 +47,12 @@ export const usePurchaseOrder = () => {
   const cover = useCover();
   const cancelSheet = useCancelSheet();
 
-  const [order, setOrder] = useState<PackageOrder | undefined>(detailsOrderItem);
+  const [order, setNewest] = useState<PackageOrder | undefined>(detailsOrderItem);
+  /** An answer from before the payment may come after it. */
+  const setOrder = useCallback(
+    (next: PackageOrder) => setNewest((before) => (isPaid(before) && isUnpaid(next) ? before : next)),
+    [],
+  );
   const [hasFailed, setFailed] = useState(false);
 
   const getCheckOrderById = useCallback(
@@ -58,11 +64,11 @@ export const usePurchaseOrder = () => {
         else {
           logFailure('getCheckOrderById', reply);
           // What has been paid stays paid; anything else may have changed since.
-          setOrder((before) => (isPaid(before) ? before : undefined));
+          setNewest((before) => (isPaid(before) ? before : undefined));
         }
         setFailed(!reply.success);
       }),
-    [cover, patientId, orderId],
+    [cover, patientId, orderId, setOrder],
   );
 
   useFocusEffect(
@@ -70,6 +76,10 @@ export const usePurchaseOrder = () => {
       void getCheckOrderById();
     }, [getCheckOrderById]),
   );
+
+  useEffect(() => {
+    if (order && isPaid(order)) forgetOrder(order.id);
+  }, [order]);
 
   // Whoever has left the payment page too early sees the money arrive.
   const isWaiting = order?.status?.key === 'payment_pending';
