@@ -20,7 +20,7 @@ export const birthTimeRanges = [
 export type BirthTimeRange = (typeof birthTimeRanges)[number];
 
 /** The last month of each range, in the order of the ranges. */
-const LAST_MONTHS = [5, 12, 72, 180];
+const LAST_MONTHS = [5, 12, 83, 180];
 
 const rangeFor = (months?: number | null): number | undefined => {
   const at = months == null || months < 0 ? -1 : LAST_MONTHS.findIndex((last) => months <= last);
