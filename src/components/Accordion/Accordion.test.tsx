@@ -1,11 +1,19 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
 import { changeLanguage } from '@/lang';
+import { store } from '@/store';
+import { setCurrentHospital } from '@/store/userHospitals';
 import { DefaultAccordion } from './Default';
+import { ResultRadiologicalEffects } from './ResultRadiologicalEffects';
 import { findMasterVaccine, SuggestVaccinesChild } from './SuggestVaccinesChild';
 import { groupTitle } from './SuggestVaccines';
 
+jest.mock('@/platform/html', () => ({ Html: () => null }));
 const mockNavigate = jest.fn();
 jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 test('a press unfolds a section, and it stays open when other texts come', () => {
   const { rerender } = render(
@@ -22,6 +30,18 @@ test('a press unfolds a section, and it stays open when other texts come', () =>
 
   fireEvent.press(header);
   expect(screen.queryByText('Blood cells')).toBeNull();
+});
+
+test.each([
+  ['svp', undefined, false],
+  ['svp', 'sv1', true],
+  ['sv1', 'svp', false],
+])('now at %s, a report made at %s tells what the doctor concludes: %s', (current, hospitalKey, isTold) => {
+  store.dispatch(setCurrentHospital({ key: current, group: 'sv' }));
+  const data = [{ name_en: 'CHEST', result_detail: 'Clear', result_doctor: 'Well' }];
+  render(<ResultRadiologicalEffects data={data} hospitalKey={hospitalKey} />, { wrapper });
+  fireEvent.press(screen.getByRole('button', { name: 'CHEST' }));
+  expect(screen.queryAllByText('ความเห็นแพทย์')).toHaveLength(isTold ? 1 : 0);
 });
 
 test.each([

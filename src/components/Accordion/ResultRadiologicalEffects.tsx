@@ -49,11 +49,12 @@ const Text = ({ title, text }: { title: string; text?: string | null }) => (
   </>
 );
 
-const Report = ({ report }: { report: RadiologyReport }) => {
+const Report = ({ report, hospitalKey }: { report: RadiologyReport; hospitalKey?: string }) => {
   const { language } = useText();
   const hospital = useAppSelector(selectCurrentHospital);
   const pattern = language === LANGUAGE.TH ? 'DD MMM BBBB' : 'DD MMM YYYY';
-  const showsDoctor = !!report.result_doctor && !WITHOUT_DOCTOR_RESULT.includes(hospital ? hospital.key : '');
+  const madeAt = hospitalKey ?? (hospital ? hospital.key : '');
+  const showsDoctor = !!report.result_doctor && !WITHOUT_DOCTOR_RESULT.includes(madeAt);
   return (
     <>
       {!!report.request_no && <Labelled label="Request No:" value={report.request_no} />}
@@ -69,10 +70,12 @@ const Report = ({ report }: { report: RadiologyReport }) => {
 
 interface ResultRadiologicalEffectsProps extends TitleStyle {
   data?: RadiologyReport[] | null;
+  /** Where the reports were made. The current hospital when absent. */
+  hospitalKey?: string;
 }
 
 /** The radiology reports of a check-up. */
-export const ResultRadiologicalEffects = ({ data, customStyleTitle }: ResultRadiologicalEffectsProps) => (
+export const ResultRadiologicalEffects = ({ data, hospitalKey, customStyleTitle }: ResultRadiologicalEffectsProps) => (
   <View style={styles.list}>
     {(data ?? []).map((report, i) => (
       <Section
@@ -80,7 +83,7 @@ export const ResultRadiologicalEffects = ({ data, customStyleTitle }: ResultRadi
         chevron="disc"
         title={<SectionTitle title={report.name_en || '-'} customStyle={customStyleTitle} />}
       >
-        <Report report={report} />
+        <Report report={report} hospitalKey={hospitalKey} />
       </Section>
     ))}
   </View>

@@ -45,7 +45,7 @@ const MyHealthResultsDetails = () => {
       title: 'myhealth.radioEffects',
       part: xrays,
       isEmpty: !xrays.list.length,
-      content: <Accordion.ResultRadiologicalEffects data={xrays.list} />,
+      content: <Accordion.ResultRadiologicalEffects data={xrays.list} hospitalKey={detail.data?.account?.key} />,
     },
   ];
   return (
@@ -53,7 +53,7 @@ const MyHealthResultsDetails = () => {
       <TitleHeader title="myhealth.dayMeetDoctor" subtitle={hospital} />
       <View style={styles.patient}>
         <Cards.MyProfile
-          height={150}
+          height={170}
           fullName={name}
           vn={`HN : ${hn}`}
           imageMember={member && handleDisplayProfile({ detailsMember: member })}
