@@ -17,8 +17,8 @@ export interface ImageProps {
   width?: DimensionValue;
   height?: DimensionValue;
   customStyle?: StyleProp<ViewStyle>;
-  /** The picture or its fallback is there. */
-  onLoadEnd?: () => void;
+  onLoad?: () => void;
+  onError?: () => void;
   accessibilityLabel?: string;
   testID?: string;
   /** Drawn over the picture. */
@@ -45,8 +45,11 @@ export const Default = (props: ImageProps) => {
         contentFit={falls ? 'contain' : resizeMode}
         priority="normal"
         transition={150}
-        onError={() => setFailed(source)}
-        onLoadEnd={props.onLoadEnd}
+        onLoad={props.onLoad}
+        onError={() => {
+          setFailed(source);
+          props.onError?.();
+        }}
         accessibilityLabel={props.accessibilityLabel}
         testID={props.testID}
         style={StyleSheet.absoluteFill}

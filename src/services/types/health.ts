@@ -132,7 +132,7 @@ export interface XrayResult {
   result_date?: string | null;
   account?: HospitalAccount | null;
   clinic?: Localised<'name'> | null;
-  studies?: XrayStudy[];
+  studies?: XrayStudy[] | null;
 }
 
 export interface VaccineDetail

@@ -4,16 +4,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Cards } from '@/components/Cards';
 import { Carousel } from '@/components/Carousel';
 import { Images } from '@/components/Images';
+import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { TitleHeader } from '../../myhealth/shared';
+import { textOf, TitleHeader } from '../../myhealth/shared';
 import { type ResultSteps, useImageSteps } from '../imageSteps';
 import { imageAddress } from './imageAddress';
 
 const { BLACK, FAMILY, GRAY, SIZE } = STYLES;
 const WIDTH = STYLES.DIMENSIONS_WIDTH;
-const NO_IMAGE = require('@/assets/images/icons/notFound.png');
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
@@ -29,19 +29,26 @@ interface FilmProps {
   label: string;
 }
 
-/** The images are large: on a slow line the person sees that one is on its way. */
+/** The images are large: on a poor line the person sees that one is on its way, and can ask again. */
 const Film = ({ address, label }: FilmProps) => {
-  const [isLoading, setLoading] = useState(true);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  if (state === 'failed') {
+    return (
+      <View style={[styles.ground, styles.middle]}>
+        <LoadFailed onRetry={() => setState('loading')} />
+      </View>
+    );
+  }
   return (
     <Images.Default
       src={address}
-      srcError={NO_IMAGE}
       isUseHeader
       resizeMode="contain"
       accessibilityLabel={label}
-      onLoadEnd={() => setLoading(false)}
+      onLoad={() => setState('shown')}
+      onError={() => setState('failed')}
     >
-      {isLoading && <ActivityIndicator size="large" color={STYLES.WHITE.WHITE} style={styles.waiting} />}
+      {state === 'loading' && <ActivityIndicator size="large" color={STYLES.WHITE.WHITE} style={styles.waiting} />}
     </Images.Default>
   );
 };
@@ -88,7 +95,7 @@ const XrayImageDetail = () => {
     <View style={styles.ground}>
       <TitleHeader
         title={`Request No ${study?.request_no || '-'}`}
-        subtitle={result?.account?.[`nickname_${language}`]}
+        subtitle={textOf(result?.account, 'nickname', language)}
       />
       {images?.length ? (
         <Viewer images={images} memberId={memberId} />

@@ -111,6 +111,7 @@ const XrayRequestStatus = () => {
   const { bottom } = useSafeAreaInsets();
   const { type, item_code } = request || {};
   const byPost = type === 'cd';
+  const steps = request ? ImageRequestStatusSteps(request) : [];
   const way = `myhealth.myImage.deliveryCard.type.${byPost ? 'cd' : 'email'}`;
   return (
     <View style={styles.ground}>
@@ -120,8 +121,8 @@ const XrayRequestStatus = () => {
       />
       {byPost && <TrackingBand code={item_code} />}
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}>
-        {request ? (
-          ImageRequestStatusSteps(request).map((step, at) => (
+        {request && steps.length ? (
+          steps.map((step, at) => (
             <Fragment key={step.value}>
               {at > 0 && (
                 <View style={styles.connector}>

@@ -9,7 +9,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { XrayStudy } from '@/services/types/health';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { recordDate, TitleHeader } from '../../myhealth/shared';
+import { recordDate, textOf, TitleHeader } from '../../myhealth/shared';
 import { type ResultSteps, useImageSteps } from '../imageSteps';
 
 const { BLUE, FAMILY, GREEN, SIZE } = STYLES;
@@ -47,7 +47,8 @@ const XrayResultList = () => {
   const { t, language } = useText();
   const { bottom } = useSafeAreaInsets();
   const { steps, change } = useImageSteps<ResultSteps>();
-  const { studies = [], clinic, result_date } = steps.step_1 ?? {};
+  const { clinic, result_date, ...result } = steps.step_1 ?? {};
+  const studies = result.studies ?? [];
 
   const open = (step_2: XrayStudy) => {
     change({ step_2 });
@@ -58,7 +59,7 @@ const XrayResultList = () => {
     <View style={styles.ground}>
       <TitleHeader
         title="myhealth.myImage.radiologyResults"
-        subtitle={`${t('common.clinic')}: ${clinic?.[`name_${language}`] || '-'}`}
+        subtitle={`${t('common.clinic')}: ${textOf(clinic, 'name', language) ?? '-'}`}
       />
       <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + 20 }]}>
         {studies.length ? (
