@@ -10,6 +10,7 @@ import { useAppNavigation, useParams } from '@/utils/navigation';
 import { useRecords } from '../shared';
 import { resultSteps } from './resultSteps';
 import { detailsOf, type ResultKey, useCheckupReport } from './useCheckupReport';
+import { useReportsEntry } from './useReportsEntry';
 
 const { MYHEALTH_RESULTS } = ROUTER_PATH.MYHEALTH_STACK;
 const LIMIT = 5;
@@ -52,8 +53,6 @@ export const useMyHealthResults = () => {
       navigate(MYHEALTH_RESULTS.DETAILS, detailsOf(checkup, member, showPage)),
     /** Only the user's own check-ups can be compared: beside a member's they would pass for that member's. */
     compare: latest && !member ? () => navigate(MYHEALTH_RESULTS.LIST_LAB_RESULTS_COMPARE) : undefined,
-    openReports: listReport?.length
-      ? () => navigate(MYHEALTH_RESULTS.ANNUAL_HEALTH_EXAM_REPORT, { listReport })
-      : undefined,
+    openReports: useReportsEntry(listReport, !member),
   };
 };
