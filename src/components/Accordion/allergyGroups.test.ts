@@ -14,6 +14,7 @@ test.each([
   ['Thai for a text that has no English', 'en', { title: both('กุ้ง'), detail: both('', 'Rash') }, 'กุ้ง', 'Rash'],
   ['English when that is all there is', 'th', { title: both(undefined, 'Shrimp') }, 'Shrimp', ''],
   ['English when the Thai texts are empty', 'th', { title: both('', 'Shrimp'), detail: both('') }, 'Shrimp', ''],
+  ['the English name above a Thai reaction', 'th', { title: both('', 'Shrimp'), detail: both('ผื่น') }, 'Shrimp', 'ผื่น'],
   ['no detail where the language has an empty one', 'en', { title: both('ก', 'A'), detail: both('ข', '') }, 'A', ''],
 ] as const)('an entry shows %s', (_case, language, entry, title, detail) => {
   const [group] = allergyGroups({ allergies_info: [entry] }, language);

@@ -9,9 +9,12 @@ const textsIn = ({ title, detail, remark }: AllergyEntry, language: Language) =>
   return { title: name, detail: more.filter(Boolean).join(' ') };
 };
 
-/** What the person is allergic to must show, if need be in the other language. */
-const prepare = (entry: AllergyEntry, language: Language) =>
-  [language, LANGUAGE.TH, LANGUAGE.EN].map((code) => textsIn(entry, code)).find(({ title, detail }) => title || detail);
+/** What the person is allergic to must show, if need be in the other language: a reaction alone warns of nothing. */
+const prepare = (entry: AllergyEntry, language: Language) => {
+  const texts = [language, LANGUAGE.TH, LANGUAGE.EN].map((code) => textsIn(entry, code));
+  const shown = texts.find(({ title, detail }) => title || detail);
+  return shown && { ...shown, title: texts.find(({ title }) => title)?.title ?? '' };
+};
 
 export const allergyGroups = (record: AllergyRecord | null | undefined, language: Language) =>
   ORDER.filter((key) => record?.[key]?.length).map((key) => ({
