@@ -5,13 +5,14 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLike } from '@/screens/home/useLike';
 import { packageService } from '@/services/packageService';
 import type { Package } from '@/services/types/package';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppSelector } from '@/store';
 import { logFailure } from '@/store/loaders/logFailure';
-import { setModalErrorText } from '@/store/modal';
 import { userState } from '@/store/user';
 import { dayjs } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { useBuyer } from './useBuyer';
+
+const { HOSPITAL_SYNC, PACKAGE } = ROUTER_PATH.HOME_STACK;
 
 export const usePackageDetails = () => {
   const { itemSelected } = useParams<'PackageDetails'>();
@@ -21,7 +22,6 @@ export const usePackageDetails = () => {
   const like = useLike();
   const [offer, setOffer] = useState<Package>();
   const patientId = useBuyer(offer);
-  const dispatch = useAppDispatch();
   const [hasFailed, setFailed] = useState(false);
   const [itemCount, setItemCount] = useState(FEWEST);
   const [isChoosing, setChoosing] = useState(false);
@@ -54,18 +54,10 @@ export const usePackageDetails = () => {
     },
     add: () => setItemCount((count) => Math.min(count + 1, MOST)),
     remove: () => setItemCount((count) => Math.max(count - 1, FEWEST)),
-    openOptions: () => {
-      if (patientId !== undefined) return setChoosing(true);
-      dispatch(
-        setModalErrorText({
-          isOpen: true,
-          title: 'common.please_select_the_hospital',
-          description: 'login.selectHospitalToConnect',
-        }),
-      );
-    },
+    /** Only a patient of a hospital can buy. */
+    openOptions: () => (patientId === undefined ? navigation.navigate(HOSPITAL_SYNC) : setChoosing(true)),
     closeOptions: () => setChoosing(false),
-    showAll: () => navigation.replace(ROUTER_PATH.HOME_STACK.PACKAGE.MAIN),
+    showAll: () => navigation.replace(PACKAGE.MAIN),
 
     patchLikePackageById: () =>
       offer &&
@@ -78,7 +70,7 @@ export const usePackageDetails = () => {
 
     buy: (package_items: PackageOption[]) => {
       if (!offer) return;
-      navigation.navigate(ROUTER_PATH.HOME_STACK.PACKAGE.MY_CART, {
+      navigation.navigate(PACKAGE.MY_CART, {
         itemSelected: { ...offer, package_items, itemCount },
       });
     },
