@@ -12,7 +12,7 @@ test.each([
   ['70 - 99', '70-99'],
   ['<  200', '< 200'],
   ['Negative', 'Negative'],
-  ['70 - 99 mg/dL', '70-99mg/dL'],
+  ['4.5 - 11.0 10^3/uL', '4.5-11.0 10^3/uL'],
   ['', '-'],
   [null, '-'],
 ])('the normal range %p shows as %s', (text, shown) => expect(normalRange(text)).toBe(shown));

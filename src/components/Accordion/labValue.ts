@@ -7,11 +7,9 @@ export const handleColorResult = (pass: LabValue['pass_result']): string => {
   return pass ? STYLES.GREEN.SILVER_TREE : STYLES.ORANGE.BITTERSWEET;
 };
 
-/** "< 200" keeps its blank, "70 - 99" becomes "70-99". */
-export const normalRange = (text: LabValue['normal_result_value']): string => {
-  const pieces = (text ?? '').split(' ').filter(Boolean);
-  return pieces.join(pieces.length === 2 ? ' ' : '') || '-';
-};
+/** "70 - 99" becomes "70-99". Every other blank stays: a unit such as "10^3/uL" must not run into the number. */
+export const normalRange = (text: LabValue['normal_result_value']): string =>
+  (text ?? '').trim().replace(/ +/g, ' ').replace(/ - /g, '-') || '-';
 
 /** Capitals throughout are hard to read; where small letters stand, the capitals mean something, as in "HbA1c". */
 export const testName = (name: LabValue['name_en']): string => {
