@@ -6,10 +6,11 @@ import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { CheckupCard } from './CheckupCard';
-import { RecordTiles } from './RecordTiles';
+import { LOCKED, RecordTiles } from './RecordTiles';
 import { useGate } from './useGate';
 import { useMyHealthHome } from './useMyHealthHome';
 
@@ -20,6 +21,7 @@ const styles = StyleSheet.create({
 
 const Records = ({ showConsent }: { showConsent: () => void }) => {
   const { consent, mayOpen, press, checkup } = useMyHealthHome(showConsent);
+  const { language } = useText();
   const { top } = useSafeAreaInsets();
   const tabBar = useContext(BottomTabBarHeightContext) ?? 0;
   const { isShown, ...card } = checkup;
@@ -29,7 +31,7 @@ const Records = ({ showConsent }: { showConsent: () => void }) => {
       contentContainerStyle={[styles.content, { paddingTop: top + 20, paddingBottom: tabBar + 32 }]}
     >
       <Typography.LineText title="My Health" size={STYLES.SIZE.S28} fontFamily={STYLES.FAMILY.BOLD} />
-      {isShown && <CheckupCard {...card} />}
+      {isShown && <CheckupCard {...card} locked={consent.isKnown ? LOCKED[language] : undefined} />}
       {consent.hasFailed ? (
         <LoadFailed onRetry={consent.reload} />
       ) : (

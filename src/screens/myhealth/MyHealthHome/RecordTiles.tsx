@@ -9,7 +9,7 @@ import type { RecordKind } from './useMyHealthHome';
 
 const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
 
-const LOCKED = { th: 'ยังไม่ได้ให้ความยินยอม', en: 'Consent not given yet' };
+export const LOCKED = { th: 'ยังไม่ได้ให้ความยินยอม', en: 'Consent not given yet' };
 
 export interface Tile {
   titleEn: string;

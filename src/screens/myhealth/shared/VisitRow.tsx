@@ -42,11 +42,13 @@ export const VisitRow = ({ date, number, hospital, clinics, onPress }: VisitRowP
         <Images.Default src={hospital?.image_uri} srcError={NO_LOGO} resizeMode="contain" width={60} height={34} />
       </View>
       <Labelled label="myhealth.hospital" value={textOf(hospital, 'shortname', language)} />
-      {!!clinics && <Typography.Default title="myhealth.myMedicine.clinic" size={SIZE.S20} color={GRAY.DIM_GRAY} />}
+      {!!clinics?.length && (
+        <Typography.Default title="myhealth.myMedicine.clinic" size={SIZE.S20} color={GRAY.DIM_GRAY} />
+      )}
       {clinics?.map((clinic, at) => (
         <Typography.Default
           key={at}
-          title={textOf(clinic, 'name', language)}
+          title={textOf(clinic, 'name', language) ?? '-'}
           size={SIZE.S20}
           fontFamily={FAMILY.BOLD}
           color={GRAY.DARK_SHADE}
