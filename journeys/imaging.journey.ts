@@ -58,9 +58,7 @@ test('a copy by e-mail, and none beside it until it has come', async ({ page, sa
   await inView(page, '*โปรดระบุอีเมลให้ถูกต้อง');
   // With the blank that keyboards put after an address that they suggest.
   await email.fill('nattaporn@example.com ');
-  // The button drops a second press that comes at once.
-  await page.waitForTimeout(1000);
-  await press(page, th.confirm);
+  await email.press('Enter');
   await shows(page, 'XrayEmailSuccess');
   expect(sandbox.received('POST /user-api/patients/9001/image_request').map(({ body }) => body)).toEqual([
     { type: 'email', email: 'nattaporn@example.com' },

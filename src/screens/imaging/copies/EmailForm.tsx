@@ -41,6 +41,7 @@ export const EmailForm = ({ title, button, onSend }: EmailFormProps) => {
         autoCorrect={false}
         autoFocus
         returnKeyType="done"
+        onSubmitEditing={handleFormSubmit}
         value={email}
         // Keyboards put a blank after an address that they suggest.
         onChangeText={(text) => setEmail(text.trim())}

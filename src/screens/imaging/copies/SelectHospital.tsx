@@ -79,7 +79,7 @@ const SelectHospital = () => {
         {hasFailed && <LoadFailed onRetry={retry} />}
         {isLoaded && (
           <Tabs
-            first={accountsOf('sv').length ? 'sv' : 'bm'}
+            first={!accountsOf('sv').length && accountsOf('bm').length ? 'bm' : 'sv'}
             tabs={[
               { key: 'sv', title: 'appointment.step2HospitalTab.sv', content: renderSv() },
               { key: 'bm', title: 'appointment.step2HospitalTab.bm', content: renderBm() },

@@ -5,7 +5,7 @@ import { ImageResultsService } from '@/services/ImageResultsService';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { HospitalAccount } from '@/services/types/core';
 import { store } from '@/store';
-import { modalError, resetAllModal } from '@/store/modal';
+import { modalError, modalLoading, resetAllModal } from '@/store/modal';
 import { getMyImageStep, getMyImageTracking, resetImageStep, setMyImageStep } from '@/store/myImage';
 import { setCurrentHospital } from '@/store/userHospitals';
 import type { MemberChoice } from '../../myhealth/shared';
@@ -90,6 +90,19 @@ test('the userâ€™s own list comes with the latest request for a copy, a memberâ€
   const theirs = await show(useXrayResult);
   expect(theirs.current.copyRequest).toBeUndefined();
   expect(results).toHaveBeenLastCalledWith(7, { member_id: 50 });
+});
+
+test('the results wait for the request above them, and the person sees that they do', async () => {
+  let answer = (_: Awaited<ReturnType<typeof ImageResultsService.GET_MY_CURRENT_IMAGE_REQUEST>>) => {};
+  copies.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const own = await show(useXrayResult);
+  expect(own.current.results.isLoading).toBe(true);
+  expect(modalLoading(store.getState())).toBe(true);
+
+  await act(async () => answer({ success: false, status: 500 }));
+  expect(own.current.results).toMatchObject({ isLoading: false, hasFailed: false, list: [{ vn: '1' }] });
+  expect(modalLoading(store.getState())).toBe(false);
+  expect(modalError(store.getState()).isOpen).toBe(true);
 });
 
 test('nothing is asked for about a member who has not agreed', async () => {

@@ -1,5 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useCovered } from '@/screens/appointment/components/useCovered';
 import { ImageResultsService } from '@/services/ImageResultsService';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { XrayResult } from '@/services/types/health';
@@ -21,13 +22,14 @@ const useCopyRequest = (isWanted: boolean, isShown: boolean) => {
     [patientId],
   );
   const { data, isLoading, hasFailed } = useRecords(isWanted && patientId ? getCurrentXrayRequest : undefined, {
-    silent: !isShown,
+    silent: true,
+    noMessage: !isShown,
   });
   const isKnown = isWanted && !isLoading && !hasFailed;
   useEffect(() => {
     if (isKnown) dispatch(setMyImageTracking(data ?? false));
   }, [isKnown, data, dispatch]);
-  return isShown ? data : undefined;
+  return isShown ? { data, isLoading } : {};
 };
 
 export const useXrayResult = () => {
@@ -42,12 +44,19 @@ export const useXrayResult = () => {
     () => MyHealthService.GET_XRAY_BY_PATIENT_ID(patientId ?? '', memberQuery(memberId)),
     [patientId, memberId],
   );
-  const { data, ...results } = useRecords(patientId ? getXrayByPatientID : undefined);
+  const { data, ...results } = useRecords(patientId ? getXrayByPatientID : undefined, {
+    silent: true,
+    noMessage: false,
+  });
+  const copy = useCopyRequest(owner.isAllowed, !owner.isMember);
+  // Both appear together: a request that came later would push the results down under the finger.
+  const isLoading = results.isLoading || !!copy.isLoading;
+  useCovered(isLoading);
 
   return {
     owner,
-    copyRequest: useCopyRequest(owner.isAllowed, !owner.isMember),
-    results: { ...results, list: data ?? [] },
+    copyRequest: isLoading ? undefined : copy.data,
+    results: { ...results, isLoading, list: data ?? [] },
     openResult: (step_1: XrayResult) => {
       change({ step_1 });
       navigate(X_RAY_RESULTS.LIST, { member });
