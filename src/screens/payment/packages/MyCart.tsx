@@ -10,6 +10,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { unitPrice } from '@/utils/packages';
+import { textOf } from '../invoice';
 import { ScreenTitle } from '../parts';
 import { TotalBar } from './Bar';
 import { baht } from './shop';
@@ -37,7 +38,7 @@ type Cart = ReturnType<typeof useMyCart>;
 const VisibleItem = ({ row, cart }: { row: Cart['rows'][number]; cart: Cart }) => {
   const { language } = useText();
   const { offer, add, remove } = cart;
-  const note = row[`condition_note_${language}`];
+  const note = textOf(row, 'condition_note', language);
   return (
     <View style={styles.row}>
       <View style={styles.head}>
@@ -49,13 +50,13 @@ const VisibleItem = ({ row, cart }: { row: Cart['rows'][number]; cart: Cart }) =
         />
         <View style={styles.texts}>
           <Typography.Default
-            title={offer?.[`title_${language}`] || '-'}
+            title={textOf(offer, 'title', language) || '-'}
             size={SIZE.S22}
             fontFamily={FAMILY.BOLD}
             color={GRAY.DARK_SHADE}
           />
           <View style={styles.option}>
-            <Typography.Default title={row[`title_${language}`] || '-'} size={SIZE.S20} color={GRAY.DARK_SHADE} />
+            <Typography.Default title={textOf(row, 'title', language) || '-'} size={SIZE.S20} color={GRAY.DARK_SHADE} />
           </View>
           <Typography.Default
             title={baht(unitPrice(row))}

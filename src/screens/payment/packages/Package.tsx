@@ -18,6 +18,7 @@ import { SelectCurrentHospital } from '@/screens/home/Home/SelectCurrentHospital
 import { useHospitalSearch } from '@/screens/home/useHospitalSearch';
 import type { Package as Offer } from '@/services/types/package';
 import { useAppNavigation } from '@/utils/navigation';
+import { textOf } from '../invoice';
 import { usePackages } from './usePackages';
 
 const { BLUE, DIMENSIONS_WIDTH: WIDTH, WHITE } = STYLES;
@@ -81,7 +82,7 @@ const Card = ({ offer }: { offer: Offer }) => {
     <Cards.PackageCard
       width={CARD}
       height={CARD}
-      title={offer[`title_${language}`]}
+      title={textOf(offer, 'title', language)}
       price={offer.real_price == null ? undefined : `${offer.real_price}`}
       image={offer.cover_image_thumbnail_uri}
       onPress={() => navigate(ROUTER_PATH.HOME_STACK.PACKAGE.DETAILS, { itemSelected: offer })}

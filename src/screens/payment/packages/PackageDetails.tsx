@@ -16,6 +16,7 @@ import type { Package } from '@/services/types/package';
 import { currencyFormat } from '@/utils/format';
 import { htmlParagraph } from '@/utils/htmlModels';
 import { unitPrice } from '@/utils/packages';
+import { textOf } from '../invoice';
 import { Heading, ScreenTitle } from '../parts';
 import { Bar } from './Bar';
 import { buyPeriod, usagePeriod } from './shop';
@@ -49,7 +50,7 @@ const Title = ({ offer }: { offer: Package }) => {
   return (
     <View style={styles.texts}>
       <Typography.Default
-        title={offer[`title_${language}`]}
+        title={textOf(offer, 'title', language)}
         accessibilityRole="header"
         size={SIZE.S28}
         fontFamily={FAMILY.BOLD}
@@ -73,13 +74,17 @@ const Hospital = ({ account }: Pick<Package, 'account'>) => {
       <Heading title="healthPackage.availableAt" />
       <View style={styles.hospital}>
         <Images.Default
-          src={account?.[`image_uri_${language}`]}
+          src={textOf(account, 'image_uri', language)}
           resizeMode="contain"
           width={LOGO}
           height={LOGO}
           customStyle={styles.logo}
         />
-        <Typography.Default title={account?.[`name_${language}`] || '-'} size={SIZE.S21} customStyle={styles.name} />
+        <Typography.Default
+          title={textOf(account, 'name', language) || '-'}
+          size={SIZE.S21}
+          customStyle={styles.name}
+        />
       </View>
     </View>
   );

@@ -85,6 +85,10 @@ it('shows how an order stands that could not be cancelled', async () => {
   expect(result.current.order?.status?.key).toBe('paid');
   cancel.mockResolvedValue({ success: true, data: {} });
   await act(() => result.current.handleCancelOrder());
+  expect(cancel).toHaveBeenCalledTimes(1);
+
+  const other = await open(order('payment_pending'));
+  await act(() => other.current.handleCancelOrder());
   expect(mockNavigation.navigate).toHaveBeenCalledWith('HistoryPackage');
 });
 

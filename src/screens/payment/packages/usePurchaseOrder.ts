@@ -116,6 +116,8 @@ export const usePurchaseOrder = () => {
 
     handleCancelOrder: async () => {
       if (patientId === undefined || orderId === undefined) return;
+      // The money may have come while the question stood there.
+      if (!isUnpaid(order)) return cancelSheet.close();
       const reply = await request(() => packageService.DELETE_CANCEL_ORDER_PACKAGE_BY_ID(patientId, orderId));
       if (!reply) return;
       cancelSheet.close();
