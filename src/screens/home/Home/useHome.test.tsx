@@ -6,7 +6,7 @@ import { getDozEdave } from '@/store/loaders/getDozEdave';
 import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import { resetAllStates } from '@/store/loaders/resetAllStates';
-import { modalLoading } from '@/store/modal';
+import { modalLoading, openModalLoading } from '@/store/modal';
 import { setGuest, setQarUuid, setUser } from '@/store/user';
 import { setCurrentHospital } from '@/store/userHospitals';
 import { setListConfig } from '@/store/vitals';
@@ -78,6 +78,21 @@ test('another hospital covers the screen until its own content is there, the sam
   await act(async () => void store.dispatch(setCurrentHospital(hospital('sv3'))));
   expect(mockLoad.mock.calls).toEqual([['sv1'], ['sv2'], ['sv3']]);
   expect(count).toHaveBeenCalledTimes(2);
+});
+
+test('another hospital chosen on a screen above leaves the cover to that screen', async () => {
+  const { rerender } = renderHook(useHome, { wrapper });
+  await act(async () => {});
+  mockFocused = false;
+  rerender({});
+  await act(async () => void store.dispatch(setCurrentHospital(hospital('sv2'))));
+  expect(mockLoad).toHaveBeenLastCalledWith('sv2');
+  expect(isCovered()).toBe(false);
+
+  store.dispatch(openModalLoading());
+  await act(async () => void store.dispatch(setCurrentHospital(hospital('sv3'))));
+  expect(isCovered()).toBe(true);
+  mockFocused = true;
 });
 
 test('a slow first load is covered too', async () => {

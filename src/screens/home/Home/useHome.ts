@@ -80,9 +80,17 @@ export const useHome = () => {
   const { load, loadMissing, ...content } = useContent(isGuest || !hospital ? undefined : hospital.key);
   const [refreshing, setRefreshing] = useState(false);
 
+  const isFocused = useIsFocused();
+  const isInFront = useRef(isFocused);
+  useEffect(() => {
+    isInFront.current = isFocused;
+  }, [isFocused]);
+
   const isOpen = useRef(false);
   useEffect(() => {
-    const cover = () => void dispatch(openModalLoading());
+    // The hospital can be changed on a screen above. That one then covers itself for as long as it needs.
+    const covers = isInFront.current;
+    const cover = () => void (covers && dispatch(openModalLoading()));
     let timer: ReturnType<typeof setTimeout> | undefined;
     if (isOpen.current) {
       cover();
@@ -98,7 +106,7 @@ export const useHome = () => {
       if (!isLatest) return;
       isLatest = false;
       clearTimeout(timer);
-      dispatch(closeModalLoading());
+      if (covers) dispatch(closeModalLoading());
     };
     void load().then(uncover);
     return uncover;
