@@ -46,6 +46,20 @@ test('the records wait for the PIN, and whoever turns back sees none of them', a
   await inView(page, RECORDS);
 });
 
+test('whoever has been signed out meanwhile learns that, not that the PIN is wrong for ever', async ({
+  page,
+  sandbox,
+}) => {
+  await unlock(page);
+  await openTab(page, TAB);
+  await inView(page, 'กรุณากรอกรหัส PIN');
+  sandbox.endSessions();
+  await enterPin(page);
+  await page.getByRole('button', { name: 'OK' }).click();
+  await shows(page, 'Login');
+  await expect(page.getByText('กรุณากรอกรหัส PIN')).toHaveCount(0);
+});
+
 test('the sensor opens the records too; cancelled, the PIN remains', async ({ page, sandbox }) => {
   person(sandbox, 'adult').profile!.is_setting_biometric = true;
   const answer = (name: string) => page.getByRole('button', { name, exact: true }).click();

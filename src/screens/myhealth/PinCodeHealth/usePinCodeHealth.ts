@@ -4,11 +4,21 @@ import { backButton } from '@/platform/backButton';
 import { usePinPad } from '@/screens/auth/components/usePinPad';
 import { isRefusal } from '@/screens/auth/PinCode/vitaroLoginPin';
 import { LoginService } from '@/services/LoginService';
+import type { ApiFailure } from '@/services/types/core';
+import { userService } from '@/services/userService';
 import { useAppDispatch } from '@/store';
 import { closeModalPinMyHealth } from '@/store/modal';
 import { type BiometricSignature, useBiometrics } from '@/utils/biometrics';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
+
+/**
+ * Once the session has ended, no PIN is right any more. A refused check alone does not tell the two apart; the answer
+ * to any other request does, and the app then leads to the sign-in.
+ */
+const askForSession = ({ status }: ApiFailure) => {
+  if (status === 401) void userService.GET_USER();
+};
 
 export const usePinCodeHealth = () => {
   const dispatch = useAppDispatch();
@@ -31,16 +41,18 @@ export const usePinCodeHealth = () => {
 
   const pad = usePinPad(async (password, tell) => {
     const reply = await LoginService.POST_VERIFY_LOGIN({ password });
-    if (reply.success) open();
+    if (reply.success) return open();
+    askForSession(reply);
     // Without an answer nobody knows whether the PIN was right.
-    else tell(isRefusal(reply) ? 'login.invalidPIN' : 'common.error.exception');
+    tell(isRefusal(reply) ? 'login.invalidPIN' : 'common.error.exception');
   });
 
   const handleBiometrics = async ({ signature, nounce }: Partial<BiometricSignature>) => {
     if (!signature || !nounce) return;
     const reply = await LoginService.POST_VERIFY_RSA_LOGIN({ provider: 'rsa', signature, nounce });
-    if (reply.success) open();
-    else pad.tell('common.error.exception');
+    if (reply.success) return open();
+    askForSession(reply);
+    pad.tell('common.error.exception');
   };
   const { startBiometrics, authenticateBiometrics, biometryType, dialPad, renderBiometricsIcon } = useBiometrics(
     handleBiometrics,
