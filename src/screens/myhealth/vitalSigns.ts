@@ -1,6 +1,7 @@
 import type { Language } from '@/constants/languages';
 import type { ServerConfig } from '@/services/types/core';
 import type { CheckupDetail } from '@/services/types/health';
+import { textOf } from './shared/textOf';
 
 type VitalMetadata = NonNullable<NonNullable<ServerConfig['metadata']>['vital']>;
 
@@ -73,7 +74,7 @@ export const nameVitalSigns = (
     if (!named) return [];
     return {
       key,
-      name: named[`name_${language}`] || named.name_en || key,
+      name: textOf(named, 'name', language) ?? key,
       description: named[`description_${language}`],
       value: vitalValue(detail, key),
     };
@@ -96,7 +97,7 @@ export const vitalRows = (metadata: VitalMetadata | undefined, language: Languag
   namesOf(metadata)
     .map((entry) => ({
       key: entry.key === 'bp' ? PRESSURE : entry.key,
-      name: entry[`name_${language}`] || entry.name_en || entry.key,
+      name: textOf(entry, 'name', language) ?? entry.key,
     }))
     .filter(({ key }) => !NOT_COMPARED.includes(key))
     .map((entry) => ({

@@ -29,7 +29,7 @@ type Known = Pick<ReturnType<typeof useAllergy>, 'owner' | 'record' | 'isLoading
 /** Only an answer of the hospital may say that there is no allergy. */
 const Record = ({ owner, record, isLoading, hasFailed, reload }: Known) => {
   const { language } = useText();
-  if (!owner.hospital) return <Cards.NotFound textLine2="กรุณาเลือกโรงพยาบาล" />;
+  if (!owner.patientId) return <Cards.NotFound textLine2="กรุณาเลือกโรงพยาบาล" />;
   if (isLoading) return <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />;
   if (hasFailed) return <LoadFailed onRetry={reload} />;
   return allergyGroups(record, language).length ? (

@@ -11,7 +11,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { AnnualReport, AnnualReportFile } from '@/services/types/health';
 import { useParams } from '@/utils/navigation';
-import { TitleHeader, yearOf } from '../shared';
+import { textOf, TitleHeader, yearOf } from '../shared';
 import { reportsOf } from './annualReports';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;
@@ -53,7 +53,7 @@ const Hospital = ({ row, onOpen }: HospitalProps) => {
         </Icons.Round>
         <View style={styles.texts}>
           <Typography.Default
-            title={row[`name_${language}`]}
+            title={textOf(row, 'name', language)}
             size={SIZE.S23}
             fontFamily={FAMILY.BOLD}
             color={BLUE.CERULEAN}

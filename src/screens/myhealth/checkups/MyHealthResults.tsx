@@ -8,7 +8,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Checkup } from '@/services/types/health';
-import { DatedRow, Labelled, recordDate, TitleHeader, WideButton, yearOf } from '../shared';
+import { DatedRow, Labelled, recordDate, textOf, TitleHeader, WideButton, yearOf } from '../shared';
 import { ResultStatus } from './ResultStatus';
 import { useMyHealthResults } from './useMyHealthResults';
 
@@ -60,7 +60,7 @@ const Latest = ({ checkup, steps, open }: Pick<Results, 'steps' | 'open'> & { ch
         />
         <Labelled label="myhealth.date" value={recordDate(checkup.visit_date, language)} />
         <Labelled label="myhealth.checkupNo" value={checkup.checkup_no_text} />
-        <Labelled label="myhealth.hospital" value={checkup.account?.[`nickname_${language}`]} />
+        <Labelled label="myhealth.hospital" value={textOf(checkup.account, 'nickname', language)} />
       </View>
       <ResultStatus steps={steps} onOpen={(showPage) => open(checkup, showPage)} />
     </Cards.Default>

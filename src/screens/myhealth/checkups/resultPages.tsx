@@ -11,6 +11,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Html } from '@/platform/html';
 import type { Checkup, CheckupDetail } from '@/services/types/health';
+import { textOf } from '../shared';
 import { type NamedVitalSign, withUnit } from '../vitalSigns';
 import { summaryOf } from './useMyHealthResultsDetails';
 
@@ -69,7 +70,7 @@ export const DoctorSummary = ({ detail, doctor }: { detail?: CheckupDetail; doct
         <Images.Default src={doctor?.image_uri} srcError={PERSON} width={50} height={50} customStyle={styles.picture} />
         <View style={styles.texts}>
           <Typography.Default
-            title={doctor?.[`name_${language}`] || '-'}
+            title={textOf(doctor, 'name', language) ?? '-'}
             size={SIZE.S23}
             fontFamily={FAMILY.BOLD}
             color={BLUE.CERULEAN}

@@ -5,6 +5,7 @@ import { userState } from '@/store/user';
 import { listConfig } from '@/store/vitals';
 import { handleDisplayName } from '@/utils/display';
 import { useParams } from '@/utils/navigation';
+import { textOf } from '../shared';
 import { nameVitalSigns } from '../vitalSigns';
 import { useCheckupReport } from './useCheckupReport';
 
@@ -37,7 +38,7 @@ export const useMyHealthResultsDetails = () => {
     name: member ? handleDisplayName(undefined, member.member_user) : handleDisplayName(user),
     hn: (member ? member.patient?.hn : detail.data?.hn) || '-',
     detail,
-    hospital: detail.data?.account?.[`name_${language}`],
+    hospital: textOf(detail.data?.account, 'name', language),
     vitalSigns: nameVitalSigns(detail.data, config.metadata?.vital, language),
     labs: { ...labs, groups: labGroups(labs.data) },
     xrays: { ...xrays, list: xrays.data ?? [] },
