@@ -3,7 +3,6 @@ import { Buttons } from '@/components/Buttons';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { cutLine } from './cutLine';
 
 export interface AssessmentProps {
   title?: string | null;
@@ -30,7 +29,6 @@ export const Assessment = ({ title, type, questionsCount, imageUri, onPress }: A
         fontFamily={FAMILY.BOLD}
         color={STYLES.BLUE.CERULEAN}
         textAlign="left"
-        customStyle={{ lineHeight: cutLine(SIZE.S24) }}
       />
       <View style={styles.row}>
         <View style={styles.facts}>

@@ -5,7 +5,6 @@ import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { cutLine } from './cutLine';
 import { CARD_SHADOW } from './Default';
 import { type Favourite, useFavourite } from './useFavourite';
 
@@ -80,7 +79,6 @@ const Field = ({
         fontFamily={FAMILY.MEDIUM}
         color={GRAY.DARK_SHADE}
         numberOfLines={2}
-        customStyle={{ lineHeight: cutLine(SIZE.S20) }}
       />
     </View>
   </View>

@@ -3,6 +3,7 @@ import { Platform, type StyleProp, StyleSheet, type TextStyle } from 'react-nati
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Text } from '../base/Text';
+import { cutLine } from '../Cards/cutLine';
 
 export interface TypographyProps {
   /** A translation key, or a text that shows unchanged. */
@@ -45,7 +46,7 @@ export const style = (props: TypographyProps) => {
     color: props.color || STYLES.BLACK,
     textAlign: props.textAlign,
     // Thai stacks vowels and tone marks above and below the line.
-    lineHeight: Math.round(fontSize * 1.5),
+    lineHeight: (props.numberOfLines ?? 0) > 1 ? cutLine(fontSize) : Math.round(fontSize * 1.5),
     ...custom,
     fontSize,
   };

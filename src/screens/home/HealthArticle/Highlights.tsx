@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
+import { cutLine } from '@/components/Cards/cutLine';
 import { Carousel } from '@/components/Carousel';
 import { Images, Pagination } from '@/components/Images';
 import { Typography } from '@/components/Typography';
@@ -12,7 +13,7 @@ import { useAppNavigation } from '@/utils/navigation';
 
 const { DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
 const PICTURE = 200;
-const TITLE = Math.round(SIZE.S22 * 1.5) * 2;
+const TITLE = cutLine(SIZE.S22) * 2;
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: 10 },

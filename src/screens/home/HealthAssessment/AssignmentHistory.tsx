@@ -1,7 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Cards } from '@/components/Cards';
-import { cutLine } from '@/components/Cards/cutLine';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
@@ -27,7 +26,6 @@ const Summary = ({ result }: { result: AssessmentResult }) => {
         size={SIZE.S20}
         color={GRAY.DARK_SHADE}
         numberOfLines={2}
-        customStyle={{ lineHeight: cutLine(SIZE.S20) }}
       />
     </View>
   );
