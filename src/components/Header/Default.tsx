@@ -31,7 +31,7 @@ const PICTURE = require('@/assets/images/mock/BgDefault.png');
 const SUBMENU_PICTURE = require('@/assets/images/mock/SubmenuBGHeader.png');
 
 const styles = StyleSheet.create({
-  box: { ...STYLES.SHADOW_HEADER, width: '100%', paddingBottom: 8 },
+  box: { width: '100%', paddingBottom: 8 },
   border: { borderBottomWidth: 1, borderBottomColor: STYLES.GRAY.GAINSBORO_PASTEL },
   row: {
     flexDirection: 'row',
@@ -52,7 +52,14 @@ export const Default = (props: HeaderProps) => {
   const arrow = { width: props.IconWidth, height: props.IconHeight, reach: 20 };
   const background = props.transparent ? undefined : props.bgColor || STYLES.WHITE.WHITE;
   return (
-    <View style={[styles.box, { paddingTop: top, backgroundColor: background }, props.isBorder && styles.border]}>
+    <View
+      style={[
+        styles.box,
+        { paddingTop: top, backgroundColor: background },
+        !props.transparent && STYLES.SHADOW_HEADER,
+        props.isBorder && styles.border,
+      ]}
+    >
       {isImage && (
         <Image
           source={props.src || (isSubImgHeader ? SUBMENU_PICTURE : PICTURE)}

@@ -12,7 +12,10 @@ import { accountService } from '@/services/accountService';
 import type { HospitalAccount } from '@/services/types/core';
 import { useAppNavigation } from '@/utils/navigation';
 
-const fetchAPI = () => accountService.GET_ACCOUNT_WITH_PATIENT({ is_all_account: true });
+const fetchAPI = async () => {
+  const reply = await accountService.GET_ACCOUNT_WITH_PATIENT({ is_all_account: true });
+  return reply.success && !Array.isArray(reply.data) ? { success: false as const } : reply;
+};
 
 /** Chooses the hospital whose address the person wants. */
 const ContractHospital = () => {

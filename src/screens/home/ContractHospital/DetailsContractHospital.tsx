@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useLabel } from '@/components/base/labels';
-import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
@@ -19,7 +17,8 @@ import { useLoaded } from '@/screens/appointment/components/useLoaded';
 import { contractHospitalService } from '@/services/contractHospitalService';
 import type { HospitalContact } from '@/services/types/home';
 import { htmlParagraph } from '@/utils/htmlModels';
-import { useAppNavigation, useParams } from '@/utils/navigation';
+import { useParams } from '@/utils/navigation';
+import { FloatingBack } from '../FloatingBack';
 import { mapAddress } from './mapAddress';
 
 const { BLUE, DIMENSIONS_HEIGHT: HEIGHT, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE, WHITE } = STYLES;
@@ -36,17 +35,6 @@ const styles = StyleSheet.create({
   map: { height: HEIGHT * 0.42, backgroundColor: GRAY.GRAY95 },
   noMap: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   frame: { flex: 1 },
-  back: {
-    ...STYLES.SHADOW_ICON,
-    position: 'absolute',
-    left: 16,
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: WHITE.WHITE,
-  },
   card: {
     flex: 1,
     marginTop: -CORNER,
@@ -75,17 +63,6 @@ const Map = ({ map_url, name }: Pick<HospitalContact, 'map_url'> & { name: strin
         </View>
       )}
     </View>
-  );
-};
-
-const Back = () => {
-  const { top } = useSafeAreaInsets();
-  const { goBack } = useAppNavigation();
-  const label = useLabel();
-  return (
-    <Press onPress={goBack} aria-label={label('back')} testID="back" style={[styles.back, { top: top + 12 }]}>
-      <Icons.Arrow />
-    </Press>
   );
 };
 
@@ -152,7 +129,7 @@ const Contact = ({ contact }: { contact: HospitalContact }) => {
           </Section>
         </ScrollView>
       </View>
-      <Back />
+      <FloatingBack />
     </>
   );
 };

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Buttons } from '@/components/Buttons';
-import { Header } from '@/components/Header';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { FloatingBack } from '../FloatingBack';
 import { Facts } from './Facts';
 import { useHealthAssessmentDetails } from './useHealthAssessmentDetails';
 
@@ -14,7 +14,6 @@ const NO_COVER = require('@/assets/images/icons/stepDocument.png');
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  header: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden' },
   texts: { padding: 24, gap: 16 },
   about: { gap: 4 },
   footer: { paddingHorizontal: 24, paddingTop: 12 },
@@ -64,9 +63,7 @@ const HealthAssessmentDetails = () => {
           </View>
         </>
       )}
-      <View style={styles.header} pointerEvents="box-none">
-        <Header.Default isBack transparent />
-      </View>
+      <FloatingBack />
     </View>
   );
 };

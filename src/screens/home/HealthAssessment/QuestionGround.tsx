@@ -9,8 +9,6 @@ const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  // The picture goes on behind the header, without the line that its shadow would draw.
-  header: { overflow: 'hidden' },
 });
 
 interface QuestionGroundProps {
@@ -29,25 +27,23 @@ export const QuestionGround = ({ title, detail, isBack = true, onBack, children 
       contentFit="cover"
       style={StyleSheet.absoluteFill}
     />
-    <View style={styles.header}>
-      <Header.Default
-        isBack={isBack}
-        onPress={onBack}
-        transparent
-        title={
-          <Typography.Default
-            title={title}
-            size={SIZE.S25}
-            fontFamily={FAMILY.BOLD}
-            color={BLUE.CERULEAN}
-            textAlign="center"
-          />
-        }
-        detail={
-          !!detail && <Typography.Default title={detail} size={SIZE.S20} color={GRAY.DARK_SHADE} textAlign="center" />
-        }
-      />
-    </View>
+    <Header.Default
+      isBack={isBack}
+      onPress={onBack}
+      transparent
+      title={
+        <Typography.Default
+          title={title}
+          size={SIZE.S25}
+          fontFamily={FAMILY.BOLD}
+          color={BLUE.CERULEAN}
+          textAlign="center"
+        />
+      }
+      detail={
+        !!detail && <Typography.Default title={detail} size={SIZE.S20} color={GRAY.DARK_SHADE} textAlign="center" />
+      }
+    />
     {children}
   </View>
 );
