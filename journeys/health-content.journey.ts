@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { back, press, shows, unlock } from './steps';
+import { back, press, putAway, shows, unlock } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -34,7 +34,7 @@ test('an article is found, read and liked', async ({ page, sandbox }) => {
   await expect(heart).toBeChecked();
 });
 
-test('an exercise video of a later page plays', async ({ page }) => {
+test('an exercise video of a later page plays, also when that page fails at first', async ({ page, sandbox }) => {
   const played: string[] = [];
   await page.route('https://www.youtube-nocookie.com/**', (route) => {
     played.push(new URL(route.request().url()).pathname);
@@ -43,10 +43,16 @@ test('an exercise video of a later page plays', async ({ page }) => {
   await unlock(page);
   await page.getByRole('button', { name: '1 / 3' }).click();
   await shows(page, 'AllYouCanFit');
+  const videos = { method: 'GET', path: '/user-api/fit_video_categories/802/videos', times: 1 };
+  sandbox.refuse({ ...videos, status: 500 });
+  // The newest rule comes first: the first page arrives as usual.
+  sandbox.refuse({ ...videos, delay: 1 });
   await page.getByRole('link', { name: 'ดูเพิ่มเติม' }).filter({ visible: true }).first().click();
   await shows(page, 'AllYouCanFitListAll');
   await inSight(page, 'เดินต่อส้นเท้า').hover();
   await page.mouse.wheel(0, 3000);
+  await putAway(page);
+  await press(page, 'กรุณาทำรายการอีกครั้ง');
   await inSight(page, 'ผ่อนคลายก่อนนอน').click();
   await shows(page, 'AllYouCanFitListVideo');
   await expect.poll(() => played).toEqual(['/embed/Vitaro80211']);

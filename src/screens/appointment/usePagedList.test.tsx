@@ -82,9 +82,15 @@ test('a failure is told and keeps what was there, and can be repeated', async ()
   act(() => result.current.loadMore());
   expect(questions).toHaveLength(2);
 
+  act(() => void result.current.retry());
+  expect(questions[2].query).toEqual(questions[1].query);
+  await questions[2].answer(page(2, 2, 2));
+  expect(result.current).toMatchObject({ hasFailed: false, isLoadingMore: false });
+  expect(idsOf(result)).toEqual([1, 2]);
+
   act(() => void result.current.reload());
   expect(result.current.isLoading).toBe(true);
-  await questions[2].answer(page(1, 1, 4));
+  await questions[3].answer(page(1, 1, 4));
   expect(result.current).toMatchObject({ hasFailed: false, isLoading: false });
   expect(idsOf(result)).toEqual([4]);
 });

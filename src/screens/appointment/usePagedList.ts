@@ -40,7 +40,7 @@ export const usePagedList = <Item extends { id: string | number }>(
   const dispatch = useAppDispatch();
   const [loaded, setLoaded] = useState<Loaded<Item>>({ hasFailed: false });
   const [asking, setAsking] = useState<'again' | 'more'>();
-  const latest = useRef({ load, asked: 0, isLoading: false });
+  const latest = useRef({ load, asked: 0, offset: 0, isLoading: false });
   useEffect(() => {
     latest.current.load = load;
   });
@@ -49,6 +49,7 @@ export const usePagedList = <Item extends { id: string | number }>(
     async (offset: number): Promise<void> => {
       const { current } = latest;
       const own = (current.asked += 1);
+      current.offset = offset;
       current.isLoading = true;
       const reply = await current.load({ per_page, offset, ...(keyword && { keyword }) });
       if (own !== current.asked) return;
@@ -91,6 +92,12 @@ export const usePagedList = <Item extends { id: string | number }>(
     return ask(0);
   }, [ask]);
 
+  /** Asks again for what has failed: a long list goes on where it had stopped. */
+  const retry = () => {
+    setAsking(latest.current.offset ? 'more' : 'again');
+    return ask(latest.current.offset);
+  };
+
   const loadMore = () => {
     const { current_page = 1, last_page = 1, per_page: size = per_page } = loaded.page ?? {};
     // After a failure the person decides: the end of a list is reached again and again.
@@ -106,6 +113,7 @@ export const usePagedList = <Item extends { id: string | number }>(
     isLoading: loaded.keyword !== keyword || asking === 'again',
     isLoadingMore: asking === 'more',
     reload,
+    retry,
     loadMore,
   };
 };

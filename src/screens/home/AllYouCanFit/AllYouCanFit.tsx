@@ -1,10 +1,8 @@
-import { ActivityIndicator, ImageBackground, SectionList, StyleSheet, View } from 'react-native';
+import { ImageBackground, SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
-import { Icons } from '@/components/icons';
-import { Inputs } from '@/components/Inputs';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
@@ -12,6 +10,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { FitVideoCategory } from '@/services/types/home';
 import { useAppNavigation } from '@/utils/navigation';
+import { SearchField } from '../SearchField';
 import { useAllYouCanFit } from './useAllYouCanFit';
 import { VideoRow } from './VideoRow';
 
@@ -71,7 +70,7 @@ const Category = ({
 const AllYouCanFit = () => {
   const { bottom } = useSafeAreaInsets();
   const { language } = useText();
-  const { navigate, goBack } = useAppNavigation();
+  const { navigate } = useAppNavigation();
   const { search, setSearch, isTyping, categories, hasFailed, reload, patchLikeVideo } = useAllYouCanFit();
   const sections = (categories ?? []).map((category) => ({
     ...category,
@@ -85,10 +84,9 @@ const AllYouCanFit = () => {
         resizeMode="cover"
         style={styles.above}
       >
-        <Header.Title
+        <Header.Default
           isBack
-          onPress={goBack}
-          edges={['top']}
+          transparent
           title={
             <Typography.Default
               title="All YOU CAN FITS"
@@ -100,16 +98,7 @@ const AllYouCanFit = () => {
           }
         />
         <View style={styles.search}>
-          <Inputs.InputText
-            value={search}
-            onChangeText={setSearch}
-            placeholder="common.searchVideo"
-            icon={<Icons.SearchInput />}
-            enableClose={!!search}
-            onClose={() => setSearch('')}
-            returnKeyType="search"
-            autoCorrect={false}
-          />
+          <SearchField value={search} onChange={setSearch} placeholder="common.searchVideo" isSearching={isTyping} />
         </View>
       </ImageBackground>
       <SectionList
@@ -123,7 +112,6 @@ const AllYouCanFit = () => {
             onLike={() => patchLikeVideo(item)}
           />
         )}
-        ListHeaderComponent={isTyping ? <ActivityIndicator size="large" color={BLUE.CERULEAN} /> : undefined}
         ListEmptyComponent={
           <View style={styles.empty}>
             {hasFailed ? <LoadFailed onRetry={reload} /> : !!categories && <Cards.NotFound />}

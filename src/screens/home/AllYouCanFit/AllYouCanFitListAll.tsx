@@ -1,11 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Cards } from '@/components/Cards';
-import { LoadFailed } from '@/components/LoadFailed';
+import { StyleSheet, View } from 'react-native';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useAppNavigation, useParams } from '@/utils/navigation';
+import { PagedFlatList } from '../PagedFlatList';
 import { CategoryHeader } from './CategoryHeader';
 import { useCategoryVideos } from './useCategoryVideos';
 import { useLikeVideo } from './useLikeVideo';
@@ -14,25 +12,26 @@ import { VideoRow } from './VideoRow';
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
   list: { paddingHorizontal: 20, paddingTop: 8 },
-  empty: { paddingTop: 48 },
-  more: { paddingVertical: 20 },
 });
 
 /** Every video of one category. */
 const AllYouCanFitListAll = () => {
-  const { bottom } = useSafeAreaInsets();
   const { navigate } = useAppNavigation();
   const { titleHeader = '', idCategory = '' } = useParams<'AllYouCanFitListAll'>();
-  const { items, hasFailed, isLoadingMore, loadMore, reload } = useCategoryVideos(idCategory);
+  const list = useCategoryVideos(idCategory);
   // Loading the list anew would take the person back to its start.
   const [marks, setMarks] = useState<Record<string, string | null>>({});
   const patchLikeVideo = useLikeVideo(({ id }, like_at) => setMarks((before) => ({ ...before, [id]: like_at })));
   return (
     <View style={styles.ground}>
       <CategoryHeader name={titleHeader} />
-      <FlatList
-        data={items?.map((video) => (video.id in marks ? { ...video, me: { like_at: marks[video.id] } } : video))}
-        keyExtractor={({ id }) => `${id}`}
+      <PagedFlatList
+        list={{
+          ...list,
+          items: list.items?.map((video) =>
+            video.id in marks ? { ...video, me: { like_at: marks[video.id] } } : video,
+          ),
+        }}
         renderItem={({ item }) => (
           <VideoRow
             video={item}
@@ -46,19 +45,7 @@ const AllYouCanFitListAll = () => {
             onLike={() => patchLikeVideo(item)}
           />
         )}
-        ListEmptyComponent={
-          <View style={styles.empty}>
-            {hasFailed ? <LoadFailed onRetry={reload} /> : !!items && <Cards.NotFound />}
-          </View>
-        }
-        ListFooterComponent={
-          isLoadingMore ? (
-            <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} style={styles.more} />
-          ) : undefined
-        }
-        onEndReached={loadMore}
-        onEndReachedThreshold={0.5}
-        contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
+        contentContainerStyle={styles.list}
       />
     </View>
   );

@@ -1,14 +1,13 @@
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
 import { Icons } from '@/components/icons';
-import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Embedded } from '@/platform/embedded';
 import type { FitVideo } from '@/services/types/home';
+import { PagedFlatList } from '../PagedFlatList';
 import { CategoryHeader } from './CategoryHeader';
 import { useAllYouCanFitListVideo } from './useAllYouCanFitListVideo';
 import { Thumbnail } from './VideoRow';
@@ -27,8 +26,6 @@ const styles = StyleSheet.create({
   place: { width: 28, alignItems: 'center' },
   name: { flex: 1 },
   line: { height: 1, backgroundColor: GRAY.GAINSBORO },
-  empty: { paddingVertical: 32 },
-  more: { paddingVertical: 20 },
 });
 
 /** The site's player without its cookies. It stays inside the app and starts when the person presses it. */
@@ -75,10 +72,9 @@ const Line = () => <View style={styles.line} />;
 
 /** Plays the videos of a category, one after the other as the person chooses. */
 const AllYouCanFitListVideo = () => {
-  const { bottom } = useSafeAreaInsets();
   const { language } = useText();
   const screen = useAllYouCanFitListVideo();
-  const { items, selected, videoId } = screen;
+  const { selected, videoId } = screen;
   const title = selected?.[`name_${language}`];
   return (
     <View style={styles.ground}>
@@ -102,9 +98,8 @@ const AllYouCanFitListVideo = () => {
           />
         </View>
       )}
-      <FlatList
-        data={items}
-        keyExtractor={({ id }) => `${id}`}
+      <PagedFlatList
+        list={screen.list}
         renderItem={({ item, index }) => (
           <Row
             video={item}
@@ -114,18 +109,7 @@ const AllYouCanFitListVideo = () => {
           />
         )}
         ItemSeparatorComponent={Line}
-        ListEmptyComponent={
-          <View style={styles.empty}>
-            {screen.hasFailed ? <LoadFailed onRetry={screen.reload} /> : !!items && <Cards.NotFound />}
-          </View>
-        }
-        ListFooterComponent={
-          screen.isLoadingMore ? <ActivityIndicator color={BLUE.CERULEAN} style={styles.more} /> : undefined
-        }
-        onEndReached={screen.loadMore}
-        onEndReachedThreshold={0.5}
         style={styles.list}
-        contentContainerStyle={{ paddingBottom: bottom }}
       />
     </View>
   );

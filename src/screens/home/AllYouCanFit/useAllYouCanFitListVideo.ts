@@ -5,7 +5,8 @@ import { useCategoryVideos } from './useCategoryVideos';
 
 export const useAllYouCanFitListVideo = () => {
   const { name = '', idCategory, idClick } = useParams<'AllYouCanFitListVideo'>();
-  const { items, isLoading, loadMore, ...list } = useCategoryVideos(idCategory);
+  const list = useCategoryVideos(idCategory);
+  const { items, loadMore } = list;
   const [chosen, selectIdPlayVideo] = useState(idClick);
   const selected = items?.find(({ id }) => id === chosen);
 
@@ -16,5 +17,5 @@ export const useAllYouCanFitListVideo = () => {
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isMissing, items]);
 
-  return { ...list, name, items, loadMore, selected, videoId: getIdYoutube(selected?.link_uri), selectIdPlayVideo };
+  return { list, name, selected, videoId: getIdYoutube(selected?.link_uri), selectIdPlayVideo };
 };

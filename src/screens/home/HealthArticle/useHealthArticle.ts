@@ -36,6 +36,6 @@ export const useArticles = (accountKey: string | undefined, keyword: string) => 
   return {
     ...list,
     highlights,
-    retry: () => Promise.all([list.reload(), getHightLightArtical()]),
+    retry: () => Promise.all([list.retry(), getHightLightArtical()]),
   };
 };

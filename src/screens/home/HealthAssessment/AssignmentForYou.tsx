@@ -1,13 +1,11 @@
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Cards } from '@/components/Cards';
-import { Icons } from '@/components/icons';
-import { Inputs } from '@/components/Inputs';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Assessment } from '@/services/types/assessment';
 import { useAppNavigation } from '@/utils/navigation';
+import { SearchField } from '../SearchField';
 import { EmptyList } from './EmptyList';
 import type { Loaded } from './useHealthAssessment';
 
@@ -21,27 +19,23 @@ interface AssignmentForYouProps {
   list: Loaded<Assessment>;
   search: string;
   onSearch: (text: string) => void;
-  isTyping: boolean;
+  isSearching: boolean;
   onRetry: () => unknown;
 }
 
 /** What the current hospital offers. */
-export const AssignmentForYou = ({ list, search, onSearch, isTyping, onRetry }: AssignmentForYouProps) => {
+export const AssignmentForYou = ({ list, search, onSearch, isSearching, onRetry }: AssignmentForYouProps) => {
   const { language } = useText();
   const { navigate } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <View style={styles.search}>
-        <Inputs.InputText
+        <SearchField
           value={search}
-          onChangeText={onSearch}
+          onChange={onSearch}
           placeholder="common.searchAssessment"
-          icon={<Icons.SearchInput />}
-          enableClose={!!search}
-          onClose={() => onSearch('')}
-          returnKeyType="search"
-          autoCorrect={false}
+          isSearching={isSearching}
         />
       </View>
       <FlatList
@@ -56,7 +50,6 @@ export const AssignmentForYou = ({ list, search, onSearch, isTyping, onRetry }: 
             onPress={() => navigate(ROUTER_PATH.HOME_STACK.HEALTH_ASSESSMENT.DETAILS_ASSESSMENT, { itemId: item.id })}
           />
         )}
-        ListHeaderComponent={isTyping ? <ActivityIndicator color={STYLES.BLUE.CERULEAN} /> : undefined}
         ListEmptyComponent={<EmptyList list={list} onRetry={onRetry} />}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}

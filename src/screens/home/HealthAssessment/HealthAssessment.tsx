@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
 });
 
 const HealthAssessment = () => {
-  const { offered, answered, reload, search, setSearch, isTyping } = useHealthAssessment();
+  const { offered, answered, reload, search, setSearch, isSearching } = useHealthAssessment();
   return (
     <View style={styles.ground}>
       <Header.Default isBack isImage title={<SelectCurrentHospital />} titleContainerStyle={styles.hospital} />
@@ -27,7 +27,7 @@ const HealthAssessment = () => {
                 list={offered}
                 search={search}
                 onSearch={setSearch}
-                isTyping={isTyping}
+                isSearching={isSearching}
                 onRetry={reload}
               />
             ),

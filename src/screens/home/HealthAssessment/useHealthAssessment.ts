@@ -54,11 +54,15 @@ export const useHealthAssessment = () => {
   const [offered, loadOffered] = useWholeList<Assessment>();
   const [answered, loadAnswered] = useWholeList<AssessmentResult>();
   const wanted = useRef('');
+  const [found, setFound] = useState('');
 
   const getListHealthAssessment = useCallback(async () => {
-    if (!accountKey) return;
-    const query = { target: 'general', lang: language, ...(wanted.current && { keyword: wanted.current }) };
-    await loadOffered(() => healthAssessmentService.GET_ASSESSMENT_LIST_BY_ACCOUNT_KEY(accountKey, query));
+    const keyword = wanted.current;
+    if (accountKey) {
+      const query = { target: 'general', lang: language, ...(keyword && { keyword }) };
+      await loadOffered(() => healthAssessmentService.GET_ASSESSMENT_LIST_BY_ACCOUNT_KEY(accountKey, query));
+    }
+    if (keyword === wanted.current) setFound(keyword);
   }, [accountKey, language, loadOffered]);
 
   const getListHistoryHealthAssessment = useCallback(async () => {
@@ -88,7 +92,8 @@ export const useHealthAssessment = () => {
   return {
     search,
     setSearch,
-    isTyping: search.trim() !== keyword,
+    /** What is shown does not answer the search yet. */
+    isSearching: search.trim() !== found,
     offered: accountKey ? offered : { items: [] },
     answered: accountKey ? answered : { items: [] },
     reload,

@@ -1,0 +1,56 @@
+import type { ReactElement } from 'react';
+import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Buttons } from '@/components/Buttons';
+import { Cards } from '@/components/Cards';
+import { LoadFailed } from '@/components/LoadFailed';
+import { STYLES } from '@/constants/styles';
+import type { PagedList } from '@/screens/appointment/usePagedList';
+
+const styles = StyleSheet.create({
+  empty: { paddingVertical: 40 },
+  below: { alignItems: 'center', paddingVertical: 20 },
+});
+
+interface PagedFlatListProps<Item extends { id: string | number }> extends Omit<FlatListProps<Item>, 'data'> {
+  list: Omit<PagedList<Item>, 'reload' | 'retry'> & { retry: () => unknown };
+  /** Stands there until the list has come. */
+  waiting?: ReactElement | null;
+}
+
+/** Loads on as the person scrolls, and says why it shows nothing or does not go on. */
+export const PagedFlatList = <Item extends { id: string | number }>({
+  list,
+  waiting = null,
+  contentContainerStyle,
+  ...props
+}: PagedFlatListProps<Item>) => {
+  const { items, isLoading, isLoadingMore, hasFailed, loadMore, retry } = list;
+  const { bottom } = useSafeAreaInsets();
+
+  const below = () => {
+    if (isLoadingMore) return <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />;
+    return <Buttons.OutlineButton title="common.error.tryAgain" onPress={retry} ph={24} />;
+  };
+
+  return (
+    <FlatList
+      data={items}
+      keyExtractor={({ id }) => `${id}`}
+      ListEmptyComponent={
+        isLoading ? (
+          waiting
+        ) : (
+          <View style={styles.empty}>{hasFailed ? <LoadFailed onRetry={retry} /> : <Cards.NotFound />}</View>
+        )
+      }
+      ListFooterComponent={
+        isLoadingMore || (hasFailed && items?.length) ? <View style={styles.below}>{below()}</View> : undefined
+      }
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.5}
+      contentContainerStyle={[{ paddingBottom: bottom + 24 }, contentContainerStyle]}
+      {...props}
+    />
+  );
+};
