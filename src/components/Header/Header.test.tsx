@@ -26,3 +26,19 @@ test('a picture shows only when it is asked for', () => {
   rerender(<Header.Default src={src} isImage />);
   expect(screen.getByTestId('header-picture')).toHaveProp('source', [src]);
 });
+
+test('the second tap of one press, which falls on the screen beneath, leaves nothing', () => {
+  const now = jest.spyOn(performance, 'now').mockReturnValue(10_000);
+  mockGoBack.mockClear();
+  const back = () => fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  const { rerender } = render(<Header.Default isBack onPress={jest.fn()} />);
+  back();
+  rerender(<Header.Default isBack />);
+  now.mockReturnValue(10_200);
+  back();
+  expect(mockGoBack).not.toHaveBeenCalled();
+  now.mockReturnValue(10_700);
+  back();
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
+  now.mockRestore();
+});
