@@ -18,6 +18,7 @@ const NO_LOGO = require('@/assets/images/icons/hospitalFamily.png');
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: WHITE.WHITE },
   content: { padding: 20, gap: 20 },
+  empty: { paddingVertical: 32 },
   card: { padding: 16, gap: 14 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 44 },
   facts: { gap: 2 },
@@ -95,8 +96,15 @@ const MyHealthResults = () => {
       <TitleHeader isImage title="myhealth.checkUpReport" subtitle={memberName || 'myhealth.healthResults'} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
         {!!latest && <Latest checkup={latest} steps={steps} open={open} />}
-        {list.hasFailed && <LoadFailed onRetry={list.reload} />}
-        {!list.hasFailed && !list.isLoading && !latest && <Cards.NotFound textLine1="myhealth.noDataVitaro" />}
+        {!latest && !list.isLoading && (
+          <View style={styles.empty}>
+            {list.hasFailed ? (
+              <LoadFailed onRetry={list.reload} />
+            ) : (
+              <Cards.NotFound textLine1="myhealth.noDataVitaro" />
+            )}
+          </View>
+        )}
         {!!compare && (
           <WideButton
             icon={<Image source={require('@/assets/images/icons/chart.png')} style={styles.icon} />}

@@ -31,6 +31,16 @@ test('the newest results stand first, with a dash where a test was not done', ()
   expect(columnsOf([{ checkup_no: '1', visit_date: '2024-01-05' }])).toEqual([{ date: '2024-01-05', groups: {} }]);
 });
 
+test('a row holds the results of every hospital, and one that is still to come hides none', () => {
+  const columns = columnsOf([
+    { checkup_no: '2', visit_date: '2025-01-05', labs: { Hematology: [value('Hb', '13'), value('Hb', '')] } },
+    { checkup_no: '1', visit_date: '2024-01-05', labs: { HEMATOLOGY: [value('Hb', '12')] } },
+  ]);
+  expect(rowsOf(columns, 'HEMATOLOGY').map(({ cells }) => cells.map((cell) => cell?.result_value))).toEqual([
+    ['13', '12'],
+  ]);
+});
+
 test.each([
   [['5.4', '6'], true],
   [['5.4', ' 6 . 1'], true],

@@ -13,11 +13,20 @@ const time = (date?: string | null) => readDate(date)?.valueOf() ?? 0;
 export const newestFirst = <Item>(items: Item[], dateOf: (item: Item) => string | null | undefined): Item[] =>
   [...items].sort((one, other) => time(dateOf(other)) - time(dateOf(one)));
 
+/** Hospitals write "HEMATOLOGY" or "Hematology" for the same group. */
+const inCapitals = (groups?: LabGroups | null): LabGroups => {
+  const found: LabGroups = {};
+  for (const [name, values] of Object.entries(groups ?? {})) {
+    found[name.toUpperCase()] = [...(found[name.toUpperCase()] ?? []), ...(values ?? [])];
+  }
+  return found;
+};
+
 export const columnsOf = (data: Checkup[] | LabComparison | undefined, source: LabSource = ''): LabColumn[] => {
   const columns: LabColumn[] =
     source === 'LABCOMPARE'
-      ? Object.entries((data ?? {}) as LabComparison).map(([date, groups]) => ({ date, groups: groups ?? {} }))
-      : ((data ?? []) as Checkup[]).map(({ visit_date, labs }) => ({ date: visit_date, groups: labs ?? {} }));
+      ? Object.entries((data ?? {}) as LabComparison).map(([date, groups]) => ({ date, groups: inCapitals(groups) }))
+      : ((data ?? []) as Checkup[]).map(({ visit_date, labs }) => ({ date: visit_date, groups: inCapitals(labs) }));
   return newestFirst(columns, ({ date }) => date);
 };
 
