@@ -15,7 +15,8 @@ export const useLoaded = <Data>(name: string, load: () => Promise<ApiResult<Data
   const ask = useCallback(async () => {
     const reply = await latest.current();
     if (isLeft.current) return;
-    if (reply.success) setState({ data: reply.data });
+    // An answer without content is none: the screen would wait for it for ever.
+    if (reply.success && reply.data) setState({ data: reply.data });
     else {
       logFailure(name, reply);
       setState({ hasFailed: true });

@@ -6,7 +6,7 @@ import { ImageResultsService } from '@/services/ImageResultsService';
 import type { HospitalAccount } from '@/services/types/core';
 import type { ImageRequest } from '@/services/types/health';
 import { store } from '@/store';
-import { modalError, modalResult, resetAllModal } from '@/store/modal';
+import { modalError, modalLoading, modalResult, resetAllModal } from '@/store/modal';
 import { getMyImageStep, getMyImageTracking, setMyImageStep, setMyImageTracking } from '@/store/myImage';
 import { setCurrentHospital } from '@/store/userHospitals';
 import { useImaging } from '../useImaging';
@@ -78,6 +78,14 @@ test.each([
   expect(getMyImageStep(store.getState())).toMatchObject({ step_1, step_2: other });
   expect(getMyImageTracking(store.getState())).toBe(false);
   expect(mockNavigate.mock.calls).toEqual([[route]]);
+});
+
+test('an answer without hospitals does not keep the person waiting for ever', async () => {
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
+  jest.spyOn(accountService, 'GET_ACCOUNT_WITH_PATIENT').mockResolvedValue({ success: true } as never);
+  const screen = await show(useSelectHospital);
+  expect(screen.current).toMatchObject({ isLoaded: false, hasFailed: true });
+  expect(modalLoading(store.getState())).toBe(false);
 });
 
 test('a refusal is told, and why', async () => {
