@@ -62,6 +62,13 @@ test('a vaccination of one’s own is added, corrected and deleted', async ({ pa
   await expect(own).toContainText('เข็มที่ 2');
 
   await own.click();
+  await press(page, 'แก้ไข');
+  await page.getByRole('textbox', { name: 'เข็มที่' }).fill('');
+  await press(page, 'บันทึก');
+  await shows(page, 'VaccinesList');
+  await expect(own).not.toContainText('เข็มที่');
+
+  await own.click();
   await press(page, 'ลบประวัติวัคซีน');
   await press(page, 'ลบ');
   await shows(page, 'VaccinesList');

@@ -69,7 +69,7 @@ const ownOf = (world: World, { id }: HospitalRecord): VaccineRecord[] => {
   return lists.get(id)!;
 };
 
-/** The server takes the fields from the query and changes only those that it gets. */
+/** The server takes the fields from the query and changes only those that it gets; an empty one takes back. */
 const written = ({ hospital_name, vaccine_group_id, dose_no, make_date, note }: SignedInCall['query']) => {
   const vaccine = vaccine_group_id ? found(known.find(({ id }) => String(id) === vaccine_group_id)) : undefined;
   return {
@@ -82,9 +82,9 @@ const written = ({ hospital_name, vaccine_group_id, dose_no, make_date, note }: 
       vaccine_detail: vaccine.detail,
     }),
     ...(hospital_name && { account: { name_th: hospital_name, name_en: hospital_name } }),
-    ...(dose_no && { dose_count: Number(dose_no) }),
+    ...(dose_no !== undefined && { dose_count: Number(dose_no) || null }),
     ...(make_date && { used_date: make_date, make_at: make_date }),
-    ...(note && { note }),
+    ...(note !== undefined && { note: note || null }),
   };
 };
 

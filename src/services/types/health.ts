@@ -190,9 +190,10 @@ export interface VaccineGroup extends Localised<'name'> {
 export interface OwnVaccineFields {
   hospital_name?: string;
   vaccine_group_id?: Id;
-  dose_no?: number;
+  /** Null takes back what the record says. */
+  dose_no?: number | null;
   make_date?: string;
-  note?: string;
+  note?: string | null;
 }
 
 /** The vaccines for children, by stock code. */

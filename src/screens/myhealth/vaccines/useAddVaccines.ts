@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import type { OwnVaccineFields, VaccineGroup } from '@/services/types/health';
+import type { OwnVaccineFields, VaccineGroup, VaccineRecord } from '@/services/types/health';
 import { VaccinesService } from '@/services/VaccinesService';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
@@ -18,12 +18,17 @@ export interface VaccineForm {
   note: string;
 }
 
-export const fieldsOf = (form: VaccineForm): OwnVaccineFields => ({
+type Written = Pick<VaccineRecord, 'dose_count' | 'note'>;
+
+/** What is filled in, and what the record said before and the person has taken out. */
+export const fieldsOf = (form: VaccineForm, before: Written = {}): OwnVaccineFields => ({
   ...(form.nameHospital && { hospital_name: form.nameHospital }),
   ...(form.nameVaccine?.id !== undefined && { vaccine_group_id: form.nameVaccine.id }),
-  ...(form.vaccineSequence && { dose_no: Number(form.vaccineSequence) }),
+  ...((form.vaccineSequence || before.dose_count) && {
+    dose_no: form.vaccineSequence ? Number(form.vaccineSequence) : null,
+  }),
   ...(form.dateVaccine && { make_date: dayjs(form.dateVaccine).format('YYYY-MM-DD') }),
-  ...(form.note && { note: form.note }),
+  ...((form.note || before.note) && { note: form.note || null }),
 });
 
 export const useAddVaccines = () => {
@@ -46,7 +51,7 @@ export const useAddVaccines = () => {
     const reply = await request(() =>
       history_id === undefined
         ? VaccinesService.CREATE_HISTORY_VACCINE(patientId, fieldsOf(form))
-        : VaccinesService.UPDATE_HISTORY_VACCINE(patientId, history_id, fieldsOf(form)),
+        : VaccinesService.UPDATE_HISTORY_VACCINE(patientId, history_id, fieldsOf(form, data)),
     );
     if (reply?.success) navigate(ROUTER_PATH.MYHEALTH_STACK.VACCINES.VACCINES_LIST, { listQuiz });
   };

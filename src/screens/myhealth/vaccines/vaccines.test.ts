@@ -129,4 +129,6 @@ test('a record of one’s own sends what is filled in; an unchanged vaccine goes
     dose_no: 2,
     note: 'x',
   });
+  // A wrong dose and a wrong note can be taken out again.
+  expect(fieldsOf({ ...form, dateVaccine }, { dose_count: 3, note: 'y' })).toMatchObject({ dose_no: null, note: null });
 });
