@@ -1,7 +1,7 @@
 import type { Language } from '@/constants/languages';
 import type { ServerConfig } from '@/services/types/core';
 import type { CheckupDetail } from '@/services/types/health';
-import { textOf } from './shared/textOf';
+import { textOf } from '@/utils/textOf';
 
 type VitalMetadata = NonNullable<NonNullable<ServerConfig['metadata']>['vital']>;
 

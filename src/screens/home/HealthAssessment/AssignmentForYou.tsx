@@ -5,6 +5,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useText } from '@/lang';
 import type { Assessment } from '@/services/types/assessment';
 import { useAppNavigation } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { SearchField } from '../SearchField';
 import { EmptyList } from './EmptyList';
 import type { Loaded } from './useHealthAssessment';
@@ -43,7 +44,7 @@ export const AssignmentForYou = ({ list, search, onSearch, isSearching, onRetry 
         keyExtractor={({ id }) => `${id}`}
         renderItem={({ item }) => (
           <Cards.Assessment
-            title={item[`name_${language}`]}
+            title={textOf(item, 'name', language)}
             type={item.type}
             questionsCount={item.questions_count}
             imageUri={item.image_uri}

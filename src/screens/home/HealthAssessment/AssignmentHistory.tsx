@@ -7,6 +7,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { AssessmentResult } from '@/services/types/assessment';
 import { useAppNavigation } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { EmptyList } from './EmptyList';
 import type { Loaded } from './useHealthAssessment';
 
@@ -22,7 +23,7 @@ const Summary = ({ result }: { result: AssessmentResult }) => {
     <View>
       <Typography.Default title="healthAssessment.resultsEvaluation" size={SIZE.S20} color={GRAY.DIM_GRAY} />
       <Typography.Default
-        title={result.type === 'survey' ? result[`description_${language}`] : result[`summary_${language}`]}
+        title={result.type === 'survey' ? textOf(result, 'description', language) : textOf(result, 'summary', language)}
         size={SIZE.S20}
         color={GRAY.DARK_SHADE}
         numberOfLines={2}
@@ -48,7 +49,7 @@ export const AssignmentHistory = ({ list, onRetry }: AssignmentHistoryProps) => 
       renderItem={({ item }) => (
         <Cards.DashLine
           date={item.created_at}
-          customTitle={item[`name_${language}`] || '-'}
+          customTitle={textOf(item, 'name', language) || '-'}
           status="APPROVED"
           disabledImage
           customContent={<Summary result={item} />}

@@ -5,6 +5,7 @@ import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { textOf } from '@/utils/textOf';
 import { FloatingBack } from '../FloatingBack';
 import { Facts } from './Facts';
 import { useHealthAssessmentDetails } from './useHealthAssessmentDetails';
@@ -32,7 +33,7 @@ const HealthAssessmentDetails = () => {
             <View style={styles.texts}>
               <Typography.Default
                 accessibilityRole="header"
-                title={assessment[`name_${language}`]}
+                title={textOf(assessment, 'name', language)}
                 size={SIZE.S26}
                 fontFamily={FAMILY.BOLD}
                 color={BLUE.CERULEAN}
@@ -46,7 +47,7 @@ const HealthAssessmentDetails = () => {
                   color={GRAY.DARK_SHADE}
                 />
                 <Typography.Default
-                  title={assessment[`description_${language}`]}
+                  title={textOf(assessment, 'description', language)}
                   size={SIZE.S21}
                   color={GRAY.DARK_SHADE}
                 />

@@ -6,6 +6,7 @@ import { Pair } from '@/components/modals/Notice';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { textOf } from '@/utils/textOf';
 import { QuestionGround } from './QuestionGround';
 import { useHealthAssessmentQuestion } from './useHealthAssessmentQuestion';
 
@@ -32,7 +33,7 @@ const HealthAssessmentQuestion = () => {
           <ScrollView key={question.no}>
             <View style={styles.question}>
               <Typography.Default size={SIZE.S24} fontFamily={FAMILY.BOLD} color={BLUE.CERULEAN}>
-                {`${question.no}. ${question[`label_${language}`] ?? ''}`}
+                {`${question.no}. ${textOf(question, 'label', language) ?? ''}`}
               </Typography.Default>
             </View>
             <View style={styles.answers} role="radiogroup">
@@ -41,7 +42,7 @@ const HealthAssessmentQuestion = () => {
                   key={answer.id}
                   type="radio"
                   isLeft
-                  title={answer[`label_${language}`]}
+                  title={textOf(answer, 'label', language)}
                   value={answer.check}
                   disabled={answer.disabled === true}
                   onPress={() => toggleCheck(answer.id)}

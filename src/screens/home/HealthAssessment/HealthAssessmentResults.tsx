@@ -12,6 +12,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { AssessmentResult } from '@/services/types/assessment';
 import { formatDate } from '@/utils/date';
+import { textOf } from '@/utils/textOf';
 import { Facts } from './Facts';
 import { QuestionGround } from './QuestionGround';
 import { useHealthAssessmentResults } from './useHealthAssessmentResults';
@@ -51,7 +52,7 @@ const Card = ({ result }: { result: AssessmentResult }) => {
       <View style={styles.texts}>
         <Typography.Default
           accessibilityRole="header"
-          title={result[`name_${language}`]}
+          title={textOf(result, 'name', language)}
           size={SIZE.S24}
           fontFamily={FAMILY.BOLD}
           color={BLUE.CERULEAN}
@@ -69,7 +70,7 @@ const Card = ({ result }: { result: AssessmentResult }) => {
           {`${day}${t('common.times')}${time}`}
         </Typography.Default>
         {isEvaluation && (
-          <Typography.Default title={result[`summary_${language}`]} size={SIZE.S23} color={GRAY.DARK_SHADE} />
+          <Typography.Default title={textOf(result, 'summary', language)} size={SIZE.S23} color={GRAY.DARK_SHADE} />
         )}
       </View>
     </Cards.Default>

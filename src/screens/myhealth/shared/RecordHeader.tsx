@@ -5,7 +5,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { SelectCurrentHospital } from '@/screens/home/Home/SelectCurrentHospital';
 import type { RecordOwner } from './member';
-import { textOf } from './textOf';
+import { textOf } from '@/utils/textOf';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 

@@ -6,7 +6,7 @@ import { useText } from '@/lang';
 import type { HospitalAccount, Localised } from '@/services/types/core';
 import type { DateValue } from '@/utils/date';
 import { DatedRow, Labelled } from './DatedRow';
-import { textOf } from './textOf';
+import { textOf } from '@/utils/textOf';
 
 const { FAMILY, GRAY, GREEN, SIZE } = STYLES;
 const NO_LOGO = require('@/assets/images/icons/hospitalFamily.png');

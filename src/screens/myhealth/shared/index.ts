@@ -5,7 +5,7 @@ export { PatientCard } from './PatientCard';
 export { monthAndYear, recordDate, recordTime, shortDate, yearOf } from './recordDates';
 export { HospitalHeader, TitleHeader } from './RecordHeader';
 export { RecordList } from './RecordList';
-export { textOf } from './textOf';
+export { textOf } from '@/utils/textOf';
 export { useOpenWith } from './useOpenWith';
 export { useRecords } from './useRecords';
 export { VisitRow } from './VisitRow';
