@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import { withPodfile } from 'expo/config-plugins';
 
 /**
  * One app, several builds: VITARO_VARIANT names the one to make. They differ in the application id alone,
@@ -25,6 +26,55 @@ const applicationId = `com.vitaro.app${build.suffix}`;
 const services = { android: './google-services.json', ios: './GoogleService-Info.plist' };
 const hasServices = existsSync(services.android) && existsSync(services.ios);
 
+/** What an iPhone says when it asks whether the app may. It speaks the phone's language, not the app's. */
+const REASONS = {
+  NSCameraUsageDescription: {
+    en: 'Vitaro uses the camera for video consultations, to scan codes and to take your profile picture.',
+    th: 'Vitaro ใช้กล้องเพื่อปรึกษาแพทย์ผ่านวิดีโอ สแกนรหัส และถ่ายรูปโปรไฟล์ของคุณ',
+  },
+  NSMicrophoneUsageDescription: {
+    en: 'Vitaro uses the microphone so that the doctor hears you.',
+    th: 'Vitaro ใช้ไมโครโฟนเพื่อให้แพทย์ได้ยินเสียงของคุณ',
+  },
+  NSPhotoLibraryUsageDescription: {
+    en: 'Vitaro opens your photos so that you can choose a picture.',
+    th: 'Vitaro เปิดคลังรูปภาพเพื่อให้คุณเลือกรูป',
+  },
+  NSPhotoLibraryAddUsageDescription: {
+    en: 'Vitaro saves slips, receipts and QR codes to your photos.',
+    th: 'Vitaro บันทึกใบนัด ใบเสร็จ และคิวอาร์โค้ดลงในคลังรูปภาพของคุณ',
+  },
+  NSFaceIDUsageDescription: {
+    en: 'Vitaro uses Face ID to unlock the app.',
+    th: 'Vitaro ใช้ Face ID เพื่อปลดล็อกแอป',
+  },
+  NSCalendarsUsageDescription: {
+    en: 'Vitaro adds your appointments to your calendar.',
+    th: 'Vitaro เพิ่มนัดหมายลงในปฏิทินของคุณ',
+  },
+  NSCalendarsFullAccessUsageDescription: {
+    en: 'Vitaro adds your appointments to your calendar.',
+    th: 'Vitaro เพิ่มนัดหมายลงในปฏิทินของคุณ',
+  },
+  NSLocationWhenInUseUsageDescription: {
+    en: 'Vitaro finds the hospital nearest to you.',
+    th: 'Vitaro ค้นหาโรงพยาบาลที่อยู่ใกล้คุณที่สุด',
+  },
+};
+
+const reasonsIn = (language: 'en' | 'th') =>
+  Object.fromEntries(Object.entries(REASONS).map(([key, texts]) => [key, texts[language]]));
+
+const POD_SETTING = '$RNFirebaseDisableSPM = true';
+
+/** Firebase's other way of installing refuses the static frameworks that the rest of the app is built with. */
+const withFirebasePods = (config: ExpoConfig): ExpoConfig =>
+  withPodfile(config, (project) => {
+    const { contents } = project.modResults;
+    if (!contents.includes(POD_SETTING)) project.modResults.contents = `${POD_SETTING}\n${contents}`;
+    return project;
+  });
+
 const config: ExpoConfig = {
   name: build.name,
   slug: 'vitaro',
@@ -44,16 +94,10 @@ const config: ExpoConfig = {
         'UIInterfaceOrientationLandscapeLeft',
         'UIInterfaceOrientationLandscapeRight',
       ],
-      NSCameraUsageDescription:
-        'Vitaro uses the camera for video consultations, to scan codes and to take your profile picture.',
-      NSMicrophoneUsageDescription: 'Vitaro uses the microphone so that the doctor hears you.',
-      NSPhotoLibraryUsageDescription: 'Vitaro opens your photos so that you can choose a picture.',
-      NSPhotoLibraryAddUsageDescription: 'Vitaro saves slips, receipts and QR codes to your photos.',
-      NSFaceIDUsageDescription: 'Vitaro uses Face ID to unlock the app.',
-      NSCalendarsFullAccessUsageDescription: 'Vitaro adds your appointments to your calendar.',
-      NSLocationWhenInUseUsageDescription: 'Vitaro finds the hospital nearest to you.',
+      ...reasonsIn('en'),
     },
   },
+  locales: { en: { ios: reasonsIn('en') }, th: { ios: reasonsIn('th') } },
   android: {
     package: applicationId,
     permissions: [
@@ -72,7 +116,10 @@ const config: ExpoConfig = {
     ],
     'expo-secure-store',
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT' }],
-    'expo-notifications',
+    [
+      'expo-notifications',
+      { icon: './src/assets/images/app/notification.png', enableBackgroundRemoteNotifications: true },
+    ],
     'expo-apple-authentication',
     'expo-calendar',
     ['expo-media-library', { granularPermissions: ['photo', 'video'] }],
@@ -81,4 +128,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+export default withFirebasePods(config);

@@ -54,6 +54,8 @@ const tabBar = {
 const app = {
   'app/icon.png': own('app-icon', 1024),
   'app/adaptive-icon.png': own('app-icon-foreground', 1024),
+  // Android shows its outline alone.
+  'app/notification.png': own('logo-mark', 96),
   'app/splash.png': own('splash', 600),
   'app/favicon.png': own('favicon', 96),
   'icons/VitaroLogo.png': own('logo', 640),
