@@ -7,7 +7,8 @@ import { Typography } from '../Typography';
 
 const { FAMILY, GRAY, SIZE, WHITE } = STYLES;
 
-const TITLES = Math.round(STYLES.DIMENSIONS_WIDTH * 0.42);
+/** Wide enough for the longest word beside the chart, on a small phone too. */
+const TITLES = Math.max(164, Math.round(STYLES.DIMENSIONS_WIDTH * 0.42));
 /** Not a whole number of them fits: the cut one shows that there is more at the side. */
 const COLUMN = 96;
 const CHART = 32;
