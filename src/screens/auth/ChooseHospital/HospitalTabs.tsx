@@ -78,6 +78,8 @@ export const HospitalTabs = ({ accounts, selected, onSelect }: HospitalTabsProps
               />
             </View>
           ))}
+          {/* Keeps the last tile as wide as the others. */}
+          {shown.length % 2 === 1 && <View style={styles.tile} />}
         </View>
       ) : (
         <View style={styles.none}>

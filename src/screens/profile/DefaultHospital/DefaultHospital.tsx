@@ -47,6 +47,8 @@ const DefaultHospital = () => {
               />
             </View>
           ))}
+          {/* Keeps the last tile as wide as the others. */}
+          {entries.length % 2 === 1 && <View style={styles.tile} />}
         </View>
       ) : (
         <View style={styles.none}>

@@ -48,7 +48,7 @@ export const useDefaultHospital = () => {
         setModalResult({
           isOpen: true,
           type: 'fail',
-          title: 'common.error.exception',
+          title: 'common.failedToSave',
           des: 'common.error.tryAgain',
           customStyleTitle: { color: STYLES.ORANGE.BITTERSWEET },
           buttonSection: true,
