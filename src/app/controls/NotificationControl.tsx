@@ -11,7 +11,8 @@ import { settings } from '@/utils/settings';
 import { handleDisplayNotification } from './displayNotification';
 import { holdLaunchLink, holdLink, useNotification } from './useNotification';
 
-push.setBackgroundHandler(handleDisplayNotification);
+/** While these are open nobody has unlocked the app yet, and what it opens would be closed again. */
+const LOCKED: string[] = [ROUTER_PATH.STARTER, ROUTER_PATH.PRE_STACK];
 
 /** Listens for messages while somebody is signed in, and for links always. */
 export const NotificationControl = () => {
@@ -30,8 +31,11 @@ export const NotificationControl = () => {
   // Renewed with the person; the message listeners themselves stay attached through it.
   useEffect(() => {
     // The logout of the telemedicine build leaves the listeners attached.
-    const openIfSignedIn = ({ data }: { data?: PushData }) => {
-      if (settings.api_token) handleRouteNotification({ data });
+    const openIfSignedIn = ({ data }: { data?: PushData }): boolean => {
+      const isLocked = container?.getRootState()?.routes.some(({ name }) => LOCKED.includes(name));
+      if (!settings.api_token || isLocked) return false;
+      handleRouteNotification({ data });
+      return true;
     };
     const subscribe = () => {
       if (detach.current.length) return;
@@ -47,7 +51,7 @@ export const NotificationControl = () => {
       Event.off('SUBSCRIBE_MESSAGING', subscribe);
       Event.off('UNSUBSCRIBE_MESSAGING', unsubscribe);
     };
-  }, [user, handleRouteNotification, unsubscribe]);
+  }, [user, container, handleRouteNotification, unsubscribe]);
 
   useEffect(() => void holdLaunchLink(), []);
 

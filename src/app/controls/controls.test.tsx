@@ -1,4 +1,6 @@
+import { NavigationContainerRefContext } from '@react-navigation/native';
 import { render, waitFor } from '@testing-library/react-native';
+import type { ContextType } from 'react';
 import { Provider } from 'react-redux';
 import * as alerts from '@/platform/alert';
 import { push } from '@/platform/push';
@@ -9,6 +11,7 @@ import { settings } from '@/utils/settings';
 import { handleDisplayNotification } from './displayNotification';
 import { HttpErrorControl } from './HttpErrorControl';
 import * as logouts from './logout';
+import { NotificationControl } from './NotificationControl';
 import { routeDeepLink, routeNotification } from './useNotification';
 
 const navigation = { navigate: jest.fn(), reset: jest.fn() } as unknown as jest.Mocked<AppNavigation>;
@@ -110,4 +113,33 @@ it('shows a message once that arrives on two ways at the same time', async () =>
   const message = { messageId: 'm-1', notification: { title: 'New appointment' }, data: { click_id: '5' } };
   await Promise.all([handleDisplayNotification(message), handleDisplayNotification(message)]);
   expect(show.mock.calls).toEqual([[{ title: 'New appointment', body: undefined, data: { click_id: '5' } }]]);
+});
+
+it('shows no second copy of what the system has shown', async () => {
+  const show = jest.spyOn(push, 'show').mockClear();
+  await handleDisplayNotification({ messageId: 'm-2', notification: { title: 'New appointment' }, isShown: true });
+  expect(show).not.toHaveBeenCalled();
+});
+
+it('leaves a pressed message to the start of the app until it is unlocked', async () => {
+  const routes = [{ name: 'PreHome' }];
+  const container = { dispatch: jest.fn(), getRootState: () => ({ routes }) };
+  const onOpened = jest.spyOn(push, 'onOpened');
+  settings.api_token = 'token';
+  await render(
+    <Provider store={store}>
+      <NavigationContainerRefContext value={container as unknown as ContextType<typeof NavigationContainerRefContext>}>
+        <NotificationControl />
+      </NavigationContainerRefContext>
+    </Provider>,
+  );
+  Event.emit('SUBSCRIBE_MESSAGING');
+  const press = onOpened.mock.calls[0][0];
+  const message = { data: { click_action: 'OPEN_INVOICE', click_id: '8' } };
+
+  expect(press(message)).toBe(false);
+  expect(container.dispatch).not.toHaveBeenCalled();
+  routes[0].name = 'TabStack';
+  expect(press(message)).toBe(true);
+  expect(container.dispatch).toHaveBeenCalledTimes(1);
 });

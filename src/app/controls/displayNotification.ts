@@ -16,11 +16,17 @@ const isNew = async (messageId: string): Promise<boolean> => {
 };
 
 /** Shows a message once, however often and on whatever way it arrives. */
-export const handleDisplayNotification = async ({ messageId, notification, data }: PushMessage): Promise<void> => {
+export const handleDisplayNotification = async ({
+  messageId,
+  notification,
+  data,
+  isShown,
+}: PushMessage): Promise<void> => {
   try {
     Event.emit('GET_SMARTNAVIGATE');
     Event.emit('GET_COUNT_NOTIFICATION');
     if (messageId && !(await isNew(String(messageId)))) return;
+    if (isShown) return;
     await push.show({ title: notification?.title, body: notification?.body, data });
   } catch (error) {
     console.warn('A message could not be shown.', error);

@@ -66,24 +66,34 @@ const askPushService = async (): Promise<PushPermission> => {
   return { status: granted ? 'granted' : 'denied', receives: granted };
 };
 
+const initialMessage = async (): Promise<PushMessage | null> => {
+  try {
+    const message = await getInitialNotification(getMessaging());
+    return message && read(message);
+  } catch {
+    return null;
+  }
+};
+
 export const push: Push = {
   requestPermission: () =>
     Platform.OS === 'android' && Platform.Version >= ANDROID_ASKS_FROM ? askAndroid() : askPushService(),
   getToken: async () => (await getToken(getMessaging())) || null,
 
   onMessage: (listener) => listen(() => onMessage(getMessaging(), (message) => listener(read(message)))),
-  onOpened: (listener) => listen(() => onNotificationOpenedApp(getMessaging(), (message) => listener(read(message)))),
-  async initialMessage() {
-    try {
-      const message = await getInitialNotification(getMessaging());
-      return message && read(message);
-    } catch {
-      return null;
-    }
-  },
+  onOpened: (listener) =>
+    listen(() =>
+      onNotificationOpenedApp(getMessaging(), (message) => {
+        // The service keeps every message that was pressed, not only the one that started the app.
+        if (listener(read(message))) void initialMessage();
+      }),
+    ),
+  initialMessage,
   setBackgroundHandler(handler) {
     listen(() => {
-      setBackgroundMessageHandler(getMessaging(), (message) => handler(read(message)));
+      setBackgroundMessageHandler(getMessaging(), (message) =>
+        handler({ ...read(message), isShown: !!message.notification }),
+      );
       return () => undefined;
     });
   },
@@ -104,9 +114,7 @@ export const push: Push = {
   onPress(listener) {
     const subscription = Notifications.addNotificationResponseReceivedListener((response) => {
       const pressed = readPress(response);
-      if (!pressed) return;
-      Notifications.clearLastNotificationResponse();
-      listener(pressed);
+      if (pressed && listener(pressed)) Notifications.clearLastNotificationResponse();
     });
     return () => subscription.remove();
   },

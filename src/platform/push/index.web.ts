@@ -7,7 +7,7 @@ export type { LocalNotification, Push, PushData, PushMessage, PushPermission } f
 const token = `browser-${crypto.randomUUID()}`;
 
 const messageListeners = new Set<(message: PushMessage) => void>();
-const pressListeners = new Set<(notification: LocalNotification) => void>();
+const pressListeners = new Set<(notification: LocalNotification) => boolean>();
 let handleInBackground: ((message: PushMessage) => Promise<void>) | undefined;
 
 const receive = ({ data }: MessageEvent<string>) => {

@@ -6,6 +6,8 @@ export interface PushMessage {
   messageId?: string;
   notification?: { title?: string; body?: string };
   data?: PushData;
+  /** The system itself has shown it, for the app was not in front. */
+  isShown?: boolean;
 }
 
 export interface LocalNotification {
@@ -29,18 +31,24 @@ export interface Push {
 
   /** Messages that arrive while the app is in front. */
   onMessage(listener: (message: PushMessage) => void): Stop;
-  /** Presses on messages that the system itself has shown, while the app was in the background. */
-  onOpened(listener: (message: PushMessage) => void): Stop;
-  /** The message on which the person pressed to start the app. Told once. */
+  /**
+   * Presses on messages that the system itself has shown, while the app was in the background. A listener that
+   * answers false leaves the message to `initialMessage`.
+   */
+  onOpened(listener: (message: PushMessage) => boolean): Stop;
+  /** The message on which the person pressed to start the app, or that nobody has opened since. Told once. */
   initialMessage(): Promise<PushMessage | null>;
-  /** Messages that arrive while the app is in the background or closed. To be set while the code loads. */
+  /**
+   * Messages that arrive while the app is in the background or closed. To be set by `index.ts`: for a closed app the
+   * phone runs that file and draws nothing.
+   */
   setBackgroundHandler(handler: (message: PushMessage) => Promise<void>): void;
 
   show(notification: LocalNotification): Promise<Outcome>;
   /** Takes away what is still shown: it may speak of somebody who has signed out. */
   dismissAll(): Promise<void>;
-  /** Presses on what `show` has shown. */
-  onPress(listener: (notification: LocalNotification) => void): Stop;
+  /** Presses on what `show` has shown. A listener that answers false leaves the press to `initialPress`. */
+  onPress(listener: (notification: LocalNotification) => boolean): Stop;
   /** The shown notification on which the person pressed to start the app, or while nobody listened. Told once. */
   initialPress(): Promise<LocalNotification | null>;
 }

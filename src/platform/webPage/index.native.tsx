@@ -3,18 +3,17 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { WebView, type WebViewMessageEvent, type WebViewProps } from 'react-native-webview';
 import { STYLES } from '@/constants/styles';
 import { links } from '../links';
-import { originOf } from './address';
+import { appAddress, originOf } from './address';
 import type { WebPageProps } from './types';
 
 export type { PageMessage, WebPageProps } from './types';
 
-/** The system opens what has another scheme: a wallet's page may hand over to the wallet's own app. */
-const OPENED_HERE = ['http://*', 'https://*', 'about:*'];
+type Judge = NonNullable<WebViewProps['onShouldStartLoadWithRequest']>;
 
 const styles = StyleSheet.create({ waiting: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });
 
 const confinedTo =
-  (address: string): NonNullable<WebViewProps['onShouldStartLoadWithRequest']> =>
+  (address: string): Judge =>
   ({ url, isTopFrame }) => {
     if (url.startsWith('about:') || originOf(url) === originOf(address)) return true;
     // Only an iPhone tells of frames inside the page.
@@ -23,10 +22,22 @@ const confinedTo =
   };
 
 const keptFrom =
-  (opensOutside: (address: string) => boolean): NonNullable<WebViewProps['onShouldStartLoadWithRequest']> =>
+  (opensOutside: (address: string) => boolean): Judge =>
   ({ url }) => {
     if (!opensOutside(url)) return true;
     void links.open(url);
+    return false;
+  };
+
+/**
+ * The system opens what has another scheme: a wallet's page may hand over to the wallet's own app. The view itself
+ * would first ask whether there is such an app, and a phone answers that only for apps that were named in the build.
+ */
+const judging =
+  (judge: Judge = () => true): Judge =>
+  (request) => {
+    if (/^(https?|about):/i.test(request.url)) return judge(request);
+    void links.open(appAddress(request.url));
     return false;
   };
 
@@ -53,16 +64,16 @@ export const WebPage = (props: WebPageProps) => {
         ref={view}
         {...(recording && withRecording(recording))}
         source={{ uri: address }}
-        originWhitelist={OPENED_HERE}
+        originWhitelist={['*']}
         setSupportMultipleWindows={false}
         userAgent={userAgent}
         injectedJavaScript={
           script &&
           `(function (tellApp) {${script}})(function (text) { window.ReactNativeWebView.postMessage(text); }); true;`
         }
-        onShouldStartLoadWithRequest={
-          isConfined ? confinedTo(address) : opensOutside ? keptFrom(opensOutside) : undefined
-        }
+        onShouldStartLoadWithRequest={judging(
+          isConfined ? confinedTo(address) : opensOutside ? keptFrom(opensOutside) : undefined,
+        )}
         // The system runs no script without it, and a page that nobody listens to needs no way to the app.
         onMessage={onMessage || script ? hear : undefined}
         onNavigationStateChange={({ url }) => onAddress?.(url)}
