@@ -10,6 +10,9 @@ export type { Files, SaveRequest } from './types';
 /** From this version on an app may add to the shared downloads without asking. */
 const ANDROID_10 = 29;
 
+/** Without a network the download manager waits for ever, and the person with it. */
+const LONGEST_SILENCE_MS = 30_000;
+
 /** The system's own download manager fetches, shows a notification and tells a failed answer of the server. */
 const addToDownloads = async (request: SaveRequest) => {
   const { base, ending } = fileName(request);
@@ -21,12 +24,20 @@ const addToDownloads = async (request: SaveRequest) => {
     description: 'File downloaded by download manager.',
     mime: request.type,
   };
-  await downloads
-    .config({ addAndroidDownloads, appendExt: ending })
-    .fetch('GET', request.address)
-    .progress((received, total) => {
-      if (Number(total) > 0) request.onProgress?.(Number(received) / Number(total));
-    });
+  const download = downloads.config({ addAndroidDownloads, appendExt: ending }).fetch('GET', request.address);
+  const giveUpLater = () => setTimeout(() => download.cancel(), LONGEST_SILENCE_MS);
+  let silence = giveUpLater();
+  let soFar = 0;
+  download.progress((received, total) => {
+    // It also tells when nothing more has come.
+    if (Number(received) > soFar) {
+      soFar = Number(received);
+      clearTimeout(silence);
+      silence = giveUpLater();
+    }
+    if (Number(total) > 0) request.onProgress?.(soFar / Number(total));
+  });
+  await download.finally(() => clearTimeout(silence));
 };
 
 const share = async (request: SaveRequest) => {
