@@ -1,13 +1,19 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import type { HospitalAccount } from '@/services/types/core';
-import { useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { userState } from '@/store/user';
 import { allHospital } from '@/store/userHospitals';
 import { useAppNavigation } from '@/utils/navigation';
+import { useCover } from '@/utils/useCover';
+import { refreshHospitals } from '../../auth/ConfirmOTPLogin/refreshHospitals';
 import { useBooking } from '../booking';
 
 export const useAppointmentOtherChooseHospital = () => {
   const hospitals = useAppSelector(allHospital);
+  const { user } = useAppSelector(userState);
+  const dispatch = useAppDispatch();
+  const cover = useCover();
   const { navigate } = useAppNavigation();
   const { read, begin } = useBooking();
   const [brand, setBrand] = useState<HospitalAccount['group']>('sv');
@@ -17,6 +23,9 @@ export const useAppointmentOtherChooseHospital = () => {
     brand,
     setBrand,
     hospitals: hospitals.filter(({ group }) => group === brand),
+    /** The list comes when the app starts, and a start goes on without it. */
+    hasFailed: !hospitals.length,
+    retry: () => cover(() => dispatch(refreshHospitals(user))),
     chosen,
     choose: (account: HospitalAccount) => {
       setChosen(account.key);

@@ -14,7 +14,7 @@ import { createPatient } from '../createPatient';
 
 const { CONFIRM_HOSPITAL, STEP_4, STEP_5 } = ROUTER_PATH.APPOINTMENT_STACK;
 
-export type Brand = HospitalAccount['group'];
+type Brand = HospitalAccount['group'];
 
 const loadAccounts = () =>
   accountService.GET_ACCOUNT_WITH_PATIENT({

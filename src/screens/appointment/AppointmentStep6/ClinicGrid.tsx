@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
 import { clinicService } from '@/services/clinicService';
 import type { Clinic } from '@/services/types/appointment';
@@ -31,13 +30,12 @@ export const ClinicGrid = ({ onBack }: { onBack: () => void }) => {
       }),
     { per_page: 12, keyword: search.keyword },
   );
-  const { items = [], isLoading } = clinics;
 
   const content = () => {
     if (search.isOpen) {
       return <ClinicSearchResults clinics={clinics} onClinic={chooseClinic} onDoctor={chooseDoctor} />;
     }
-    if (isLoading) {
+    if (clinics.isLoading) {
       return (
         <View style={styles.waiting}>
           <ActivityIndicator color={STYLES.GREEN.PERSIAN} />
@@ -46,15 +44,12 @@ export const ClinicGrid = ({ onBack }: { onBack: () => void }) => {
     }
     return (
       <PictureTileList
-        items={items}
+        list={clinics}
         selectedId={selectedId}
         onPress={(clinic) => {
           setSelectedId(clinic.id);
           void chooseClinic(clinic);
         }}
-        onEndReached={clinics.loadMore}
-        isLoadingMore={clinics.isLoadingMore}
-        empty={clinics.hasFailed ? <LoadFailed onRetry={clinics.reload} /> : undefined}
       />
     );
   };

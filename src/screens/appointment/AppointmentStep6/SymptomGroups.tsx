@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
 import { Inputs } from '@/components/Inputs';
-import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
@@ -68,13 +67,7 @@ export const SymptomGroups = ({ onBack }: { onBack: () => void }) => {
       <ActivityIndicator color={GREEN.PERSIAN} />
     </View>
   ) : (
-    <PictureTileList
-      items={groups.items ?? []}
-      onPress={setGroup}
-      onEndReached={groups.loadMore}
-      isLoadingMore={groups.isLoadingMore}
-      empty={groups.hasFailed ? <LoadFailed onRetry={groups.reload} /> : undefined}
-    />
+    <PictureTileList list={groups} onPress={setGroup} />
   );
 
   return (

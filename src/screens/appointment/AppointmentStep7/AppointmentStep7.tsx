@@ -1,13 +1,13 @@
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
 import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
-import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Clinic } from '@/services/types/appointment';
+import { PagedFlatList } from '../../home/PagedFlatList';
 import { listContent, SearchField, StepScreen } from '../components';
 import { useAppointmentStep7 } from './useAppointmentStep7';
 
@@ -72,18 +72,12 @@ const AppointmentStep7 = () => {
   const { language } = useText();
   const { clinic, doctors = [], search, ...screen } = useAppointmentStep7();
   const name = `name_${language}` as const;
-  const waiting = <ActivityIndicator color={GREEN.PERSIAN} style={styles.waiting} />;
-
-  const empty = () => {
-    if (screen.isLoading) return waiting;
-    return screen.hasFailed ? <LoadFailed onRetry={screen.reload} /> : <Cards.NotFound />;
-  };
 
   return (
     <StepScreen step="appointment.step7" title="appointment.chooseDoctor" progress={0.75} onBack={screen.goBack} isList>
-      <FlatList
-        data={screen.isLoading ? [] : doctors}
-        keyExtractor={({ id }) => `${id}`}
+      <PagedFlatList
+        list={{ ...screen, items: screen.isLoading ? [] : doctors }}
+        waiting={<ActivityIndicator color={GREEN.PERSIAN} style={styles.waiting} />}
         contentContainerStyle={listContent}
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={
@@ -95,9 +89,6 @@ const AppointmentStep7 = () => {
             )}
           </View>
         }
-        ListEmptyComponent={empty()}
-        ListFooterComponent={screen.isLoadingMore ? waiting : null}
-        onEndReached={screen.loadMore}
         onEndReachedThreshold={0.1}
         renderItem={({ item: doctor }) => (
           <Cards.Doctor

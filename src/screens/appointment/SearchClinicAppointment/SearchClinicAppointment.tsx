@@ -18,7 +18,7 @@ const CALL_CENTRE = '5150';
 
 const styles = StyleSheet.create({
   ground: { flex: 1 },
-  search: { paddingHorizontal: EDGE, paddingTop: 16 },
+  search: { paddingHorizontal: EDGE, paddingTop: 16, paddingBottom: 8 },
   call: { alignSelf: 'stretch' },
 });
 
@@ -78,13 +78,7 @@ const SymptomClinics = () => {
         <ActivityIndicator color={STYLES.GREEN.PERSIAN} />
       </Middle>
     ) : (
-      <PictureTileList
-        items={items}
-        selectedId={selectedId}
-        onPress={toggleCheckClinic}
-        onEndReached={clinics.loadMore}
-        isLoadingMore={clinics.isLoadingMore}
-      />
+      <PictureTileList list={clinics} selectedId={selectedId} onPress={toggleCheckClinic} />
     );
   };
 

@@ -5,6 +5,7 @@ import { Header } from '@/components/Header';
 import { Icons, selectTheme } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
 import { AppointmentCard } from './AppointmentCard';
 import { isKnownStatus } from './details';
 import { ListCancelAppointment } from './ListCancelAppointment';
@@ -32,22 +33,27 @@ const styles = StyleSheet.create({
   bar: { paddingHorizontal: 24, paddingTop: 12, backgroundColor: WHITE.WHITE, ...STYLES.SHADOW_HEADER },
 });
 
-const Status = ({ status }: { status?: string }) => (
-  <View style={styles.status}>
-    <Icons.YourAppointmentStatus statusKey={status} />
-    {isKnownStatus(status) && (
-      <View style={styles.texts}>
-        <Typography.Default
-          title={`appointment.status.${status}`}
-          size={SIZE.S25}
-          fontFamily={FAMILY.BOLD}
-          color={selectTheme(status)}
-        />
-        <Typography.Default title={`appointment.statusTitle.${status}`} size={SIZE.S20} color={GRAY.DARK_SHADE} />
-      </View>
-    )}
-  </View>
-);
+const Status = ({ status }: { status?: string }) => {
+  const { t } = useText();
+  // Some texts break their line for a narrower place.
+  const headline = t(`appointment.statusTitle.${status}`).replace(/\s*\n\s*/g, ' ');
+  return (
+    <View style={styles.status}>
+      <Icons.YourAppointmentStatus statusKey={status} />
+      {isKnownStatus(status) && (
+        <View style={styles.texts}>
+          <Typography.Default
+            title={`appointment.status.${status}`}
+            size={SIZE.S25}
+            fontFamily={FAMILY.BOLD}
+            color={selectTheme(status)}
+          />
+          <Typography.Default title={headline} size={SIZE.S20} color={GRAY.DARK_SHADE} />
+        </View>
+      )}
+    </View>
+  );
+};
 
 const UnderlinedLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Typography.Default title={title} onPress={onPress} size={SIZE.S20} color={BLUE.CERULEAN} customStyle={styles.link} />

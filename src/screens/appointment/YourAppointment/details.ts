@@ -2,6 +2,7 @@ import type { Language } from '@/constants/languages';
 import type { Appointment } from '@/services/types/appointment';
 import type { Localised } from '@/services/types/core';
 import { formatDate } from '@/utils/date';
+import { isChosen } from '../booking';
 
 const STATUSES = ['WAITING', 'APPROVED', 'CONFIRMED', 'CANCELLED'];
 
@@ -32,7 +33,7 @@ const preparation = (record: Appointment, language: Language): string =>
 /** Rows of the appointment slip; one without a label goes with the row above it. */
 export const detailRows = (record: Appointment, language: Language): [label: string, value: string][] => [
   ['appointment.clinic2', nameOf(record.clinic, language)],
-  ...(record.contract_company
+  ...(isChosen(record.contract_company)
     ? []
     : [['appointment.medRight', nameOf(record.med_right, language)] as [string, string]]),
   ...(record.med_right?.key === 'SSO'

@@ -32,13 +32,20 @@ beforeEach(() => {
 });
 
 test('a booking in the making survives a look at another appointment, even if that one is moved', async () => {
-  const booking: AppointmentSteps = { item_4: 'SELFPAY', item_5: { id: 11 }, item_7: { id: 7 } };
+  const booking: AppointmentSteps = {
+    item_4: 'SELFPAY',
+    item_5: { id: 11 },
+    item_7: { id: 7 },
+    selectMember: { id: 5 },
+  };
   act(() => void store.dispatch(setSteps(booking)));
   const { result, unmount } = await open();
   expect(getSteps(store.getState())).toEqual(booking);
 
   act(() => result.current.handleEdit());
   expect(getSteps(store.getState())).toMatchObject({ item_5: { id: 12 }, item_7: 'NoneDoctor', appointmentID: 1 });
+  // The companies to choose from would be those of the family member.
+  expect(getSteps(store.getState()).selectMember).toBeUndefined();
   await act(async () => Event.emit('UPDATE_APPOINTMENT_ID', 2));
   expect(getCurrentAppointment(store.getState())).toMatchObject({ appointment_id: 2 });
 

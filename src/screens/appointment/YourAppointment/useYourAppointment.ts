@@ -38,9 +38,8 @@ const useConfirmOver = (record: Appointment | false) => {
   return isOver;
 };
 
-/** What the wizard's last step needs to move this appointment. */
-export const stepsFor = (record: Appointment, steps: AppointmentSteps): AppointmentSteps => ({
-  ...steps,
+/** What the wizard's last step needs to move this appointment, and nothing of another booking. */
+const stepsFor = (record: Appointment, member_id?: string | number): AppointmentSteps => ({
   item_2: record.account ? { ...record.account, patient: { id: record.patient_id ?? '' } } : '',
   item_4: record.med_right?.key ?? '',
   item_5: (record.clinic as ClinicChoice) ?? '',
@@ -50,6 +49,7 @@ export const stepsFor = (record: Appointment, steps: AppointmentSteps): Appointm
   appointmentAt: record.appointment_at ?? '',
   patientID: record.patient_id ?? '',
   contract_company_id: record.contract_company?.id ?? '',
+  ...(member_id && { selectMember: { id: member_id, patient: { id: record.patient_id ?? '' } } }),
 });
 
 /**
@@ -66,9 +66,9 @@ const useBorrowedSteps = () => {
     },
     [dispatch],
   );
-  return (record: Appointment) => {
+  return (borrowed: AppointmentSteps) => {
     before.current ??= steps;
-    dispatch(setSteps(stepsFor(record, before.current)));
+    dispatch(setSteps(borrowed));
   };
 };
 
@@ -146,7 +146,7 @@ export const useYourAppointment = () => {
 
   const handleEdit = () => {
     if (!record) return;
-    borrowSteps(record);
+    borrowSteps(stepsFor(record, member_id));
     // Not back to a booking that may lie below.
     navigation.push(APPOINTMENT_STACK.STEP_8, { ...byMember, is_edit_appointment: true });
   };

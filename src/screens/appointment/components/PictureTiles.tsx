@@ -1,12 +1,12 @@
-import type { ReactElement } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
-import { Cards } from '@/components/Cards';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Localised } from '@/services/types/core';
+import { PagedFlatList } from '../../home/PagedFlatList';
+import type { PagedList } from '../usePagedList';
 import { EDGE, listContent } from './StepScreen';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;
@@ -32,7 +32,6 @@ const styles = StyleSheet.create({
   picture: { borderRadius: PICTURE, borderWidth: 1, borderColor: GREEN.BERMUDA },
   // A long Latin word is wider than a third of the screen.
   name: { width: '100%' },
-  waiting: { paddingVertical: 16 },
 });
 
 /** A clinic or a group of symptoms. */
@@ -96,32 +95,18 @@ export const PictureTiles = <Item extends PictureItem>({ items, selectedId, onPr
   </View>
 );
 
-interface TileListProps<Item> extends TilesProps<Item> {
-  onEndReached?: () => void;
-  isLoadingMore?: boolean;
-  header?: ReactElement;
-  /** In place of the "not found" card. */
-  empty?: ReactElement;
+interface TileListProps<Item extends PictureItem> extends Omit<TilesProps<Item>, 'items'> {
+  list: PagedList<Item>;
 }
 
-/** The same as a list that scrolls by itself and asks for more at its end. */
-export const PictureTileList = <Item extends PictureItem>(props: TileListProps<Item>) => (
-  <FlatList
-    data={props.items}
+/** The same as a list that scrolls by itself and loads on at its end. */
+export const PictureTileList = <Item extends PictureItem>({ list, selectedId, onPress }: TileListProps<Item>) => (
+  <PagedFlatList
+    list={list}
     numColumns={COLUMNS}
     columnWrapperStyle={styles.row}
     contentContainerStyle={listContent}
-    keyExtractor={({ id }) => `${id}`}
-    renderItem={({ item }) => (
-      <PictureTile item={item} isSelected={item.id === props.selectedId} onPress={props.onPress} />
-    )}
-    ListHeaderComponent={props.header}
-    ListEmptyComponent={props.empty ?? <Cards.NotFound />}
-    ListFooterComponent={
-      props.isLoadingMore ? <ActivityIndicator color={GREEN.PERSIAN} style={styles.waiting} /> : null
-    }
-    onEndReached={props.onEndReached}
-    onEndReachedThreshold={0.5}
+    renderItem={({ item }) => <PictureTile item={item} isSelected={item.id === selectedId} onPress={onPress} />}
     keyboardShouldPersistTaps="handled"
   />
 );

@@ -1,4 +1,5 @@
 export { ClinicSearchResults, SearchField, useSearch } from './ClinicSearch';
+export { BrandTiles, HospitalTiles } from './HospitalTiles';
 export { PictureTile, PictureTileList, PictureTiles } from './PictureTiles';
 export { EDGE, listContent, StepScreen, useLeave } from './StepScreen';
 export { useCovered } from './useCovered';

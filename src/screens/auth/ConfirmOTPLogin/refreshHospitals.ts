@@ -6,7 +6,7 @@ import { selectCurrentHospital, setCurrentHospital, setHospitalList } from '@/st
 
 /** The app that the person returns to knows the new record. If this fails, the next start loads it. */
 export const refreshHospitals =
-  ({ patients }: User): Loader =>
+  ({ patients }: Partial<User>): Loader =>
   async (dispatch, getState) => {
     const reply = await accountService.GET_ACCOUNT_WITH_PATIENT({ is_all_account: true });
     if (!reply.success) return;

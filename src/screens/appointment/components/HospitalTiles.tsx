@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { Cards } from '@/components/Cards';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { HospitalAccount } from '@/services/types/core';
+import { EDGE } from './StepScreen';
+
+const GAP = 12;
+const BRANDS: HospitalAccount['group'][] = ['sv', 'bm'];
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
+  // As a row, so that neighbours are equally high.
+  half: { flexDirection: 'row', width: (STYLES.DIMENSIONS_WIDTH - 2 * EDGE - GAP) / 2 },
+});
+
+interface BrandTilesProps {
+  brand: HospitalAccount['group'];
+  onPress: (brand: HospitalAccount['group']) => void;
+}
+
+/** Whose hospitals to show. */
+export const BrandTiles = ({ brand, onPress }: BrandTilesProps) => (
+  <View style={styles.row}>
+    {BRANDS.map((group) => (
+      <View key={group} style={styles.half}>
+        <Cards.HospitalLogo
+          isChoose
+          group={group}
+          active={group === brand}
+          onPress={() => onPress(group)}
+          width="100%"
+        />
+      </View>
+    ))}
+  </View>
+);
+
+interface HospitalTilesProps {
+  accounts: HospitalAccount[];
+  chosen?: HospitalAccount['key'];
+  onPress: (account: HospitalAccount) => void;
+}
+
+export const HospitalTiles = ({ accounts, chosen, onPress }: HospitalTilesProps) => {
+  const { language } = useText();
+  return (
+    <View style={styles.row}>
+      {accounts.map((account) => (
+        <View key={account.key} style={styles.half}>
+          <Cards.Hospital
+            isChoose
+            active={account.key === chosen}
+            imageUri={account[`image_uri_${language}`]}
+            nickname={account[`nickname_${language}`]}
+            onPress={() => onPress(account)}
+            width="100%"
+          />
+        </View>
+      ))}
+    </View>
+  );
+};
