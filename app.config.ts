@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { withPodfile } from 'expo/config-plugins';
+import addresses from './src/app/addresses.json';
 
 /**
  * One app, several builds: VITARO_VARIANT names the one to make. They differ in the application id alone,
@@ -86,6 +87,7 @@ const config: ExpoConfig = {
     bundleIdentifier: applicationId,
     supportsTablet: false,
     usesAppleSignIn: true,
+    associatedDomains: [`applinks:${addresses.appLinks}`],
     googleServicesFile: hasServices ? services.ios : undefined,
     infoPlist: {
       // Wide tables may be read sideways; the app itself starts and stays upright.
@@ -100,6 +102,14 @@ const config: ExpoConfig = {
   locales: { en: { ios: reasonsIn('en') }, th: { ios: reasonsIn('th') } },
   android: {
     package: applicationId,
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: [{ scheme: 'https', host: addresses.appLinks }],
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
     permissions: [
       'android.permission.CAMERA',
       'android.permission.RECORD_AUDIO',
