@@ -97,8 +97,17 @@ test('the next person on the phone is asked for a PIN of his own', async ({ page
   await expect(page.getByText(RECORDS)).toHaveCount(0);
 });
 
-test('from the latest check-up to every value of it, and to the report of the year', async ({ page }) => {
+test('from the latest check-up to every value of it, and to the report of the year', async ({ page, sandbox }) => {
+  const none = { status: 200, body: { success: true, data: {} } };
+  sandbox.refuse({ path: '/user-api/patients/*/checkups/*/labs', ...none });
   await openRecords(page);
+  await expect(page.getByRole('button', { name: 'แพทย์สรุปผล', exact: true })).toBeEnabled();
+  await expect(page.getByRole('button', { name: 'ผลทางห้อง ปฏิบัติการ', exact: true })).toBeDisabled();
+
+  // The laboratory is ready now.
+  sandbox.accept();
+  await openTab(page, 'หน้าหลัก');
+  await openTab(page, TAB);
   await press(page, 'ผลทางห้อง ปฏิบัติการ');
   await shows(page, 'MyHealthResultsDetails');
   await press(page, 'BLOOD CHEMISTRY');

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { ConsentRecord } from '@/services/types/core';
@@ -53,6 +53,16 @@ const useLatestCheckup = (consent?: ConsentRecord) => {
   const { data, ...list } = useRecords(fetchDataLast, { silent: true });
   const latest = data?.[0];
   const report = useCheckupReport({ patientId: latest?.patient?.id, checkupNo: latest?.checkup_no });
+
+  // Results come in over two weeks: whoever returns to the tab sees what has come meanwhile.
+  const missing = useRef<{ reload: () => unknown }[]>([]);
+  useEffect(() => {
+    missing.current = [{ data, ...list }, ...Object.values(report)].filter(
+      (part) => !part.isLoading && !Object.keys(part.data ?? {}).length,
+    );
+  });
+  useFocusEffect(useCallback(() => missing.current.forEach(({ reload }) => void reload()), []));
+
   return {
     ...list,
     latest,
