@@ -1,5 +1,6 @@
 import {
   AuthorizationStatus,
+  getAPNSToken,
   getInitialNotification,
   getMessaging,
   getToken,
@@ -75,10 +76,26 @@ const initialMessage = async (): Promise<PushMessage | null> => {
   }
 };
 
+const APPLE_ANSWERS_WITHIN_MS = 3000;
+const ASK_EVERY_MS = 100;
+
+/** An iPhone is known to Apple's own service only a moment after the app has started, and has no token before. */
+const knownToApple = async (): Promise<void> => {
+  const service = getMessaging();
+  const end = Date.now() + APPLE_ANSWERS_WITHIN_MS;
+  // It rejects where the phone is not known yet.
+  while (Date.now() < end && !(await getAPNSToken(service).catch(() => null))) {
+    await new Promise((resolve) => setTimeout(resolve, ASK_EVERY_MS));
+  }
+};
+
 export const push: Push = {
   requestPermission: () =>
     Platform.OS === 'android' && Platform.Version >= ANDROID_ASKS_FROM ? askAndroid() : askPushService(),
-  getToken: async () => (await getToken(getMessaging())) || null,
+  async getToken() {
+    if (Platform.OS === 'ios') await knownToApple();
+    return (await getToken(getMessaging())) || null;
+  },
 
   onMessage: (listener) => listen(() => onMessage(getMessaging(), (message) => listener(read(message)))),
   onOpened: (listener) =>

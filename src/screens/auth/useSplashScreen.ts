@@ -21,6 +21,8 @@ import { settings } from '@/utils/settings';
 const { AUTH_STACK, HOME_STACK } = ROUTER_PATH;
 
 const SHOW_LOGO_MS = 1000;
+/** Without a network the push service tries for half a minute. What it finds later still counts. */
+const LONGEST_FETCH_MS = 10_000;
 /** The logo is drawn before the work begins that it bridges. */
 const DRAW_LOGO_MS = 50;
 
@@ -45,7 +47,7 @@ const prepare = (): Loader<ServerConfig | undefined> => async (dispatch) => {
   const [config] = await Promise.allSettled([
     dispatch(loadConfig()),
     copyEnvironment(),
-    getFcmToken(),
+    Promise.race([getFcmToken(), pause(LONGEST_FETCH_MS)]),
     getDeviceCode(),
   ]);
   await pause(SHOW_LOGO_MS);
