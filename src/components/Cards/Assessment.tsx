@@ -49,12 +49,14 @@ export const Assessment = ({ title, type, questionsCount, imageUri, onPress }: A
             />
           </View>
         </View>
-        <Buttons.DefaultButton
-          title="healthAssessment.anAssessment"
-          height={40}
-          onPress={() => onPress?.()}
-          customStyleText={{ fontFamily: FAMILY.BOLD, fontSize: SIZE.S20, color: GRAY.MATTERHORN }}
-        />
+        <View style={styles.start}>
+          <Buttons.DefaultButton
+            title="healthAssessment.anAssessment"
+            height={40}
+            onPress={() => onPress?.()}
+            customStyleText={{ fontFamily: FAMILY.BOLD, fontSize: SIZE.S20, color: GRAY.MATTERHORN }}
+          />
+        </View>
       </View>
     </View>
   </View>
@@ -74,7 +76,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   body: { padding: 14, gap: 10 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  // On a narrow phone the button has a line of its own.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
+  start: { marginLeft: 'auto' },
   facts: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   form: {
     flexShrink: 1,

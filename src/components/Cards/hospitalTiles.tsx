@@ -65,8 +65,9 @@ export interface HospitalProps extends ChoiceProps {
   nickname?: string | null;
 }
 
-/** A long Latin word would break in the middle. */
-const nameSize = (name?: string | null) => (/[A-Za-z]{9}/.test(name ?? '') ? SIZE.S18 : SIZE.S21);
+/** On a narrow phone the long words of the English names would break in the middle. */
+const nameSize = (name?: string | null) =>
+  STYLES.DIMENSIONS_WIDTH < 375 && /[A-Za-z]/.test(name ?? '') ? SIZE.S18 : SIZE.S21;
 
 export const Hospital = ({ imageUri, nickname, ...props }: HospitalProps) => {
   const isActive = useIsActive(props);
@@ -129,7 +130,7 @@ export const HospitalLogo = ({ group, isOmbrixHospital, data, ...props }: Hospit
 
 const styles = StyleSheet.create({
   tile: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  logo: { flex: 0.9, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', borderRightWidth: 1 },
+  logo: { width: '38%', alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', borderRightWidth: 1 },
   square: { width: '100%', maxWidth: LOGO, height: LOGO },
   name: { flex: 1, justifyContent: 'center', paddingHorizontal: 5, paddingVertical: 6 },
 });

@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   },
   active: { borderBottomColor: BLUE.CERULEAN },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  tile: { width: '48%', flexGrow: 1, maxWidth: '50%' },
+  tile: { width: '40%', flexGrow: 1 },
   none: { paddingTop: 32 },
 });
 

@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   section: { gap: 8 },
   // Paragraphs bring their own room.
-  address: { marginVertical: -16 },
+  address: { minHeight: 56, marginVertical: -16 },
 });
 
 const Map = ({ map_url, name }: Pick<HospitalContact, 'map_url'> & { name: string }) => {

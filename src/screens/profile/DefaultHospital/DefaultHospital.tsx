@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
   heading: { marginTop: 12, marginBottom: 16 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   // A row, so that the tiles beside a long name grow with it.
-  tile: { flexDirection: 'row', width: '48%', flexGrow: 1, maxWidth: '50%' },
+  tile: { flexDirection: 'row', width: '40%', flexGrow: 1 },
   none: { flexGrow: 1, justifyContent: 'center', paddingBottom: 60 },
 });
 
