@@ -1,6 +1,7 @@
 import { type BottomTabBarButtonProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Typography } from '@/components/Typography';
 import type { RouteParams } from '@/constants/routeParams';
 import { ROUTER_PATH } from '@/constants/routerPath';
@@ -116,9 +117,16 @@ const TABS = [
 
 const Tab = createBottomTabNavigator();
 
+/** The mark at the lower edge of a phone that is worked by gestures lies below the titles and hides nothing. */
+const GESTURE_MARK = 34;
+const ICON_AND_TITLE = 66;
+
 export const TabStack = () => {
   const { onAnnoucement }: Partial<NonNullable<RouteParams['TabStack']>> = useParams<'TabStack'>();
   const { isGuest } = useAppSelector(userState);
+  const { bottom } = useSafeAreaInsets();
+  // Where Android shows its three buttons, they would lie upon the titles.
+  const overButtons = bottom > GESTURE_MARK && { height: ICON_AND_TITLE + bottom };
 
   useEffect(() => {
     onAnnoucement?.();
@@ -129,7 +137,7 @@ export const TabStack = () => {
   return (
     <Tab.Navigator
       initialRouteName={BOTTOM_BAR.HOME_STACK}
-      screenOptions={{ headerShown: false, tabBarStyle: stylesBottomTab.bottomNav }}
+      screenOptions={{ headerShown: false, tabBarStyle: [stylesBottomTab.bottomNav, overButtons] }}
     >
       {TABS.map(({ name, component, title, iconActive, iconInActive, open, fullScreen }) => (
         <Tab.Screen
