@@ -20,16 +20,20 @@ export const useHistoryAppointment = () => {
   const [loading, setLoading] = useState(true);
   const [hasFailed, setFailed] = useState(false);
   const isOpen = useRef(false);
+  const asked = useRef(0);
 
   const load = useCallback(
     async (force: boolean) => {
+      const own = (asked.current += 1);
       setLoading(true);
+      // Before the answer: what changes in the meantime makes the lists stale again.
+      if (force) dispatch(setIsForceAppointment(false));
       const reply = isMemberAppointment
         ? await appointmentService.GET_PATIENT_APPOINTMENTS(patient_id ?? '', { force: true, member_id })
         : await appointmentService.GET_MY_APPOINTMENTS(force ? { force } : undefined);
+      if (own !== asked.current) return;
       setLoading(false);
       setFailed(!reply.success);
-      if (force) dispatch(setIsForceAppointment(false));
       if (reply.success) setLists(splitAppointments(reply.data ?? []));
       else {
         dispatch(
@@ -46,6 +50,14 @@ export const useHistoryAppointment = () => {
     isOpen.current = true;
     void load(isForce);
   }, [isForce, load]);
+
+  useEffect(
+    () => () => {
+      // Nobody waits for the lists any more.
+      asked.current += 1;
+    },
+    [],
+  );
 
   const open = (record: Appointment, isPast: boolean) => {
     if (isPast) dispatch(setCurrentAppointment(storable(record)));

@@ -18,6 +18,7 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: 16 },
   column: { flex: 1 },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16 },
+  // A short value ends at the right edge; a long one has its own lines, which start below each other.
   value: { flexShrink: 1, marginLeft: 'auto' },
 });
 
@@ -105,7 +106,6 @@ export const DetailRow = ({ label, value }: RowProps) => {
         size={SIZE.S20}
         fontFamily={FAMILY.MEDIUM}
         color={GRAY.DARK_SHADE}
-        textAlign="right"
         customStyle={styles.value}
       />
     </View>

@@ -1,0 +1,39 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { appointmentService } from '@/services/appointmentService';
+import type { Appointment } from '@/services/types/appointment';
+import type { ApiResult } from '@/services/types/core';
+import { store } from '@/store';
+import { setIsForceAppointment } from '@/store/appointment';
+import { dayjs } from '@/utils/date';
+import { useHistoryAppointment } from './useHistoryAppointment';
+
+jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({}), useParams: () => ({}) }));
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+test('a second change while the lists load is not lost, and an old answer does not undo the new one', async () => {
+  const answers: ((reply: ApiResult<Appointment[]>) => void)[] = [];
+  const ask = jest
+    .spyOn(appointmentService, 'GET_MY_APPOINTMENTS')
+    .mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const change = () => act(async () => void store.dispatch(setIsForceAppointment(true)));
+  const answer = (load: number, key: string) =>
+    act(async () =>
+      answers[load]({
+        success: true,
+        data: [{ appointment_id: 1, appointment_at: dayjs().add(1, 'day').toISOString(), status: { key } }],
+      }),
+    );
+
+  const { result } = renderHook(useHistoryAppointment, { wrapper });
+  await change();
+  await change();
+  expect(ask.mock.calls).toEqual([[undefined], [{ force: true }], [{ force: true }]]);
+
+  await answer(2, 'CANCELLED');
+  await answer(0, 'APPROVED');
+  await answer(1, 'CONFIRMED');
+  expect(result.current).toMatchObject({ loading: false, upcoming: [], past: [{ appointment_id: 1 }] });
+});
