@@ -5,8 +5,14 @@ export type { SecureStore } from './types';
 
 const ACCOUNT = 'data';
 
+/** A message may start the app on an iPhone that lies locked in a pocket: the entries must open there, too. */
+const entry = (service: string): ExpoSecureStore.SecureStoreOptions => ({
+  keychainService: service,
+  keychainAccessible: ExpoSecureStore.AFTER_FIRST_UNLOCK,
+});
+
 export const secureStore: SecureStore = {
-  getItem: (service) => ExpoSecureStore.getItemAsync(ACCOUNT, { keychainService: service }),
-  setItem: (service, value) => ExpoSecureStore.setItemAsync(ACCOUNT, value, { keychainService: service }),
-  removeItem: (service) => ExpoSecureStore.deleteItemAsync(ACCOUNT, { keychainService: service }),
+  getItem: (service) => ExpoSecureStore.getItemAsync(ACCOUNT, entry(service)),
+  setItem: (service, value) => ExpoSecureStore.setItemAsync(ACCOUNT, value, entry(service)),
+  removeItem: (service) => ExpoSecureStore.deleteItemAsync(ACCOUNT, entry(service)),
 };
