@@ -3,7 +3,13 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { appointmentService } from '@/services/appointmentService';
 import { store } from '@/store';
-import { type AppointmentSteps, getCurrentAppointment, getSteps, setSteps } from '@/store/appointment';
+import {
+  type AppointmentSteps,
+  getCurrentAppointment,
+  getForceAppointment,
+  getSteps,
+  setSteps,
+} from '@/store/appointment';
 import { modalError } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { useYourAppointment } from './useYourAppointment';
@@ -60,4 +66,13 @@ test('a confirmation that the hospital refuses is told, and the list shows what 
   await act(async () => void (await result.current.handleConfirm()));
   expect(modalError(store.getState()).isOpen).toBe(true);
   expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+  expect(getForceAppointment(store.getState())).toBe(true);
+});
+
+test('the question why to cancel goes when another appointment comes', async () => {
+  const { result } = await open();
+  const close = jest.fn();
+  result.current.cancelSheet.current = { present: jest.fn(), close };
+  await act(async () => Event.emit('UPDATE_APPOINTMENT_ID', 2));
+  expect(close).toHaveBeenCalled();
 });

@@ -92,9 +92,15 @@ export const useYourAppointment = () => {
     void deviceCalendar.prepare();
   }, []);
 
+  useEffect(() => {
+    // A message may bring another appointment, which nobody has asked to cancel.
+    if (loading) cancelSheet.current?.close();
+  }, [loading]);
+
   const ids = (shown: Appointment) => [shown.patient_id ?? '', shown.appointment_id ?? shown.id ?? ''] as const;
   const byMember = member_id ? { member_id } : {};
 
+  /** After a failure too: the hospital may know the appointment differently, or only the answer was lost. */
   const listsAreStale = () => {
     dispatch(setIsForceAppointment(true));
     Event.emit('GET_SMARTNAVIGATE');
@@ -104,11 +110,11 @@ export const useYourAppointment = () => {
     if (!record) return;
     const reply = await request(() => appointmentService.CONFIRM_APPOINTMENT(...ids(record), byMember));
     if (!reply) return;
+    listsAreStale();
     if (!reply.success) {
       if (reply.data?.error_code === 'CONFIRM_APPOINTMENT_FAIL') leave();
       return;
     }
-    listsAreStale();
     const { status = record.status, vn = record.vn } = reply.data ?? {};
     dispatch(
       setCurrentAppointment(
@@ -131,7 +137,7 @@ export const useYourAppointment = () => {
       { silent: true },
     );
     if (!reply) return;
-    if (reply.success) listsAreStale();
+    listsAreStale();
     cancelSheet.current?.close();
     leave();
     const texts = 'appointment.cancelThisAppointment.status';
