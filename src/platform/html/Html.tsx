@@ -7,8 +7,8 @@ import {
 } from '@native-html/render';
 import { STYLES } from '@/constants/styles';
 import { customHTMLElementModels } from '@/utils/htmlModels';
+import { Embedded } from '../embedded';
 import { links } from '../links';
-import { Frame } from './Frame';
 import { keepSigns } from './keepSigns';
 import type { HtmlProps } from './types';
 
@@ -38,7 +38,7 @@ const EmbeddedFrame: CustomBlockRenderer = ({ tnode }) => {
   const { src, width, height } = tnode.attributes;
   if (!/^https?:\/\//i.test(src ?? '')) return null;
   const shape = Number(height) / Number(width) || HEIGHT_PER_WIDTH;
-  return <Frame address={src} width={available} height={available * shape} />;
+  return <Embedded address={src} style={{ width: available, height: available * shape }} />;
 };
 
 const renderers = { iframe: EmbeddedFrame };

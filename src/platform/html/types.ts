@@ -3,9 +3,3 @@ export interface HtmlProps {
   /** The widest that a picture or an embedded frame may get. The app's own width when absent. */
   contentWidth?: number;
 }
-
-export interface FrameProps {
-  address: string;
-  width: number;
-  height: number;
-}
