@@ -22,9 +22,10 @@ const styles = StyleSheet.create({
 
 /** Who the appointment is for, when it is neither the user nor one of the family. */
 const AppointmentOther = () => {
-  const { person, change, cidError, isComplete, save } = useAppointmentOther();
+  const { scrollRef, person, change, cidError, isComplete, save } = useAppointmentOther();
   return (
     <FormScreen
+      scrollRef={scrollRef}
       titleContainerStyle={styles.title}
       title={
         <Typography.Default

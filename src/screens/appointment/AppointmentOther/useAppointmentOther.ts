@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useText } from '@/lang';
 import { patientService } from '@/services/patientService';
@@ -28,6 +29,7 @@ export const useAppointmentOther = () => {
   const request = useRequest();
   const [person, setPerson] = useState(EMPTY);
   const [cidError, setCidError] = useState<string>();
+  const scrollRef = useRef<Pick<ScrollView, 'scrollTo'>>(null);
   /** Whoever comes back and changes nothing needs no second record at the hospital. */
   const created = useRef<{ person: OtherPerson; patient: Patient } | undefined>(undefined);
 
@@ -53,6 +55,8 @@ export const useAppointmentOther = () => {
   const save = async () => {
     if (person.cid.length !== CID_LENGTH) {
       setCidError('login.errors.cid');
+      // The number stands first, out of sight for whoever has just filled in the last field on a small phone.
+      scrollRef.current?.scrollTo({ y: 0 });
       return;
     }
     const patient = await createPatient();
@@ -65,5 +69,5 @@ export const useAppointmentOther = () => {
     navigate(ROUTER_PATH.APPOINTMENT_STACK.STEP_5);
   };
 
-  return { person, change, cidError, isComplete: Object.values(person).every(Boolean), save };
+  return { scrollRef, person, change, cidError, isComplete: Object.values(person).every(Boolean), save };
 };
