@@ -102,6 +102,8 @@ const config: ExpoConfig = {
   locales: { en: { ios: reasonsIn('en') }, th: { ios: reasonsIn('th') } },
   android: {
     package: applicationId,
+    // A copy would give another phone this one's device code, by which the back ends tell them apart.
+    allowBackup: false,
     intentFilters: [
       {
         action: 'VIEW',
