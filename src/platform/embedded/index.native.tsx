@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { device } from '../device';
 import { links } from '../links';
-import { originOf } from '../webPage/address';
+import { appAddress, originOf } from '../webPage/address';
 import type { EmbeddedProps } from './types';
 
 export type { EmbeddedProps } from './types';
@@ -26,11 +26,12 @@ export const Embedded = ({ address, title, style }: EmbeddedProps) => {
     <View style={style}>
       <WebView
         source={source}
-        originWhitelist={['http://*', 'https://*', 'about:*']}
+        // Else the view would first look for an app, and find only those that were named in the build.
+        originWhitelist={['*']}
         // A link leads out of the app, not away from what is shown.
         onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
           if (isTopFrame === false || url === page || url.startsWith('about:')) return true;
-          void links.open(url);
+          void links.open(appAddress(url));
           return false;
         }}
         setSupportMultipleWindows={false}
