@@ -57,6 +57,6 @@ module.exports = [
   },
   {
     files: ['scripts/**', 'sandbox/**', 'journeys/**', '*.js'],
-    languageOptions: { globals: { jest: 'readonly' } },
+    languageOptions: { globals: { jest: 'readonly', __dirname: 'readonly' } },
   },
 ];
