@@ -6,10 +6,16 @@ import { join } from 'node:path';
 import { startSandbox } from '../sandbox';
 
 const PORT = 4100;
-const platform = process.argv[2];
+const platform = process.argv[2] === 'ios' ? 'ios' : 'android';
 
 /** Whatever the folders "android" and "ios" are made from. */
-const SOURCES = ['app.config.ts', 'package-lock.json', 'google-services.json', 'GoogleService-Info.plist'];
+const SOURCES = [
+  'app.config.ts',
+  'react-native.config.js',
+  'package-lock.json',
+  'google-services.json',
+  'GoogleService-Info.plist',
+];
 
 /** Expo makes the phone's project once and keeps it: another variant would be built as the earlier one. */
 const dropOutdatedProject = () => {
