@@ -1,10 +1,10 @@
 import type { Language } from '@/constants/languages';
 import { STYLES } from '@/constants/styles';
 import { translate } from '@/lang';
-import type { Localised } from '@/services/types/core';
 import type { Amount, Invoice, InvoiceChargeGroup } from '@/services/types/payment';
 import { formatDate, readDate } from '@/utils/date';
 import { amountOf, currencyFormat } from '@/utils/format';
+import { textOf } from '@/utils/textOf';
 
 const { BLUE, GRAY, GREEN, ORANGE } = STYLES;
 
@@ -24,16 +24,6 @@ export const money = (amount?: Amount | null): string => {
 export const moneyToPay = (amount?: Amount | null): string => (amountOf(amount) ? money(amount) : '-');
 
 const total = (amount?: Amount | null): string => (isMissing(amount) || amount === 0 ? '0.00' : money(amount));
-
-/** The text of the language, or of the other one where the server has only that. */
-export const textOf = <Field extends string>(
-  record: Localised<Field> | null | undefined,
-  field: Field,
-  language: Language,
-): string => {
-  const texts = (record ?? {}) as Record<string, string | null | undefined>;
-  return texts[`${field}_${language}`] || texts[`${field}_${language === 'th' ? 'en' : 'th'}`] || '';
-};
 
 export const dateOf = (value: string | null | undefined, language: Language, time = ''): string =>
   formatDate(value, `DD MMM ${language === 'th' ? 'BBBB' : 'YYYY'}${time}`, language);
@@ -107,7 +97,7 @@ export const invoiceDisplay = (invoice: Invoice, language: Language): InvoiceDis
         name: 'payment.titleList.status',
         value: lacksReceipt(invoice)
           ? translate('payment.receipt_cancelled')
-          : textOf(payment_status, 'name', language),
+          : (textOf(payment_status, 'name', language) ?? ''),
       },
       {
         name: 'payment.titleList.paymentMethodTitle',

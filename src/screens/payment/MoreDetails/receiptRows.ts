@@ -1,7 +1,8 @@
 import type { Language } from '@/constants/languages';
 import type { Amount, Invoice, InvoiceChargeItem } from '@/services/types/payment';
 import { amountOf } from '@/utils/format';
-import { plainMoney, textOf } from '../invoice';
+import { textOf } from '@/utils/textOf';
+import { plainMoney } from '../invoice';
 
 /** The columns of a printed receipt. */
 export const receiptColumns = [
@@ -36,7 +37,7 @@ export const receiptRows = ({ detail }: Pick<Invoice, 'detail'>, language: Langu
     const isByItem = !!group.is_show_description;
     const items = Array.isArray(group.description) ? group.description : [];
     return [
-      { kind: 'group', name: textOf(group, 'name', language), ...NOTHING, ...(!isByItem && amounts(group)) },
+      { kind: 'group', name: textOf(group, 'name', language) ?? '', ...NOTHING, ...(!isByItem && amounts(group)) },
       ...items.map((item): ReceiptRow => ({
         kind: 'item',
         name: item.name ?? '',

@@ -11,7 +11,8 @@ import type { HospitalAccount } from '@/services/types/core';
 import type { Payment } from '@/services/types/payment';
 import { formatDate } from '@/utils/date';
 import { useSavePicture } from '@/utils/useSavePicture';
-import { plainMoney, textOf } from '../invoice';
+import { textOf } from '@/utils/textOf';
+import { plainMoney } from '../invoice';
 import { Heading } from '../parts';
 import { Foot } from './TotalRow';
 

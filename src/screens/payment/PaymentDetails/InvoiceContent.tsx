@@ -6,7 +6,8 @@ import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { type DisplayRow, displayKey, type InvoiceDisplay, money, renderColor, textOf, visitLabel } from '../invoice';
+import { textOf } from '@/utils/textOf';
+import { type DisplayRow, displayKey, type InvoiceDisplay, money, renderColor, visitLabel } from '../invoice';
 import { Heading } from '../parts';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;

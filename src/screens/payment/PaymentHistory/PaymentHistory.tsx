@@ -8,7 +8,7 @@ import { Tabs } from '@/components/Tabs';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Invoice } from '@/services/types/payment';
-import { textOf } from '../invoice';
+import { textOf } from '@/utils/textOf';
 import { ScreenTitle } from '../parts';
 import { type Period, renderColor } from './badges';
 import { useInvoices } from './useInvoices';

@@ -10,7 +10,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { unitPrice } from '@/utils/packages';
-import { textOf } from '../invoice';
+import { textOf } from '@/utils/textOf';
 import { ScreenTitle } from '../parts';
 import { TotalBar } from './Bar';
 import { baht } from './shop';

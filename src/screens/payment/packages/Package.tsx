@@ -18,7 +18,7 @@ import { SelectCurrentHospital } from '@/screens/home/Home/SelectCurrentHospital
 import { useHospitalSearch } from '@/screens/home/useHospitalSearch';
 import type { Package as Offer } from '@/services/types/package';
 import { useAppNavigation } from '@/utils/navigation';
-import { textOf } from '../invoice';
+import { textOf } from '@/utils/textOf';
 import { usePackages } from './usePackages';
 
 const { BLUE, DIMENSIONS_WIDTH: WIDTH, WHITE } = STYLES;

@@ -16,7 +16,7 @@ import type { Package } from '@/services/types/package';
 import { currencyFormat } from '@/utils/format';
 import { htmlParagraph } from '@/utils/htmlModels';
 import { unitPrice } from '@/utils/packages';
-import { textOf } from '../invoice';
+import { textOf } from '@/utils/textOf';
 import { Heading, ScreenTitle } from '../parts';
 import { Bar } from './Bar';
 import { buyPeriod, usagePeriod } from './shop';

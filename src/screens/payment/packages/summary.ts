@@ -3,7 +3,8 @@ import { STYLES } from '@/constants/styles';
 import { translate } from '@/lang';
 import type { PackageOrder } from '@/services/types/package';
 import { readDate } from '@/utils/date';
-import { dateOf, type DisplayRow, textOf } from '../invoice';
+import { textOf } from '@/utils/textOf';
+import { dateOf, type DisplayRow } from '../invoice';
 import { isUnpaid } from './shop';
 
 const { BLUE, GRAY, ORANGE } = STYLES;
@@ -27,7 +28,7 @@ export const orderSummary = (order: PackageOrder, language: Language): OrderSumm
   const lastDay = lines[0]?.item_info?.use_end_at;
   return {
     purchase: [
-      { key: order.status?.key, name: 'myPackage.statusOrder', value: textOf(order.status, 'name', language) },
+      { key: order.status?.key, name: 'myPackage.statusOrder', value: textOf(order.status, 'name', language) ?? '' },
       { name: 'myhealth.orderIdPackage', value: order.order_id ?? '' },
       { name: 'payment.titleList.dateTime', value: dateOf(order.paid_at, language, ' HH:mm') },
     ],

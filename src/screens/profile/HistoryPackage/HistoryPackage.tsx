@@ -6,8 +6,8 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { SelectCurrentHospital } from '@/screens/home/Home/SelectCurrentHospital';
-import { textOf } from '@/screens/payment/invoice';
 import type { PackageOrder } from '@/services/types/package';
+import { textOf } from '@/utils/textOf';
 import { useHistoryPackage } from './useHistoryPackage';
 
 const { GRAY, GREEN, ORANGE, RED, WHITE } = STYLES;
