@@ -9,7 +9,7 @@ import { useAppDispatch } from '@/store';
 import { setModalMember } from '@/store/modal';
 import { useAppNavigation } from '@/utils/navigation';
 import { useBooking } from './booking';
-import { StepScreen, useLeave } from './components';
+import { StepScreen, useLeave } from '@/screens/shared/StepScreen';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;
 const WIDTH = STYLES.DIMENSIONS_WIDTH;

@@ -9,7 +9,9 @@ import { useText } from '@/lang';
 import { appointmentService } from '@/services/appointmentService';
 import { useAppNavigation } from '@/utils/navigation';
 import { hospitalOf, useBooking } from './booking';
-import { PictureChoice, StepScreen, useLoaded } from './components';
+import { PictureChoice } from './components';
+import { StepScreen } from '@/screens/shared/StepScreen';
+import { useLoaded } from '@/screens/shared/useLoaded';
 
 const { FAMILY, GRAY, GREEN, SIZE } = STYLES;
 const WIDTH = STYLES.DIMENSIONS_WIDTH;

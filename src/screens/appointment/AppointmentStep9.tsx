@@ -5,7 +5,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useAppNavigation } from '@/utils/navigation';
 import { useBooking } from './booking';
-import { StepScreen } from './components';
+import { StepScreen } from '@/screens/shared/StepScreen';
 
 const LONGEST = 255;
 

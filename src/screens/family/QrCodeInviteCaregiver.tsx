@@ -13,7 +13,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { clipboard } from '@/platform/clipboard';
-import { StepScreen } from '@/screens/appointment/components/StepScreen';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import { useAppDispatch } from '@/store';
 import { setModalAlert } from '@/store/modal';
 import { formatDate } from '@/utils/date';

@@ -6,7 +6,7 @@ import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { StepScreen } from '@/screens/appointment/components/StepScreen';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
 const { BLUE, FAMILY, GRAY, GREEN, ORANGE, SIZE } = STYLES;

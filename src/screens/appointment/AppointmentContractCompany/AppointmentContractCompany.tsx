@@ -1,5 +1,5 @@
 import { useBooking } from '../booking';
-import { StepScreen } from '../components';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import { ContractCompanyCard } from './ContractCompanyCard';
 
 /** The choice of the company as a screen of its own. */

@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/store';
 import { setModalErrorText } from '@/store/modal';
 import { useDebounce } from '@/utils/useDebounce';
 import { type Booking, bookingPatient, hospitalOf, isChosen, useBooking } from '../booking';
-import { useOnReturn } from '../components';
+import { useOnReturn } from '@/screens/shared/useOnReturn';
 import { type ContractCompanyEntry, entriesOf } from './companies';
 
 const TYPING_MS = 1500;

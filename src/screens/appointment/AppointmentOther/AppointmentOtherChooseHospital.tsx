@@ -1,6 +1,7 @@
 import { Cards } from '@/components/Cards';
 import { LoadFailed } from '@/components/LoadFailed';
-import { BrandTiles, HospitalTiles, StepScreen } from '../components';
+import { BrandTiles, HospitalTiles } from '../components';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import { useAppointmentOtherChooseHospital } from './useAppointmentOtherChooseHospital';
 
 /** At which hospital the other person is to be seen. */

@@ -4,7 +4,8 @@ import { Cards } from '@/components/Cards';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { BrandTiles, HospitalTiles, StepScreen } from '../components';
+import { BrandTiles, HospitalTiles } from '../components';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import { useAppointmentStep2 } from './useAppointmentStep2';
 
 const { FAMILY, GRAY, SIZE } = STYLES;

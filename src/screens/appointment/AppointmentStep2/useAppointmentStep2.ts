@@ -9,7 +9,7 @@ import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
 import { useRequest } from '@/utils/useRequest';
 import { type Booking, useBooking } from '../booking';
-import { useLoaded } from '../components';
+import { useLoaded } from '@/screens/shared/useLoaded';
 import { createPatient } from '../createPatient';
 
 const { CONFIRM_HOSPITAL, STEP_4, STEP_5 } = ROUTER_PATH.APPOINTMENT_STACK;

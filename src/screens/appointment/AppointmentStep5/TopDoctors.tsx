@@ -14,7 +14,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { MouseDrag } from '@/screens/home/Home/MouseDrag';
 import type { Doctor } from '@/services/types/appointment';
-import { EDGE } from '../components';
+import { EDGE } from '@/screens/shared/StepScreen';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 const WIDTH = STYLES.DIMENSIONS_WIDTH;

@@ -1,5 +1,5 @@
 import { useBooking } from '../booking';
-import { useLeave } from '../components';
+import { useLeave } from '@/screens/shared/StepScreen';
 import { ClinicGrid } from './ClinicGrid';
 import { SymptomGroups } from './SymptomGroups';
 

@@ -4,9 +4,10 @@ import { STYLES } from '@/constants/styles';
 import { clinicService } from '@/services/clinicService';
 import type { Clinic } from '@/services/types/appointment';
 import { hospitalOf, useBooking } from '../booking';
-import { ClinicSearchResults, EDGE, PictureTileList, SearchField, StepScreen, useSearch } from '../components';
+import { ClinicSearchResults, PictureTileList, SearchField, useSearch } from '../components';
+import { EDGE, StepScreen } from '@/screens/shared/StepScreen';
 import { useClinicChoice } from '../useClinicChoice';
-import { usePagedList } from '../usePagedList';
+import { usePagedList } from '@/screens/shared/usePagedList';
 
 const SEARCH_AFTER_MS = 500;
 

@@ -9,8 +9,9 @@ import { useText } from '@/lang';
 import { clinicService } from '@/services/clinicService';
 import type { Symptom, SymptomGroup } from '@/services/types/appointment';
 import { useAppNavigation } from '@/utils/navigation';
-import { EDGE, listContent, PictureTileList, StepScreen } from '../components';
-import { usePagedList } from '../usePagedList';
+import { PictureTileList } from '../components';
+import { EDGE, listContent, StepScreen } from '@/screens/shared/StepScreen';
+import { usePagedList } from '@/screens/shared/usePagedList';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
 

@@ -7,8 +7,9 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Clinic } from '@/services/types/appointment';
-import { PagedFlatList } from '../../home/PagedFlatList';
-import { listContent, SearchField, StepScreen } from '../components';
+import { PagedFlatList } from '@/screens/shared/PagedFlatList';
+import { SearchField } from '../components';
+import { listContent, StepScreen } from '@/screens/shared/StepScreen';
 import { useAppointmentStep7 } from './useAppointmentStep7';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;

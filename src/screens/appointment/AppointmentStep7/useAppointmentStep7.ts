@@ -5,8 +5,10 @@ import type { Clinic, Doctor } from '@/services/types/appointment';
 import { useAppNavigation } from '@/utils/navigation';
 import { useRequest } from '@/utils/useRequest';
 import { isChosen, useBooking } from '../booking';
-import { useLeave, useOnReturn, useSearch } from '../components';
-import { usePagedList } from '../usePagedList';
+import { useSearch } from '../components';
+import { useLeave } from '@/screens/shared/StepScreen';
+import { useOnReturn } from '@/screens/shared/useOnReturn';
+import { usePagedList } from '@/screens/shared/usePagedList';
 
 const { STEP_8 } = ROUTER_PATH.APPOINTMENT_STACK;
 const SEARCH_AFTER_MS = 1500;

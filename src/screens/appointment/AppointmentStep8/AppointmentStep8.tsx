@@ -10,7 +10,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { formatDate } from '@/utils/date';
 import { ContractCompanyCard } from '../AppointmentContractCompany/ContractCompanyCard';
-import { StepScreen } from '../components';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import { today } from './days';
 import { DoctorCard } from './DoctorCard';
 import { useAppointmentStep8 } from './useAppointmentStep8';

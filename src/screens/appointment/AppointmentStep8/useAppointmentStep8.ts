@@ -14,7 +14,7 @@ import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { useRequest } from '@/utils/useRequest';
 import { type Booking, bookingPatient, isChosen, useBooking } from '../booking';
-import { useLeave } from '../components';
+import { useLeave } from '@/screens/shared/StepScreen';
 import { storable } from '../YourAppointment/useRecord';
 import { changedAppointment, newAppointment, renderError } from './bodies';
 import { filterTimeListByTimeOfDay, today, zonesOf } from './days';

@@ -7,7 +7,7 @@ import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { StepScreen } from '../components';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import { useConfirmHospitalAppointment } from './useConfirmHospitalAppointment';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;

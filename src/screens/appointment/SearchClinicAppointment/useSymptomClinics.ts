@@ -4,7 +4,7 @@ import type { Clinic } from '@/services/types/appointment';
 import { useParams } from '@/utils/navigation';
 import { hospitalOf, useBooking } from '../booking';
 import { useSearch } from '../components';
-import { usePagedList } from '../usePagedList';
+import { usePagedList } from '@/screens/shared/usePagedList';
 
 /** So long the person can read that something is looked for, however fast the answer is. */
 const WAIT_MS = 1500;

@@ -3,7 +3,7 @@ import { Cards } from '@/components/Cards';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { HospitalAccount } from '@/services/types/core';
-import { EDGE } from './StepScreen';
+import { EDGE } from '@/screens/shared/StepScreen';
 
 const GAP = 12;
 const BRANDS: HospitalAccount['group'][] = ['sv', 'bm'];

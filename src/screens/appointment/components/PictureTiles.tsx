@@ -5,9 +5,9 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Localised } from '@/services/types/core';
-import { PagedFlatList } from '../../home/PagedFlatList';
-import type { PagedList } from '../usePagedList';
-import { EDGE, listContent } from './StepScreen';
+import { PagedFlatList } from '@/screens/shared/PagedFlatList';
+import type { PagedList } from '@/screens/shared/usePagedList';
+import { EDGE, listContent } from '@/screens/shared/StepScreen';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;
 const COLUMNS = 3;

@@ -4,7 +4,7 @@ import { Buttons } from '@/components/Buttons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { FormScreen, Intro, TextLink } from '../components';
-import { HospitalTabs } from './HospitalTabs';
+import { HospitalTabs } from '@/screens/shared/HospitalTabs';
 import { useChooseHospital } from './useChooseHospital';
 
 /** Offers the hospitals that know the person. */

@@ -6,7 +6,7 @@ import { Inputs } from '@/components/Inputs';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { StepScreen } from '@/screens/appointment/components/StepScreen';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import type { Identity } from '../invitation';
 import { useAddCaregiver } from './useAddCaregiver';
 

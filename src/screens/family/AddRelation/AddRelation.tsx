@@ -8,7 +8,7 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { StepScreen } from '@/screens/appointment/components/StepScreen';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import { useAddRelation } from './useAddRelation';
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useLoaded } from '@/screens/appointment/components/useLoaded';
+import { useLoaded } from '@/screens/shared/useLoaded';
 import { familyService } from '@/services/familyService';
 import type { ApiResult } from '@/services/types/core';
 import { useAppNavigation, useParams } from '@/utils/navigation';

@@ -6,7 +6,7 @@ import { Tabs } from '@/components/Tabs';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { EDGE, listContent, StepScreen } from '@/screens/appointment/components/StepScreen';
+import { EDGE, listContent, StepScreen } from '@/screens/shared/StepScreen';
 import type { HospitalAccount } from '@/services/types/core';
 import { useChooseHospitalFamily } from './useChooseHospitalFamily';
 

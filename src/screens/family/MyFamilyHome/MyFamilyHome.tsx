@@ -6,7 +6,7 @@ import { Icons } from '@/components/icons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Tabs } from '@/components/Tabs';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { listContent, StepScreen } from '@/screens/appointment/components/StepScreen';
+import { listContent, StepScreen } from '@/screens/shared/StepScreen';
 import { familyService } from '@/services/familyService';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { useFreshList } from '../useFreshList';

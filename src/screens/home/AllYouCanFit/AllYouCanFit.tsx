@@ -10,7 +10,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { FitVideoCategory } from '@/services/types/home';
 import { useAppNavigation } from '@/utils/navigation';
-import { SearchField } from '../SearchField';
+import { SearchField } from '@/screens/shared/SearchField';
 import { useAllYouCanFit } from './useAllYouCanFit';
 import { VideoRow } from './VideoRow';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { PagedFlatList } from '../PagedFlatList';
+import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import { CategoryHeader } from './CategoryHeader';
 import { useCategoryVideos } from './useCategoryVideos';
 import { useLikeVideo } from './useLikeVideo';

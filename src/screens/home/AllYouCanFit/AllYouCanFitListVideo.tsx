@@ -7,7 +7,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Embedded } from '@/platform/embedded';
 import type { FitVideo } from '@/services/types/home';
-import { PagedFlatList } from '../PagedFlatList';
+import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import { CategoryHeader } from './CategoryHeader';
 import { useAllYouCanFitListVideo } from './useAllYouCanFitListVideo';
 import { Thumbnail } from './VideoRow';

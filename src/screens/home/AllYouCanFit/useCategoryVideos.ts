@@ -1,5 +1,5 @@
-import { useCovered } from '@/screens/appointment/components/useCovered';
-import { usePagedList } from '@/screens/appointment/usePagedList';
+import { useCovered } from '@/screens/shared/useCovered';
+import { usePagedList } from '@/screens/shared/usePagedList';
 import { allYouCanFitService } from '@/services/allYouCanFitService';
 import type { FitVideo } from '@/services/types/home';
 

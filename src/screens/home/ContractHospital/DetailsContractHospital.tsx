@@ -13,7 +13,7 @@ import { useText } from '@/lang';
 import { Embedded } from '@/platform/embedded';
 import { Html } from '@/platform/html';
 import { links } from '@/platform/links';
-import { useLoaded } from '@/screens/appointment/components/useLoaded';
+import { useLoaded } from '@/screens/shared/useLoaded';
 import { contractHospitalService } from '@/services/contractHospitalService';
 import type { HospitalContact } from '@/services/types/home';
 import { htmlParagraph } from '@/utils/htmlModels';

@@ -11,7 +11,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { links } from '@/platform/links';
-import { useLoaded } from '@/screens/appointment/components/useLoaded';
+import { useLoaded } from '@/screens/shared/useLoaded';
 import { ECommerceService } from '@/services/ECommerceService';
 import type { Shop, ShopChannel } from '@/services/types/home';
 

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { usePagedList } from '@/screens/appointment/usePagedList';
+import { usePagedList } from '@/screens/shared/usePagedList';
 import { articleService } from '@/services/articleService';
 import type { Article } from '@/services/types/home';
 import { logFailure } from '@/store/loaders/logFailure';

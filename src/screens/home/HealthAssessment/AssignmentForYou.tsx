@@ -6,7 +6,7 @@ import { useText } from '@/lang';
 import type { Assessment } from '@/services/types/assessment';
 import { useAppNavigation } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
-import { SearchField } from '../SearchField';
+import { SearchField } from '@/screens/shared/SearchField';
 import { EmptyList } from './EmptyList';
 import type { Loaded } from './useHealthAssessment';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useBooking } from '@/screens/appointment/booking';
-import { useLoaded } from '@/screens/appointment/components/useLoaded';
+import { useLoaded } from '@/screens/shared/useLoaded';
 import { accountService } from '@/services/accountService';
 import type { HospitalAccount } from '@/services/types/core';
 import { useAppDispatch } from '@/store';

@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useCovered } from '@/screens/appointment/components/useCovered';
+import { useCovered } from '@/screens/shared/useCovered';
 import { ImageResultsService } from '@/services/ImageResultsService';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { XrayResult } from '@/services/types/health';

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { usePagedList } from '@/screens/appointment/usePagedList';
+import { usePagedList } from '@/screens/shared/usePagedList';
 import { packageService } from '@/services/packageService';
 import type { Package } from '@/services/types/package';
 import { logFailure } from '@/store/loaders/logFailure';

@@ -4,7 +4,7 @@ import { Cards } from '@/components/Cards';
 import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { StepScreen } from '@/screens/appointment/components';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import { useQarChooseMyHospital } from './useQarChooseMyHospital';
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import { Inputs } from '@/components/Inputs';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { EDGE, StepScreen } from '@/screens/appointment/components';
+import { EDGE, StepScreen } from '@/screens/shared/StepScreen';
 import { useAppNavigation } from '@/utils/navigation';
 import { WayCard } from '../parts/WayCard';
 import { RegularDoctorCard } from './RegularDoctorCard';

@@ -3,7 +3,7 @@ import { Press } from '@/components/base/Press';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { StepScreen } from '@/screens/appointment/components';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { callingState, setCallingStep } from '@/store/callSteps';
 import { useAppNavigation } from '@/utils/navigation';

@@ -6,7 +6,7 @@ import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { listContent } from '@/screens/appointment/components';
+import { listContent } from '@/screens/shared/StepScreen';
 import { formatDate } from '@/utils/date';
 import { sampleAdvice, sampleCall, sampleDelivery } from './samples';
 

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { useText } from '@/lang';
-import { listContent } from '@/screens/appointment/components';
+import { listContent } from '@/screens/shared/StepScreen';
 import { SelectCurrentHospital } from '@/screens/home/Home/SelectCurrentHospital';
 import { useAppNavigation } from '@/utils/navigation';
 import { renderColor, renderTitle } from './callStatus';

@@ -3,7 +3,7 @@ import { ActivityIndicator, FlatList, View } from 'react-native';
 import { Cards } from '@/components/Cards';
 import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
-import { StepScreen } from '@/screens/appointment/components';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import type { PlatformDoctor } from '@/services/types/teleconsultation';
 import { DoctorCard } from './DoctorCard';
 import type { useDoctors } from './useDoctors';

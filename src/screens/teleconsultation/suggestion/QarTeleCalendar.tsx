@@ -8,7 +8,7 @@ import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { StepScreen } from '@/screens/appointment/components';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import { dayjs, formatDate } from '@/utils/date';
 import { Event } from '@/utils/Event';
 

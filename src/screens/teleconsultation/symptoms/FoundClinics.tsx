@@ -6,7 +6,7 @@ import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { EDGE } from '@/screens/appointment/components';
+import { EDGE } from '@/screens/shared/StepScreen';
 import type { PlatformClinic } from '@/services/types/teleconsultation';
 
 const { FAMILY, GRAY, QAR, SIZE, WHITE } = STYLES;

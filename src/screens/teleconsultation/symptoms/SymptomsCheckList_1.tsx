@@ -8,7 +8,7 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { EDGE } from '@/screens/appointment/components';
+import { EDGE } from '@/screens/shared/StepScreen';
 import type { PlatformSymptom } from '@/services/types/teleconsultation';
 import { QarGround } from '../parts/QarGround';
 import { FoundClinics } from './FoundClinics';

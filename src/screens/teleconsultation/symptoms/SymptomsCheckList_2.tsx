@@ -4,7 +4,7 @@ import { Inputs } from '@/components/Inputs';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { StepScreen } from '@/screens/appointment/components';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import { useParams } from '@/utils/navigation';
 import { ClinicBlock } from '../parts/ClinicBlock';
 import { Photos, PhotoSheet } from './Photos';

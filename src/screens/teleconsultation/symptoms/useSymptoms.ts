@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLoaded } from '@/screens/appointment/components';
+import { useLoaded } from '@/screens/shared/useLoaded';
 import { ombrixService } from '@/services/ombrixService';
 import type { PlatformClinic, PlatformSymptom } from '@/services/types/teleconsultation';
 import { useAppDispatch, useAppSelector } from '@/store';

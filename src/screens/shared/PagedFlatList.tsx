@@ -5,7 +5,7 @@ import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
-import type { PagedList } from '@/screens/appointment/usePagedList';
+import type { PagedList } from './usePagedList';
 
 const styles = StyleSheet.create({
   empty: { paddingVertical: 40 },
