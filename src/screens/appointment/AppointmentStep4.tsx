@@ -6,12 +6,12 @@ import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { StepScreen } from '@/screens/shared/StepScreen';
+import { useLoaded } from '@/screens/shared/useLoaded';
 import { appointmentService } from '@/services/appointmentService';
 import { useAppNavigation } from '@/utils/navigation';
 import { hospitalOf, useBooking } from './booking';
 import { PictureChoice } from './components';
-import { StepScreen } from '@/screens/shared/StepScreen';
-import { useLoaded } from '@/screens/shared/useLoaded';
 
 const { FAMILY, GRAY, GREEN, SIZE } = STYLES;
 const WIDTH = STYLES.DIMENSIONS_WIDTH;

@@ -3,9 +3,9 @@ import { Buttons } from '@/components/Buttons';
 import { Inputs } from '@/components/Inputs';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import { useAppNavigation } from '@/utils/navigation';
 import { useBooking } from './booking';
-import { StepScreen } from '@/screens/shared/StepScreen';
 
 const LONGEST = 255;
 

@@ -4,8 +4,8 @@ import { Buttons } from '@/components/Buttons';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
-import { StepScreen } from '@/screens/shared/StepScreen';
 import { CodeField } from '@/screens/auth/components';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import { useAppNavigation } from '@/utils/navigation';
 import { CODE_LENGTH, typedCode } from './invitation';
 

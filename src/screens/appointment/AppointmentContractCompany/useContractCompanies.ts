@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useOnReturn } from '@/screens/shared/useOnReturn';
 import { contractCompanyService } from '@/services/contractCompanyService';
 import type { ContractCompany } from '@/services/types/appointment';
 import type { ApiResult } from '@/services/types/core';
@@ -6,7 +7,6 @@ import { useAppDispatch } from '@/store';
 import { setModalErrorText } from '@/store/modal';
 import { useDebounce } from '@/utils/useDebounce';
 import { type Booking, bookingPatient, hospitalOf, isChosen, useBooking } from '../booking';
-import { useOnReturn } from '@/screens/shared/useOnReturn';
 import { type ContractCompanyEntry, entriesOf } from './companies';
 
 const TYPING_MS = 1500;

@@ -1,7 +1,7 @@
 import { Cards } from '@/components/Cards';
 import { LoadFailed } from '@/components/LoadFailed';
-import { BrandTiles, HospitalTiles } from '../components';
 import { StepScreen } from '@/screens/shared/StepScreen';
+import { BrandTiles, HospitalTiles } from '../components';
 import { useAppointmentOtherChooseHospital } from './useAppointmentOtherChooseHospital';
 
 /** At which hospital the other person is to be seen. */

@@ -4,8 +4,8 @@ import { Icons } from '@/components/icons';
 import type { IconProps } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { PictureChoice } from '../components';
 import { StepScreen } from '@/screens/shared/StepScreen';
+import { PictureChoice } from '../components';
 import { type ForWhom, useAppointmentStep1 } from './useAppointmentStep1';
 
 const { FAMILY, GRAY, RED, SIZE } = STYLES;

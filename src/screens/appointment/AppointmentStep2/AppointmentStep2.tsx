@@ -4,8 +4,8 @@ import { Cards } from '@/components/Cards';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { BrandTiles, HospitalTiles } from '../components';
 import { StepScreen } from '@/screens/shared/StepScreen';
+import { BrandTiles, HospitalTiles } from '../components';
 import { useAppointmentStep2 } from './useAppointmentStep2';
 
 const { FAMILY, GRAY, SIZE } = STYLES;

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useText } from '@/lang';
+import { useLoaded } from '@/screens/shared/useLoaded';
 import { accountService } from '@/services/accountService';
 import { appointmentService } from '@/services/appointmentService';
 import type { HospitalAccount, Patient } from '@/services/types/core';
@@ -9,7 +10,6 @@ import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
 import { useRequest } from '@/utils/useRequest';
 import { type Booking, useBooking } from '../booking';
-import { useLoaded } from '@/screens/shared/useLoaded';
 import { createPatient } from '../createPatient';
 
 const { CONFIRM_HOSPITAL, STEP_4, STEP_5 } = ROUTER_PATH.APPOINTMENT_STACK;

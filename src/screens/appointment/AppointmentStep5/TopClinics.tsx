@@ -4,8 +4,8 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { MouseDrag } from '@/screens/home/Home/MouseDrag';
-import type { Clinic } from '@/services/types/appointment';
 import { EDGE } from '@/screens/shared/StepScreen';
+import type { Clinic } from '@/services/types/appointment';
 
 const styles = StyleSheet.create({
   section: { gap: 8, paddingBottom: 16, borderBottomWidth: 1, borderBottomColor: STYLES.GRAY.GAINSBORO },

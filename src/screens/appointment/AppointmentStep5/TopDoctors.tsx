@@ -13,8 +13,8 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { MouseDrag } from '@/screens/home/Home/MouseDrag';
-import type { Doctor } from '@/services/types/appointment';
 import { EDGE } from '@/screens/shared/StepScreen';
+import type { Doctor } from '@/services/types/appointment';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 const WIDTH = STYLES.DIMENSIONS_WIDTH;

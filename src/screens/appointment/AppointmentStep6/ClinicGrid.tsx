@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
+import { EDGE, StepScreen } from '@/screens/shared/StepScreen';
+import { usePagedList } from '@/screens/shared/usePagedList';
 import { clinicService } from '@/services/clinicService';
 import type { Clinic } from '@/services/types/appointment';
 import { hospitalOf, useBooking } from '../booking';
 import { ClinicSearchResults, PictureTileList, SearchField, useSearch } from '../components';
-import { EDGE, StepScreen } from '@/screens/shared/StepScreen';
 import { useClinicChoice } from '../useClinicChoice';
-import { usePagedList } from '@/screens/shared/usePagedList';
 
 const SEARCH_AFTER_MS = 500;
 

@@ -6,12 +6,12 @@ import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { EDGE, listContent, StepScreen } from '@/screens/shared/StepScreen';
+import { usePagedList } from '@/screens/shared/usePagedList';
 import { clinicService } from '@/services/clinicService';
 import type { Symptom, SymptomGroup } from '@/services/types/appointment';
 import { useAppNavigation } from '@/utils/navigation';
 import { PictureTileList } from '../components';
-import { EDGE, listContent, StepScreen } from '@/screens/shared/StepScreen';
-import { usePagedList } from '@/screens/shared/usePagedList';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
 

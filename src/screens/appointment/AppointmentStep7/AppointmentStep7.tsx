@@ -6,10 +6,10 @@ import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import type { Clinic } from '@/services/types/appointment';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
-import { SearchField } from '../components';
 import { listContent, StepScreen } from '@/screens/shared/StepScreen';
+import type { Clinic } from '@/services/types/appointment';
+import { SearchField } from '../components';
 import { useAppointmentStep7 } from './useAppointmentStep7';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;

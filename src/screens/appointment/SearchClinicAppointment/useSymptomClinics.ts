@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
+import { usePagedList } from '@/screens/shared/usePagedList';
 import { clinicService } from '@/services/clinicService';
 import type { Clinic } from '@/services/types/appointment';
 import { useParams } from '@/utils/navigation';
 import { hospitalOf, useBooking } from '../booking';
 import { useSearch } from '../components';
-import { usePagedList } from '@/screens/shared/usePagedList';
 
 /** So long the person can read that something is looked for, however fast the answer is. */
 const WAIT_MS = 1500;

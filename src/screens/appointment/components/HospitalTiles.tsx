@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import type { HospitalAccount } from '@/services/types/core';
 import { EDGE } from '@/screens/shared/StepScreen';
+import type { HospitalAccount } from '@/services/types/core';
 
 const GAP = 12;
 const BRANDS: HospitalAccount['group'][] = ['sv', 'bm'];

@@ -4,10 +4,10 @@ import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import type { Localised } from '@/services/types/core';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
-import type { PagedList } from '@/screens/shared/usePagedList';
 import { EDGE, listContent } from '@/screens/shared/StepScreen';
+import type { PagedList } from '@/screens/shared/usePagedList';
+import type { Localised } from '@/services/types/core';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;
 const COLUMNS = 3;

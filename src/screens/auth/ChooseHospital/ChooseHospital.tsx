@@ -3,8 +3,8 @@ import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
 import { Buttons } from '@/components/Buttons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { FormScreen, Intro, TextLink } from '../components';
 import { HospitalTabs } from '@/screens/shared/HospitalTabs';
+import { FormScreen, Intro, TextLink } from '../components';
 import { useChooseHospital } from './useChooseHospital';
 
 /** Offers the hospitals that know the person. */

@@ -8,9 +8,9 @@ import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { SearchField } from '@/screens/shared/SearchField';
 import type { FitVideoCategory } from '@/services/types/home';
 import { useAppNavigation } from '@/utils/navigation';
-import { SearchField } from '@/screens/shared/SearchField';
 import { useAllYouCanFit } from './useAllYouCanFit';
 import { VideoRow } from './VideoRow';
 

@@ -3,10 +3,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Cards } from '@/components/Cards';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useText } from '@/lang';
+import { SearchField } from '@/screens/shared/SearchField';
 import type { Assessment } from '@/services/types/assessment';
 import { useAppNavigation } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
-import { SearchField } from '@/screens/shared/SearchField';
 import { EmptyList } from './EmptyList';
 import type { Loaded } from './useHealthAssessment';
 
