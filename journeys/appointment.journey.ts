@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { press, putAway, shows, th, unlock } from './steps';
+import { chooseTime, press, putAway, shows, th, unlock } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -15,18 +15,13 @@ const seen = (page: Page, text: string | RegExp) => page.getByText(text).filter(
 const sees = (page: Page, text: string | RegExp) => expect(seen(page, text)).toBeInViewport();
 
 /** The fifteenth of next month, at the first free time. */
-const chooseTime = async (page: Page): Promise<string> => {
+const chooseNextMonth = async (page: Page): Promise<string> => {
   await press(page, 'เดือนถัดไป');
   await page.getByRole('button', { name: / 15 / }).filter({ visible: true }).click();
   await page.getByRole('button', { name: 'เวลานัดหมาย', exact: true }).filter({ visible: true }).click();
-  const time = page.getByRole('radio', { name: /\d\d:\d\d/, disabled: false }).first();
-  const text = (await time.textContent())!;
-  await time.click();
-  await press(page, th.confirm);
+  const time = await chooseTime(page);
   await sees(page, 'สรุปนัดหมาย');
-  // The sheet goes down, and with it its own button of the same name.
-  await expect(page.getByRole('radio')).toHaveCount(0);
-  return text;
+  return time;
 };
 
 const openHistory = async (page: Page) => {
@@ -57,7 +52,7 @@ test('a patient books a clinic: refused once, then booked, and a double press bo
   await shows(page, 'AppointmentStep7');
   await seen(page, 'ไม่ระบุแพทย์').click();
   await shows(page, 'AppointmentStep8');
-  const time = await chooseTime(page);
+  const time = await chooseNextMonth(page);
 
   sandbox.refuse({ ...refusal(CREATE), error_code: 'APPOINTMENT_ALREADY_EXISTS' });
   await press(page, th.confirm);
@@ -95,7 +90,7 @@ test('a patient moves an appointment to another day', async ({ page, sandbox }) 
   await openAppointment(page, '08:00');
   await press(page, 'เลื่อนนัดหมาย');
   await shows(page, 'AppointmentStep8');
-  const time = await chooseTime(page);
+  const time = await chooseNextMonth(page);
   await press(page, th.confirm);
   await sees(page, 'เลื่อนนัดหมายเรียบร้อย');
   await shows(page, 'YourAppointment');

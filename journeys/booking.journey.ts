@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { day } from '../sandbox/time';
 import { expect, test } from './fixtures';
-import { back, enterCode, person, press, putAway, shows, th, unlock } from './steps';
+import { back, chooseTime, enterCode, person, press, putAway, shows, th, unlock } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -34,12 +34,7 @@ test('a patient who is new at a hospital finds a clinic by a symptom and books i
   await press(page, 'บันทึก');
   await shows(page, 'AppointmentStep8');
   await page.getByRole('button', { name: /^เวลานัดหมาย/ }).tap();
-  await page
-    .getByRole('radio', { name: /^\d\d:\d\d$/, disabled: false })
-    .first()
-    .tap();
-  await press(page, th.confirm);
-  await expect(page.getByText('เลือกเวลา', { exact: true }).filter({ visible: true })).toHaveCount(0);
+  await chooseTime(page);
   await press(page, th.confirm);
   await shows(page, 'YourAppointment');
 

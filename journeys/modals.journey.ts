@@ -3,7 +3,7 @@ import type { Sandbox } from '../sandbox';
 import { reportPassword } from '../sandbox/documents';
 import { expect, test } from './fixtures';
 import { dispatch, openScreen, splashIsOver } from './inside';
-import { unlock } from './steps';
+import { chooseTime, unlock } from './steps';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
@@ -177,11 +177,7 @@ test.describe('on any screen', () => {
 
     await expect(page.getByRole('button', { name: day })).toBeInViewport();
     await press(page, 'เวลานัดหมาย');
-    const slot = page.getByRole('radio', { name: /^\d\d:\d\d$/, disabled: false }).first();
-    const time = (await slot.textContent())!;
-    await slot.click();
-    await press(page, 'ยืนยัน');
-    await expect(slot).toBeHidden();
+    const time = await chooseTime(page);
     await expect(page.getByText(time, { exact: true })).toBeInViewport();
   });
 });

@@ -114,3 +114,17 @@ export const enterCode = async (page: Page, code: string) => {
 export const storedUser = (page: Page) => page.evaluate(() => localStorage.getItem('user_uuid'));
 
 export const person = (sandbox: Sandbox, name: string) => sandbox.world().people.find((one) => one.name === name)!;
+
+/** The first free time of the sheet that rises. A tap on a moving tile may miss it. */
+export const chooseTime = async (page: Page): Promise<string> => {
+  const time = page.getByRole('radio', { name: /^\d\d:\d\d$/, disabled: false }).first();
+  const text = (await time.textContent())!;
+  await expect(async () => {
+    await time.click();
+    await expect(time).toBeChecked({ timeout: 1000 });
+  }).toPass();
+  await press(page, th.confirm);
+  // The sheet goes down, and with it its own button of the same name.
+  await expect(time).toBeHidden();
+  return text;
+};
