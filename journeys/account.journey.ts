@@ -73,6 +73,24 @@ test('logins are taken away one by one, but never the last', async ({ page, sand
   expect(person(sandbox, 'adult').logins.map(({ provider }) => provider)).toEqual(['mobile_no']);
 });
 
+test('whoever has been signed out meanwhile learns that, not that the PIN is wrong for ever', async ({
+  page,
+  sandbox,
+}) => {
+  await openProfile(page);
+  await press(page, 'HN ของฉัน');
+  const button = page.getByRole('button', { name: 'ลบบัญชี', disabled: false }).filter({ visible: true });
+  await button.click();
+  await expect(page.getByText('หากคุณลบบัญชี')).toBeInViewport();
+  await button.last().click();
+  await typeDigits(page, '123456');
+  sandbox.endSessions();
+  await typeDigits(page, '123456');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await shows(page, 'Login');
+  await expect(page.getByRole('heading', { name: /PIN/ })).toHaveCount(0);
+});
+
 test('an account stays while its deletion is refused, and leaves nothing behind afterwards', async ({
   page,
   sandbox,

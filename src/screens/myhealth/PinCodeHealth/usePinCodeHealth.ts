@@ -2,23 +2,14 @@ import { useCallback, useEffect, useRef } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { backButton } from '@/platform/backButton';
 import { usePinPad } from '@/screens/auth/components/usePinPad';
+import { askForSession } from '@/screens/auth/PinCode/askForSession';
 import { isRefusal } from '@/screens/auth/PinCode/vitaroLoginPin';
 import { LoginService } from '@/services/LoginService';
-import type { ApiFailure } from '@/services/types/core';
-import { userService } from '@/services/userService';
 import { useAppDispatch } from '@/store';
 import { closeModalPinMyHealth } from '@/store/modal';
 import { type BiometricSignature, useBiometrics } from '@/utils/biometrics';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-
-/**
- * Once the session has ended, no PIN is right any more. A refused check alone does not tell the two apart; the answer
- * to any other request does, and the app then leads to the sign-in.
- */
-const askForSession = ({ status }: ApiFailure) => {
-  if (status === 401) void userService.GET_USER();
-};
 
 export const usePinCodeHealth = () => {
   const dispatch = useAppDispatch();

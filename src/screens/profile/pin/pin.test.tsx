@@ -5,6 +5,7 @@ import { storage } from '@/platform/storage';
 import type { PinPadState } from '@/screens/auth/components/usePinPad';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult } from '@/services/types/core';
+import { userService } from '@/services/userService';
 import { store } from '@/store';
 import {
   modalError,
@@ -26,6 +27,7 @@ const NO_NETWORK: ApiResult = { success: false, error: 'Network Error' };
 const signIn = jest.spyOn(LoginService, 'POST_LOGIN');
 const change = jest.spyOn(LoginService, 'PUT_LOGIN_PIN');
 const verify = jest.spyOn(LoginService, 'POST_VERIFY_LOGIN');
+jest.spyOn(userService, 'GET_USER').mockResolvedValue({ success: false });
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { backButton } from '@/platform/backButton';
 import { type Tell, usePinPad } from '@/screens/auth/components/usePinPad';
+import { askForSession } from '@/screens/auth/PinCode/askForSession';
 import { isRefusal } from '@/screens/auth/PinCode/vitaroLoginPin';
 import { LoginService } from '@/services/LoginService';
 import { closeModalPinDeleteAccount, modalPinDeleteAccount, openModalReasonDeleteAccount } from '@/store/modal';
@@ -29,6 +30,7 @@ export const usePinCodeDeleteAccount = () => {
       dispatch(openModalReasonDeleteAccount());
       return;
     }
+    askForSession(reply);
     // Without an answer nobody knows whether the PIN was right.
     await startOver(tell, isRefusal(reply) ? 'login.invalidPIN' : 'common.error.exception');
   };
