@@ -17,7 +17,8 @@ const styles = StyleSheet.create({
   card: { paddingHorizontal: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingVertical: 10 },
   divided: { borderTopWidth: 1, borderTopColor: GRAY.GRAY95 },
-  label: { width: '32%', flexShrink: 0 },
+  // Only as wide as its words: an e-mail address needs the rest.
+  label: { maxWidth: '45%', flexShrink: 0 },
   // Without the least width a long address would not break.
   value: { flex: 1, minWidth: 0 },
   end: { width: PEN },
