@@ -13,7 +13,7 @@ import { useText } from '@/lang';
 import { ClearButton } from './ClearButton';
 import { ErrorLine } from './ErrorLine';
 import { LabelRow, type LabelRowProps } from './LabelRow';
-import { fitToMask, type Mask } from './mask';
+import { digitsOf, fitToMask, type Mask } from './mask';
 import './placeholder';
 import { type FieldStyleProps, HINT, styles } from './style';
 import { useGrowingField } from './useGrowingField';
@@ -89,6 +89,13 @@ export const InputText = ({
   const [focused, setFocused] = useState(false);
   const fit = (text: string) => (maskInput && mask ? fitToMask(text, mask) : text);
   const text = fit(String(value ?? ''));
+  // Only its digits count for the length of a number. One that is too long isn't cut to another number.
+  const isNumber = !!maxLength && /^(number|phone)-pad$/.test(others.keyboardType ?? '');
+  const accepted = (typed: string) => {
+    if (!isNumber) return fit(typed);
+    const digits = digitsOf(typed);
+    return digits.length > maxLength ? text : digits;
+  };
 
   useImperativeHandle(refInput, () => ({
     focus: () => field.current?.focus(),
@@ -122,10 +129,10 @@ export const InputText = ({
             {...others}
             ref={field}
             value={text}
-            onChangeText={(typed) => onChangeText?.(fit(typed))}
+            onChangeText={(typed) => onChangeText?.(accepted(typed))}
             placeholder={t(placeholder)}
             placeholderTextColor={placeholderTextColor}
-            maxLength={maxLength || LONGEST}
+            maxLength={(!isNumber && maxLength) || LONGEST}
             editable={editable}
             multiline={multiline}
             onFocus={(event) => {

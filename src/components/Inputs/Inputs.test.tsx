@@ -27,6 +27,21 @@ test('a masked field reports the fitted text', () => {
   expect(onChangeText).toHaveBeenCalledWith('12/2');
 });
 
+test.each([
+  ['081-234-5678', '0812345678'],
+  ['+66 81 234 5678', '0812345678'],
+  ['+66 (0)81 234 5678', '0812345678'],
+  ['081-234-56789', '08'],
+])('a phone number pasted as %j is taken as %j', (pasted, taken) => {
+  const onChangeText = jest.fn();
+  render(
+    <Inputs.InputText label="Phone" value="08" onChangeText={onChangeText} keyboardType="phone-pad" maxLength={10} />,
+  );
+  const field = screen.getByLabelText('Phone');
+  fireEvent.changeText(field, pasted.slice(0, field.props.maxLength));
+  expect(onChangeText).toHaveBeenCalledWith(taken);
+});
+
 test('the counter follows the text, and can be hidden without lifting the limit', () => {
   const { rerender } = render(<Inputs.InputText label="Note" maxLength={10} />);
   expect(screen.getByText('0/10')).toBeOnTheScreen();

@@ -19,3 +19,6 @@ export const fitToMask = (text: string, mask: Mask): string => {
   }
   return fitted;
 };
+
+/** A number from the clipboard or the address book brings dashes, blanks and the country's code along. */
+export const digitsOf = (text: string): string => text.replace(/^\s*\+66\D*0?/, '0').replace(/\D/g, '');
