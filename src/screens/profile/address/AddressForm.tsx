@@ -55,6 +55,7 @@ export const AddressForm = (props: AddressFormProps) => {
 
   return (
     <FormScreen
+      scrollRef={form.scrollRef}
       title={
         <ScreenTitle title={form.isNew ? 'myProfile.addressForm.addAddress' : 'myProfile.addressForm.editAddress'} />
       }
@@ -67,45 +68,55 @@ export const AddressForm = (props: AddressFormProps) => {
       }
     >
       <View style={styles.fields}>
-        <Inputs.InputText
-          {...field('firstname')}
-          label="myProfile.addressForm.firstName"
-          placeholder="myProfile.addressForm.firstNamePH"
-          editable={!form.isLocked('firstname')}
-          returnKeyType="next"
-          submitBehavior="submit"
-          onSubmitEditing={() => lastname.current?.focus()}
-        />
-        <Inputs.InputText
-          {...field('lastname')}
-          refInput={lastname}
-          label="myProfile.addressForm.lastName"
-          placeholder="myProfile.addressForm.lastNamePH"
-          editable={!form.isLocked('lastname')}
-          returnKeyType="done"
-        />
-        <PlaceField
-          place={form.place}
-          error={form.errorOf('place')}
-          onPress={() => dispatch(openModalSelectAddress())}
-        />
-        <Inputs.InputText
-          {...field('address')}
-          customlabel={<DetailLabel />}
-          aria-label={t('myProfile.addressForm.addressDetail')}
-          placeholder="myProfile.addressForm.addressDetailPH"
-          multiline
-          height={88}
-          maxLength={140}
-        />
-        <Inputs.InputText
-          {...field('mobile_no')}
-          label="myProfile.addressForm.phoneNumber"
-          placeholder="myProfile.addressForm.phoneNumberPH"
-          keyboardType="phone-pad"
-          autoComplete="tel-national"
-          maxLength={10}
-        />
+        <View onLayout={form.topOf('firstname')}>
+          <Inputs.InputText
+            {...field('firstname')}
+            label="myProfile.addressForm.firstName"
+            placeholder="myProfile.addressForm.firstNamePH"
+            editable={!form.isLocked('firstname')}
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => lastname.current?.focus()}
+          />
+        </View>
+        <View onLayout={form.topOf('lastname')}>
+          <Inputs.InputText
+            {...field('lastname')}
+            refInput={lastname}
+            label="myProfile.addressForm.lastName"
+            placeholder="myProfile.addressForm.lastNamePH"
+            editable={!form.isLocked('lastname')}
+            returnKeyType="done"
+          />
+        </View>
+        <View onLayout={form.topOf('place')}>
+          <PlaceField
+            place={form.place}
+            error={form.errorOf('place')}
+            onPress={() => dispatch(openModalSelectAddress())}
+          />
+        </View>
+        <View onLayout={form.topOf('address')}>
+          <Inputs.InputText
+            {...field('address')}
+            customlabel={<DetailLabel />}
+            aria-label={t('myProfile.addressForm.addressDetail')}
+            placeholder="myProfile.addressForm.addressDetailPH"
+            multiline
+            height={88}
+            maxLength={140}
+          />
+        </View>
+        <View onLayout={form.topOf('mobile_no')}>
+          <Inputs.InputText
+            {...field('mobile_no')}
+            label="myProfile.addressForm.phoneNumber"
+            placeholder="myProfile.addressForm.phoneNumberPH"
+            keyboardType="phone-pad"
+            autoComplete="tel-national"
+            maxLength={10}
+          />
+        </View>
         <View>
           <Typography.Default
             accessibilityRole="header"

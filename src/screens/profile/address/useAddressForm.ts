@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import type { Profile } from '@/services/types/core';
 import type { Address, AddressBody } from '@/services/types/profile';
 import { userService } from '@/services/userService';
@@ -18,6 +19,9 @@ export interface AddressFormProps {
 }
 
 const PHONE_LENGTH = 10;
+
+/** Above a field, so that its label is seen too. */
+const ROOM = 12;
 
 interface Entries {
   firstname: string;
@@ -78,12 +82,15 @@ export const useAddressForm = ({ stack, data, is_add_address }: AddressFormProps
   const [entries, setEntries] = useState(initial);
   const [picked, pick] = useState<ChosenPlace & { postcode: { id: string | number } }>();
   const [isTold, setTold] = useState(false);
+  const scrollRef = useRef<Pick<ScrollView, 'scrollTo'>>(null);
+  const tops = useRef<Partial<Record<Field, number>>>({});
 
   const place = picked ?? (known.postcode ? placeOf(known.postcode) : undefined);
   const isMissing = (field: Field): boolean => {
     if (field === 'place') return !place;
     return field === 'mobile_no' ? entries.mobile_no.length !== PHONE_LENGTH : !entries[field].trim();
   };
+  const missing = (Object.keys(PROBLEMS) as Field[]).find(isMissing);
   const errorOf = (field: Field) => isTold && isMissing(field) && PROBLEMS[field];
   const change = (some: Partial<Entries>) => setEntries((before) => ({ ...before, ...some }));
 
@@ -118,8 +125,18 @@ export const useAddressForm = ({ stack, data, is_add_address }: AddressFormProps
     /** A receipt is made out to the person; what is not known yet can be filled in. */
     isLocked: (name: 'firstname' | 'lastname') => stack === 'payment' && !!initial[name].trim(),
     isNew: !edited,
-    isComplete: !(Object.keys(PROBLEMS) as Field[]).some(isMissing),
-    tellMissing: () => setTold(true),
+    isComplete: !missing,
+    scrollRef,
+    topOf:
+      (field: Field) =>
+      ({ nativeEvent }: LayoutChangeEvent) => {
+        tops.current[field] = nativeEvent.layout.y;
+      },
+    /** Tells what is missing, and shows the first of it. */
+    tellMissing: () => {
+      setTold(true);
+      if (missing) scrollRef.current?.scrollTo({ y: Math.max(0, (tops.current[missing] ?? 0) - ROOM) });
+    },
     handleSubmitData,
     SubmitDelete: () => {
       dispatch(closeModalDeleteAddress());
