@@ -123,3 +123,15 @@ test('an account stays while its deletion is refused, and leaves nothing behind 
   expect(person(sandbox, 'adult')).toBeUndefined();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(uuid);
 });
+
+test('an account that was suspended meanwhile ends at the sign-in, whatever PIN is typed', async ({
+  page,
+  sandbox,
+}) => {
+  await openSettings(page);
+  await press(page, 'เปลี่ยน PIN');
+  person(sandbox, 'adult').active = false;
+  await typeDigits(page, '123456');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await shows(page, 'Login');
+});

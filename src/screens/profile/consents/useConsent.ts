@@ -19,7 +19,7 @@ export const useConsent = (key: ConsentRecord['key']) => {
 
   const load = useCallback(
     () =>
-      request(() => loadAnswerable(key)).then((reply) => {
+      request(() => loadAnswerable(key), { silent: true }).then((reply) => {
         if (!reply) return;
         setFailed(!reply.success);
         if (!reply.success) return;

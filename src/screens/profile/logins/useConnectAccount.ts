@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { type SocialProvider, socialSignIn } from '@/platform/socialSignIn';
 import { useSocialAccount } from '@/screens/auth/useSocialAccount';
@@ -26,13 +26,17 @@ export const useConnectAccount = () => {
   const { features } = useAppSelector(listConfig);
   const [logins, setLogins] = useState<LoginMethod[]>();
   const [hasFailed, setFailed] = useState(false);
+  const isLoaded = useRef(false);
 
   const load = useCallback(
     () =>
-      request(() => userService.GET_MY_LOGINS()).then((reply) => {
+      // Where there is no list yet, its place tells the failure.
+      request(() => userService.GET_MY_LOGINS(), { silent: !isLoaded.current }).then((reply) => {
         if (!reply) return;
         setFailed(!reply.success);
-        if (reply.success) setLogins(reply.data ?? []);
+        if (!reply.success) return;
+        isLoaded.current = true;
+        setLogins(reply.data ?? []);
       }),
     [request],
   );

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { storage } from '@/platform/storage';
 import { type Tell, usePinPad } from '@/screens/auth/components/usePinPad';
+import { askForSession } from '@/screens/auth/PinCode/askForSession';
 import { isRefusal } from '@/screens/auth/PinCode/vitaroLoginPin';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult } from '@/services/types/core';
@@ -42,6 +43,7 @@ export const useChangePinCode = () => {
       entered.current.old = pin;
       setStage(2);
     } else {
+      askForSession(reply);
       // Without an answer nobody knows whether the PIN was right.
       tell(isRefusal(reply) ? 'common.pin.oldPinError' : 'common.error.exception');
     }
