@@ -17,24 +17,26 @@ const styles = StyleSheet.create({
   card: { paddingHorizontal: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingVertical: 10 },
   divided: { borderTopWidth: 1, borderTopColor: GRAY.GRAY95 },
-  // Only as wide as its words: an e-mail address needs the rest.
-  label: { maxWidth: '45%', flexShrink: 0 },
-  // Without the least width a long address would not break.
-  value: { flex: 1, minWidth: 0 },
+  // What doesn't fit beside its label stands below it: a number or an e-mail address reads best unbroken.
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  // Without the least width an address longer than a line would not break.
+  value: { flexShrink: 1, minWidth: 0, marginLeft: 'auto' },
   end: { width: PEN },
 });
 
 const Content = ({ row, isFirst }: { row: ProfileInfoRow; isFirst: boolean }) => (
   <>
-    <Typography.Default title={row.label} size={SIZE.S20} color={GRAY.DIM_GRAY} customStyle={styles.label} />
-    <Typography.Default
-      title={row.value}
-      size={SIZE.S21}
-      fontFamily={isFirst ? FAMILY.BOLD : FAMILY.REGULAR}
-      color={GRAY.DARK_SHADE}
-      textAlign="right"
-      customStyle={styles.value}
-    />
+    <View style={styles.texts}>
+      <Typography.Default title={row.label} size={SIZE.S20} color={GRAY.DIM_GRAY} />
+      <Typography.Default
+        title={row.value}
+        size={SIZE.S21}
+        fontFamily={isFirst ? FAMILY.BOLD : FAMILY.REGULAR}
+        color={GRAY.DARK_SHADE}
+        textAlign="right"
+        customStyle={styles.value}
+      />
+    </View>
     <View style={styles.end}>{row.is_edit && <Icons.EditPen width={PEN} height={PEN} />}</View>
   </>
 );
