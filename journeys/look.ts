@@ -10,6 +10,7 @@
  * --steps FILE      its default export gets { page, sandbox, shot } after the start; shot('name') takes a picture
  * --scenario NAME   "adult" when a screen is opened, else "signed-out"; /sandbox lists them
  * --lang th|en      one language only
+ * --width 320       a narrower phone
  * --height 1600     a taller window, for what lies below
  * --wait 1500       milliseconds before the picture
  * --app FOLDER      a finished web build instead of the working tree
@@ -30,7 +31,9 @@ const option = (name: string): string | undefined => {
 };
 
 const ROOT = join(__dirname, '..');
-const BUNDLER = 'http://localhost:8081';
+/** Each working tree has a bundler of its own: VITARO_BUNDLER_PORT keeps two of them apart. */
+const PORT = process.env.VITARO_BUNDLER_PORT ?? '8081';
+const BUNDLER = `http://localhost:${PORT}`;
 const OUT = resolve(option('out') ?? '/tmp/look');
 const route = option('open');
 const view = option('view');
@@ -51,12 +54,12 @@ const isRunning = () =>
     () => false,
   );
 
-/** One bundler serves everybody on this machine and keeps running: a picture then takes seconds. */
+/** The bundler keeps running: a picture then takes seconds. */
 const startBundler = async (): Promise<void> => {
   if (await isRunning()) return;
   mkdirSync(join(ROOT, '.cache'), { recursive: true });
   const log = openSync(join(ROOT, '.cache/bundler.log'), 'a');
-  spawn(join(ROOT, 'node_modules/.bin/expo'), ['start', '--port', '8081'], {
+  spawn(join(ROOT, 'node_modules/.bin/expo'), ['start', '--port', PORT, '--max-workers', '2'], {
     cwd: ROOT,
     detached: true,
     stdio: ['ignore', log, log],
@@ -160,7 +163,7 @@ const look = async (app: string, language: Look['language'], html?: string): Pro
   const open = await chromium.launch(browser());
   try {
     const context = await open.newContext({
-      viewport: { width: 390, height: Number(option('height') ?? 844) },
+      viewport: { width: Number(option('width') ?? 390), height: Number(option('height') ?? 844) },
       deviceScaleFactor: 2,
       hasTouch: true,
       locale: language === 'th' ? 'th-TH' : 'en-GB',
