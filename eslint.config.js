@@ -44,7 +44,9 @@ module.exports = [
     rules: { 'no-restricted-imports': 'off' },
   },
   {
-    files: ['src/screens/**', 'src/services/**', 'src/utils/**', 'src/store/**'],
+    files: ['src/screens/**', 'src/services/**', 'src/utils/**', 'src/store/**', 'src/hooks/**'],
+    // A sheet's height may differ from phone to phone.
+    ignores: ['src/screens/shared/modals/**'],
     rules: {
       'no-restricted-syntax': [
         'error',

@@ -2,7 +2,7 @@
 import '@/app/firstLook';
 import { registerRootComponent } from 'expo';
 import { AppProvider } from '@/app/AppProvider';
-import { handleDisplayNotification } from '@/app/controls/displayNotification';
+import { handleDisplayNotification } from '@/hooks/displayNotification';
 import { push } from '@/platform/push';
 
 // A message wakes the closed app without a screen: nothing that a screen loads is there to take it.

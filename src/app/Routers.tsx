@@ -16,7 +16,7 @@ import { persistor, store } from '@/store';
 import { navigationOf } from '@/utils/navigation';
 import { GestureRoot } from '@/components/base/GestureRoot';
 import { loadSheets, SheetHost } from '@/components/modals/BottomSheet';
-import { ModalsInside, ModalsOutside } from '@/components/modals/GlobalModals';
+import { ModalsInside, ModalsOutside } from '@/screens/shared/modals/GlobalModals';
 import { allRoutes } from './allRoutes';
 import { AuthStack } from './AuthStack';
 import { EventControl, HttpErrorControl, MQttManage, NotificationControl, VisitManager } from './controls';

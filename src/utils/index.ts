@@ -1,5 +1,5 @@
-export { useNotification } from '@/app/controls/useNotification';
-export { useBiometrics } from './biometrics';
+export { useNotification } from '@/hooks/useNotification';
+export { useBiometrics } from '@/hooks/biometrics';
 export {
   handleDisplayAge,
   handleDisplayGender,

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useBiometrics } from '@/hooks/biometrics';
 import { showAlert } from '@/platform/alert';
 import { useAppDispatch } from '@/store';
 import { closeModalLoading, openModalLoading } from '@/store/modal';
-import { useBiometrics } from '@/utils/biometrics';
 import { Event, type HttpErrorEvent } from '@/utils/Event';
 import type { AppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';

@@ -1,6 +1,8 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { handleDisplayNotification } from '@/hooks/displayNotification';
+import { holdLaunchLink, holdLink, useNotification } from '@/hooks/useNotification';
 import { links } from '@/platform/links';
 import { push, type PushData } from '@/platform/push';
 import { useAppSelector } from '@/store';
@@ -8,8 +10,6 @@ import { userState } from '@/store/user';
 import { Event } from '@/utils/Event';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { handleDisplayNotification } from './displayNotification';
-import { holdLaunchLink, holdLink, useNotification } from './useNotification';
 
 /** While these are open nobody has unlocked the app yet, and what it opens would be closed again. */
 const LOCKED: string[] = [ROUTER_PATH.STARTER, ROUTER_PATH.PRE_STACK];

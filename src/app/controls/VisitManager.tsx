@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
+import { useRequest } from '@/hooks/useRequest';
 import type { SiteConfig } from '@/services/types/teleconsultation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setOmbrixSession, setOmbrixSiteConfig, setOmbrixVisit, userState } from '@/store/user';
 import { type AppEvents, Event } from '@/utils/Event';
 import { useAppNavigation } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
 import { loadSiteConfig, openVisit } from './openVisit';
 
 const FINISHED = { disconnectType: 'OFFLINE', navigateHome: false };

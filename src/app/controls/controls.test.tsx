@@ -2,17 +2,17 @@ import { NavigationContainerRefContext } from '@react-navigation/native';
 import { render, waitFor } from '@testing-library/react-native';
 import type { ContextType } from 'react';
 import { Provider } from 'react-redux';
+import { handleDisplayNotification } from '@/hooks/displayNotification';
+import { routeDeepLink, routeNotification } from '@/hooks/useNotification';
 import * as alerts from '@/platform/alert';
 import { push } from '@/platform/push';
 import { store } from '@/store';
 import { Event } from '@/utils/Event';
 import type { AppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { handleDisplayNotification } from './displayNotification';
 import { HttpErrorControl } from './HttpErrorControl';
 import * as logouts from './logout';
 import { NotificationControl } from './NotificationControl';
-import { routeDeepLink, routeNotification } from './useNotification';
 
 const navigation = { navigate: jest.fn(), reset: jest.fn() } as unknown as jest.Mocked<AppNavigation>;
 

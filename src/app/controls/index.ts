@@ -1,4 +1,4 @@
-export { AndroidBackControl } from './AndroidBackControl';
+export { AndroidBackControl } from '@/components/base/AndroidBackControl';
 export { EventControl } from './EventControl';
 export { HttpErrorControl } from './HttpErrorControl';
 export { MQttManage } from './MQttManage';

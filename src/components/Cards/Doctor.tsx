@@ -4,9 +4,9 @@ import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { type Favourite, useFavourite } from '@/hooks/useFavourite';
 import { useText } from '@/lang';
 import { CARD_SHADOW } from './Default';
-import { type Favourite, useFavourite } from './useFavourite';
 
 export interface DoctorProps extends Favourite {
   nameDoctor?: string | null;

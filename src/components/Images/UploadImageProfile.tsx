@@ -3,10 +3,10 @@ import { useLabel } from '@/components/base/labels';
 import { Press } from '@/components/base/Press';
 import { Icons } from '@/components/icons';
 import { STYLES } from '@/constants/styles';
+import { useProfilePicture } from '@/hooks/useProfilePicture';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { Default } from './Default';
-import { useProfilePicture } from './useProfilePicture';
 
 export interface UploadImageProfileProps {
   /** The person may replace the picture. */

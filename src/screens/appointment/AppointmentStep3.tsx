@@ -5,11 +5,11 @@ import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { useBooking } from '@/screens/shared/appointments/booking';
 import { StepScreen, useLeave } from '@/screens/shared/StepScreen';
 import { useAppDispatch } from '@/store';
 import { setModalMember } from '@/store/modal';
 import { useAppNavigation } from '@/utils/navigation';
-import { useBooking } from './booking';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;
 const WIDTH = STYLES.DIMENSIONS_WIDTH;

@@ -6,11 +6,11 @@ import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
 import { StepScreen } from '@/screens/shared/StepScreen';
 import { useLoaded } from '@/screens/shared/useLoaded';
 import { appointmentService } from '@/services/appointmentService';
 import { useAppNavigation } from '@/utils/navigation';
-import { hospitalOf, useBooking } from './booking';
 import { PictureChoice } from './components';
 
 const { FAMILY, GRAY, GREEN, SIZE } = STYLES;

@@ -3,9 +3,9 @@ import { Buttons } from '@/components/Buttons';
 import { Inputs } from '@/components/Inputs';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { useBooking } from '@/screens/shared/appointments/booking';
 import { StepScreen } from '@/screens/shared/StepScreen';
 import { useAppNavigation } from '@/utils/navigation';
-import { useBooking } from './booking';
 
 const LONGEST = 255;
 

@@ -1,11 +1,11 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
+import { type Booking, hospitalOf, isChosen, useBooking } from '@/screens/shared/appointments/booking';
 import { healthAssessmentService } from '@/services/healthAssessmentService';
 import type { Clinic, Doctor } from '@/services/types/appointment';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { useRequest } from '@/utils/useRequest';
-import { type Booking, hospitalOf, isChosen, useBooking } from './booking';
 
 const { APPOINTMENT_STACK, HOME_STACK } = ROUTER_PATH;
 

@@ -2,7 +2,7 @@ import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { ContactField, FormScreen, Intro } from './components';
+import { ContactField, FormScreen, Intro } from '@/screens/shared/forms';
 import { useConfirmInputLogin } from './useConfirmInputLogin';
 
 const TEXTS = {

@@ -8,12 +8,12 @@ import { LANGUAGE, type Language } from '@/constants/languages';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { FormScreen } from '@/screens/shared/forms';
 import type { Profile } from '@/services/types/core';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { formatDate } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { FormScreen } from './components';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 const LOGO = 45;

@@ -2,11 +2,11 @@ import { View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { Intro, ResultScreen, TextLink } from '@/screens/shared/forms';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { endHospitalLink } from '@/store/loaders/flow';
 import { userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { Intro, ResultScreen, TextLink } from './components';
-import { endHospitalLink } from './flow';
 
 /** Tells that a hospital has no phone number by which the person could prove the record. */
 const ConnectError = () => {

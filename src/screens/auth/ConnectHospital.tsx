@@ -4,7 +4,7 @@ import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { Intro, ResultScreen, TextLink } from './components';
+import { Intro, ResultScreen, TextLink } from '@/screens/shared/forms';
 import { useConnectHospital } from './useConnectHospital';
 
 const { DIMENSIONS_HEIGHT, DIMENSIONS_WIDTH, FAMILY, SIZE } = STYLES;

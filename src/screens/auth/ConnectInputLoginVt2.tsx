@@ -3,13 +3,13 @@ import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { Inputs } from '@/components/Inputs';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
+import { FormScreen, Intro } from '@/screens/shared/forms';
+import { otpRequest } from '@/screens/shared/forms/oneTimeCodes';
 import { LoginService } from '@/services/LoginService';
+import { endForgottenPin, useWayBack } from '@/store/loaders/flow';
 import { useAppNavigation } from '@/utils/navigation';
 import { regexPhone } from '@/utils/patterns';
-import { useRequest } from '@/utils/useRequest';
-import { FormScreen, Intro } from './components';
-import { endForgottenPin, useWayBack } from './flow';
-import { otpRequest } from './oneTimeCodes';
 
 /** Asks for the phone number that becomes a way to sign in. */
 const ConnectInputLoginVt2 = () => {

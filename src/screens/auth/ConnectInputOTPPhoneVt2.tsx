@@ -1,4 +1,4 @@
-import { CodeScreen } from './components';
+import { CodeScreen } from '@/screens/shared/forms';
 import { useConnectInputOTPPhoneVt2 } from './useConnectInputOTPPhoneVt2';
 
 const ConnectInputOTPPhoneVt2 = () => {

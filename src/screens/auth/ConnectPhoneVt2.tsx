@@ -1,8 +1,8 @@
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { Intro, ResultScreen } from '@/screens/shared/forms';
 import { useAppNavigation } from '@/utils/navigation';
-import { Intro, ResultScreen } from './components';
 
 /** Invites whoever comes from the previous app to sign in by phone from now on. */
 const ConnectPhoneVt2 = () => {

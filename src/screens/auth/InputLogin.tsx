@@ -1,7 +1,7 @@
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { STYLES } from '@/constants/styles';
-import { ContactField, FormScreen, Intro } from './components';
+import { ContactField, FormScreen, Intro } from '@/screens/shared/forms';
 import { useInputLogin } from './useInputLogin';
 
 const TEXTS = {

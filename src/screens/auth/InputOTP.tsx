@@ -3,7 +3,7 @@ import { Buttons } from '@/components/Buttons';
 import { picture } from '@/components/icons/pictures';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { FormScreen, Intro, OneTimeCode } from './components';
+import { FormScreen, Intro, OneTimeCode } from '@/screens/shared/forms';
 import { useInputOTP } from './useInputOTP';
 
 const PICTURES = {

@@ -1,12 +1,12 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { ToggleSwitch } from '@/components/ToggleSwitch';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { HospitalLogos, LanguageSwitch, Logo, PictureGround } from './components';
+import { HospitalLogos, LanguageSwitch, Logo, PictureGround } from '@/screens/shared/forms';
 import { useLogin } from './useLogin';
 
 const ICON = { width: 24, height: 24 };

@@ -5,8 +5,8 @@ import { Buttons } from '@/components/Buttons';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { HospitalLogos } from '@/screens/shared/forms';
 import { useAppNavigation } from '@/utils/navigation';
-import { HospitalLogos } from './components';
 
 const { QAR, GRAY, WHITE, FAMILY } = STYLES;
 const INVITATION = ['เข้าถึงทุกบริการสุขภาพในทุกแอป', 'เพียงการเชื่อมต่อครั้งเดียวด้วย QAR ID'];

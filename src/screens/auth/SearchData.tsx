@@ -1,9 +1,9 @@
 import { ActivityIndicator } from 'react-native';
-import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { STYLES } from '@/constants/styles';
-import { Intro, ResultScreen } from './components';
+import { Intro, ResultScreen } from '@/screens/shared/forms';
 import { useSearchData } from './useSearchData';
 
 /** Looks for the hospitals that know the person. */

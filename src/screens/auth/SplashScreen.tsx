@@ -1,4 +1,4 @@
-import { Logo, PictureGround } from './components/PictureGround';
+import { Logo, PictureGround } from '@/screens/shared/forms/PictureGround';
 import { useSplashScreen } from './useSplashScreen';
 
 const SplashScreen = () => {

@@ -1,6 +1,6 @@
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
-import { Intro, ResultScreen } from './components';
+import { Intro, ResultScreen } from '@/screens/shared/forms';
 import { useSuccessRegister } from './useSuccessRegister';
 
 /** Tells that the sign-up is complete. */

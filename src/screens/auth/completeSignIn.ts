@@ -4,13 +4,13 @@ import { storage } from '@/platform/storage';
 import { consentService } from '@/services/consentService';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult, ConsentRecord, Patient, User } from '@/services/types/core';
+import { endFlows } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import type { Loader } from '@/store/types';
 import { setQarGetMerge } from '@/store/user';
 import { getCurrentPatientId, resetUserPersist, setCurrentPatientId } from '@/store/userPersist';
 import type { AppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { endFlows } from './flow';
 import type { AuthParams } from './params';
 
 const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;

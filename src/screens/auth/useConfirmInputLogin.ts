@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
+import { sendRecordCode } from '@/screens/shared/forms/oneTimeCodes';
+import { useWayBack } from '@/store/loaders/flow';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { useRequest } from '@/utils/useRequest';
-import { useWayBack } from './flow';
-import { sendRecordCode } from './oneTimeCodes';
 import { contactOf, isProven } from './recordProof';
 
 const PHONE_LENGTH = 10;

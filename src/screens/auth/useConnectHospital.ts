@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { endHospitalLink } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import { setModalErrorText } from '@/store/modal';
 import { userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { endHospitalLink } from './flow';
 
 const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;
 

@@ -1,10 +1,10 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
+import { useOneTimeCode } from '@/screens/shared/forms';
+import { linkContact, otpRequest } from '@/screens/shared/forms/oneTimeCodes';
 import { LoginService } from '@/services/LoginService';
+import { endForgottenPin, useWayBack } from '@/store/loaders/flow';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
-import { useOneTimeCode } from './components';
-import { endForgottenPin, useWayBack } from './flow';
-import { linkContact, otpRequest } from './oneTimeCodes';
 
 const { CONNECT_ACCOUNT, RESULT_CONNECT_ACCOUNT } = ROUTER_PATH.MYPROFILE_STACK.ACCOUNT_SETTING;
 

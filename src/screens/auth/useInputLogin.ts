@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
+import { sendSignInCode } from '@/screens/shared/forms/oneTimeCodes';
+import { endForgottenPin, useWayBack } from '@/store/loaders/flow';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { regexEmail, regexPhone } from '@/utils/patterns';
 import { settings } from '@/utils/settings';
-import { useRequest } from '@/utils/useRequest';
-import { endForgottenPin, useWayBack } from './flow';
-import { sendSignInCode } from './oneTimeCodes';
 import type { ContactType } from './params';
 
 export const useInputLogin = () => {

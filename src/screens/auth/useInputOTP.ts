@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
+import { useOneTimeCode } from '@/screens/shared/forms';
+import { providerOf, sendSignInCode, signInWithCode } from '@/screens/shared/forms/oneTimeCodes';
 import { useAppDispatch } from '@/store';
+import { cleanedUp } from '@/store/loaders/cleanUp';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { useRequest } from '@/utils/useRequest';
-import { cleanedUp } from './cleanUp';
 import { completeSignIn } from './completeSignIn';
-import { useOneTimeCode } from './components';
 import { LOGIN_ERRORS } from './loginErrors';
-import { providerOf, sendSignInCode, signInWithCode } from './oneTimeCodes';
 import type { ContactType } from './params';
 
 const WRONG_CODE = 'common.error.passFail';

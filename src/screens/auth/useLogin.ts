@@ -9,14 +9,14 @@ import { LoginService } from '@/services/LoginService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setGuest, userState } from '@/store/user';
 import { listConfig } from '@/store/vitals';
-import { useBiometrics } from '@/utils/biometrics';
+import { useBiometrics } from '@/hooks/biometrics';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { useRequest } from '@/utils/useRequest';
-import { cleanUp } from './cleanUp';
+import { useRequest } from '@/hooks/useRequest';
+import { cleanUp } from '@/store/loaders/cleanUp';
 import { completeSignIn } from './completeSignIn';
 import { LOGIN_ERRORS } from './loginErrors';
-import { useSocialAccount } from './useSocialAccount';
+import { useSocialAccount } from '@/hooks/useSocialAccount';
 
 const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;
 

@@ -1,9 +1,9 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
 import { useAppDispatch } from '@/store';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { useRequest } from '@/utils/useRequest';
 import { rememberUser } from './completeSignIn';
 
 export const useSuccessRegister = () => {

@@ -4,7 +4,7 @@ import { Buttons } from '@/components/Buttons';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
-import { CodeField } from '@/screens/auth/components';
+import { CodeField } from '@/screens/shared/forms';
 import { StepScreen } from '@/screens/shared/StepScreen';
 import { useAppNavigation } from '@/utils/navigation';
 import { CODE_LENGTH, typedCode } from './invitation';

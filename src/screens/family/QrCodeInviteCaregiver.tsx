@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
-import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
 import { CARD_SHADOW } from '@/components/Cards/Default';
@@ -18,7 +18,7 @@ import { useAppDispatch } from '@/store';
 import { setModalAlert } from '@/store/modal';
 import { formatDate } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { useSavePicture } from '@/utils/useSavePicture';
+import { useSavePicture } from '@/hooks/useSavePicture';
 
 const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
 const WIDTH = STYLES.DIMENSIONS_WIDTH;

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { Intro, ResultScreen } from '@/screens/auth/components';
+import { Intro, ResultScreen } from '@/screens/shared/forms';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
 const styles = StyleSheet.create({ code: { alignSelf: 'stretch', marginTop: 16 } });

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
-import { Intro, ResultScreen, TextLink } from '@/screens/auth/components';
+import { Intro, ResultScreen, TextLink } from '@/screens/shared/forms';
 import { useHospitalSync } from './useHospitalSync';
 
 /** Invites the person to link what a hospital of the group holds. */

@@ -1,7 +1,7 @@
 import { lazyScreen } from '../lazyScreen';
 
 export const MyHealthHome = lazyScreen(() => import('./MyHealthHome/MyHealthHome'));
-export const PinCodeHealth = lazyScreen(() => import('./PinCodeHealth/PinCodeHealth'));
+export const PinCodeHealth = lazyScreen(() => import('@/screens/shared/pin/PinCodeHealth'));
 export const MyHealthDetails = lazyScreen(() => import('./MyHealthDetails'));
 export const MyHealthResults = lazyScreen(() => import('./checkups/MyHealthResults'));
 export const MyHealthResultsDetails = lazyScreen(() => import('./checkups/MyHealthResultsDetails'));

@@ -10,8 +10,8 @@ import type {
   VaccineRecord,
 } from '@/services/types/health';
 import type { Member } from '@/services/types/family';
-import type { RiskCondition } from './listFalse';
-import type { MemberChoice } from './shared/member';
+import type { RiskCondition } from '@/screens/shared/records/listFalse';
+import type { MemberChoice } from '@/screens/shared/records/member';
 
 type Id = string | number;
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Inputs } from '@/components/Inputs';
 import { LANGUAGES, RoundFlag } from '@/components/modals/PaymentSlipLanguage';
-import { FormScreen } from '../auth/components';
+import { FormScreen } from '@/screens/shared/forms';
 import { ChoiceRow } from './ChoiceRow';
 import { Heading, ScreenTitle } from './parts';
 import { usePaymentMoreDetails } from './usePaymentMoreDetails';

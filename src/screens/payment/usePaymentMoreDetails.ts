@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
 import { currentLanguage } from '@/lang';
 import { dozEdaveService } from '@/services/dozEdaveService';
 import { paymentService } from '@/services/paymentService';
@@ -7,7 +8,6 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { setModalErrorText } from '@/store/modal';
 import { paymentState, setPayment } from '@/store/payment';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
 import { isRefusal } from './refusals';
 
 const { PAYMENT_HISTORY } = ROUTER_PATH.MYPROFILE_STACK;

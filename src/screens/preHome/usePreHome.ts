@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { useNotification } from '@/app/controls/useNotification';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STATUS } from '@/constants/statuses';
+import { useBiometrics } from '@/hooks/biometrics';
+import { useNotification } from '@/hooks/useNotification';
 import { currentLanguage } from '@/lang';
 import { accountService } from '@/services/accountService';
 import { consentService } from '@/services/consentService';
@@ -11,7 +12,6 @@ import { getDozEdave } from '@/store/loaders/getDozEdave';
 import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
 import { userState } from '@/store/user';
 import { setCurrentHospital, setHospitalList } from '@/store/userHospitals';
-import { useBiometrics } from '@/utils/biometrics';
 import { Event } from '@/utils/Event';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';

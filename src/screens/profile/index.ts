@@ -28,7 +28,7 @@ export const ConfirmOTPConnectAccount = lazyScreen(() => import('./logins/Confir
 export const ResultConnectAccount = lazyScreen(() => import('./logins/ResultConnectAccount'));
 export const ConfirmDisConnectAccount = lazyScreen(() => import('./logins/ConfirmDisConnectAccount'));
 export const DefaultHospital = lazyScreen(() => import('./DefaultHospital/DefaultHospital'));
-export const PinCodeDeleteAccount = lazyScreen(() => import('./pin/PinCodeDeleteAccount'));
+export const PinCodeDeleteAccount = lazyScreen(() => import('@/screens/shared/pin/PinCodeDeleteAccount'));
 export const MyFamilyHome = lazyScreen(() => import('../family/MyFamilyHome/MyFamilyHome'));
 export const StepAddMyFamily = lazyScreen(() => import('../family/StepAddMyFamily'));
 export const ChooseHospitalFamily = lazyScreen(() => import('../family/ChooseHospitalFamily/ChooseHospitalFamily'));

@@ -1,5 +1,5 @@
+import { useBooking } from '@/screens/shared/appointments/booking';
 import { StepScreen } from '@/screens/shared/StepScreen';
-import { useBooking } from '../booking';
 import { ContractCompanyCard } from './ContractCompanyCard';
 
 /** The choice of the company as a screen of its own. */

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { type Booking, bookingPatient, hospitalOf, isChosen, useBooking } from '@/screens/shared/appointments/booking';
 import { useOnReturn } from '@/screens/shared/useOnReturn';
 import { contractCompanyService } from '@/services/contractCompanyService';
 import type { ContractCompany } from '@/services/types/appointment';
@@ -6,7 +7,6 @@ import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { setModalErrorText } from '@/store/modal';
 import { useDebounce } from '@/utils/useDebounce';
-import { type Booking, bookingPatient, hospitalOf, isChosen, useBooking } from '../booking';
 import { type ContractCompanyEntry, entriesOf } from './companies';
 
 const TYPING_MS = 1500;

@@ -3,8 +3,8 @@ import { Buttons } from '@/components/Buttons';
 import { Inputs } from '@/components/Inputs';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { FormScreen } from '../../auth/components';
-import { BirthDate } from '../../auth/personForm/BirthDate';
+import { FormScreen } from '@/screens/shared/forms';
+import { BirthDate } from '@/screens/shared/personForm/BirthDate';
 import { CID_LENGTH, type OtherPerson, useAppointmentOther } from './useAppointmentOther';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
+import { hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
 import { patientService } from '@/services/patientService';
 import type { Patient } from '@/services/types/core';
 import { useAppNavigation } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
-import { hospitalOf, useBooking } from '../booking';
 
 export const CID_LENGTH = 13;
 

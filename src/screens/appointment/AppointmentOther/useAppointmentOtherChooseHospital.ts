@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useCover } from '@/hooks/useCover';
+import { useBooking } from '@/screens/shared/appointments/booking';
 import type { HospitalAccount } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { allHospital } from '@/store/userHospitals';
 import { useAppNavigation } from '@/utils/navigation';
-import { useCover } from '@/utils/useCover';
 import { refreshHospitals } from '../../auth/ConfirmOTPLogin/refreshHospitals';
-import { useBooking } from '../booking';
 
 export const useAppointmentOtherChooseHospital = () => {
   const hospitals = useAppSelector(allHospital);

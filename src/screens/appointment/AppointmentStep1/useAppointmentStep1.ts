@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
+import { type Booking, useBooking } from '@/screens/shared/appointments/booking';
 import { useAppDispatch } from '@/store';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { useRequest } from '@/utils/useRequest';
-import { type Booking, useBooking } from '../booking';
 import { getMembers } from './getMembers';
 
 const { OTHER_CHOOSE_HOSPITAL, STEP_2 } = ROUTER_PATH.APPOINTMENT_STACK;

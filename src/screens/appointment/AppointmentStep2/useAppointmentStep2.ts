@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
+import { type Booking, useBooking } from '@/screens/shared/appointments/booking';
 import { useLoaded } from '@/screens/shared/useLoaded';
 import { accountService } from '@/services/accountService';
 import { appointmentService } from '@/services/appointmentService';
@@ -8,8 +10,6 @@ import type { HospitalAccount, Patient } from '@/services/types/core';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
-import { type Booking, useBooking } from '../booking';
 import { createPatient } from '../createPatient';
 
 const { CONFIRM_HOSPITAL, STEP_4, STEP_5 } = ROUTER_PATH.APPOINTMENT_STACK;

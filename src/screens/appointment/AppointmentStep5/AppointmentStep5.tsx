@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
+import { PullToRefresh } from '@/components/base/PullToRefresh';
 import { Cards } from '@/components/Cards';
 import { Icons } from '@/components/icons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { PullToRefresh } from '@/screens/home/Home/PullToRefresh';
 import { EDGE, StepScreen } from '@/screens/shared/StepScreen';
 import { ClinicSearchResults, PictureTiles, SearchField } from '../components';
 import { TopClinics } from './TopClinics';

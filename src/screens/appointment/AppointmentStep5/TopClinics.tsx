@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { MouseDrag } from '@/components/base/MouseDrag';
 import { Cards } from '@/components/Cards';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { MouseDrag } from '@/screens/home/Home/MouseDrag';
 import { EDGE } from '@/screens/shared/StepScreen';
 import type { Clinic } from '@/services/types/appointment';
 

@@ -7,12 +7,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { MouseDrag } from '@/components/base/MouseDrag';
 import { Cards } from '@/components/Cards';
 import { Pagination } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { MouseDrag } from '@/screens/home/Home/MouseDrag';
 import { EDGE } from '@/screens/shared/StepScreen';
 import type { Doctor } from '@/services/types/appointment';
 

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { type Booking, hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
 import { useCovered } from '@/screens/shared/useCovered';
 import { useOnReturn } from '@/screens/shared/useOnReturn';
 import { usePagedList } from '@/screens/shared/usePagedList';
 import { clinicService } from '@/services/clinicService';
 import type { Clinic, Doctor } from '@/services/types/appointment';
 import { useAppNavigation } from '@/utils/navigation';
-import { type Booking, hospitalOf, useBooking } from '../booking';
 import { useSearch } from '../components';
 import { useClinicChoice } from '../useClinicChoice';
 import { useTopRanks } from './useTopRanks';

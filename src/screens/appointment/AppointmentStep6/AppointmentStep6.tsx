@@ -1,5 +1,5 @@
+import { useBooking } from '@/screens/shared/appointments/booking';
 import { useLeave } from '@/screens/shared/StepScreen';
-import { useBooking } from '../booking';
 import { ClinicGrid } from './ClinicGrid';
 import { SymptomGroups } from './SymptomGroups';
 

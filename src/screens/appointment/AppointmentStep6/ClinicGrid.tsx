@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
+import { hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
 import { EDGE, StepScreen } from '@/screens/shared/StepScreen';
 import { usePagedList } from '@/screens/shared/usePagedList';
 import { clinicService } from '@/services/clinicService';
 import type { Clinic } from '@/services/types/appointment';
-import { hospitalOf, useBooking } from '../booking';
 import { ClinicSearchResults, PictureTileList, SearchField, useSearch } from '../components';
 import { useClinicChoice } from '../useClinicChoice';
 

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
+import { isChosen, useBooking } from '@/screens/shared/appointments/booking';
 import { useLeave } from '@/screens/shared/StepScreen';
 import { useOnReturn } from '@/screens/shared/useOnReturn';
 import { usePagedList } from '@/screens/shared/usePagedList';
 import { clinicService } from '@/services/clinicService';
 import type { Clinic, Doctor } from '@/services/types/appointment';
 import { useAppNavigation } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
-import { isChosen, useBooking } from '../booking';
 import { useSearch } from '../components';
 
 const { STEP_8 } = ROUTER_PATH.APPOINTMENT_STACK;

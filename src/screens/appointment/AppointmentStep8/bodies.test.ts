@@ -1,4 +1,4 @@
-import type { Booking } from '../booking';
+import type { Booking } from '@/screens/shared/appointments/booking';
 import { changedAppointment, newAppointment } from './bodies';
 
 const hospital = { key: 'sv1', group: 'sv', patient: { id: 9 } } as const;

@@ -1,5 +1,5 @@
+import { type Booking, bookingPatient, isChosen } from '@/screens/shared/appointments/booking';
 import type { ChangedAppointmentBody, NewAppointmentBody, TimeSlot } from '@/services/types/appointment';
-import { type Booking, bookingPatient, isChosen } from '../booking';
 
 const present = <Body extends object>(body: Body): Body =>
   Object.fromEntries(Object.entries(body).filter(([, value]) => value)) as Body;

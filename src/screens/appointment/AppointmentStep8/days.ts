@@ -1,6 +1,6 @@
+import { type Booking, hospitalOf } from '@/screens/shared/appointments/booking';
 import type { TimeOfDay, TimeTable } from '@/services/types/appointment';
 import { dayjs, readDate } from '@/utils/date';
-import { type Booking, hospitalOf } from '../booking';
 
 const DAY = 'YYYY-MM-DD';
 const HOURS_A_DAY = 24;

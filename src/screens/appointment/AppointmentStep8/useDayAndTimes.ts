@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useRequest } from '@/hooks/useRequest';
+import { hospitalOf, isChosen, useBooking } from '@/screens/shared/appointments/booking';
 import { doctorsService } from '@/services/doctorsService';
 import type { DateTable, Doctor, TimeSlot, TimeTable } from '@/services/types/appointment';
 import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { setCurrentDoctorProfile } from '@/store/user';
-import { useRequest } from '@/utils/useRequest';
-import { hospitalOf, isChosen, useBooking } from '../booking';
 import { calculateDefaultDay, firstDay, monthOf, pathOf } from './days';
 
 type Times = NonNullable<TimeTable['times_list']>;

@@ -1,11 +1,11 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
+import { hospitalOf, isChosen, useBooking } from '@/screens/shared/appointments/booking';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { useRequest } from '@/utils/useRequest';
-import { hospitalOf, isChosen, useBooking } from '../booking';
 import { createPatient } from '../createPatient';
 import { personalData } from './personalData';
 

@@ -1,6 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useCover } from '@/hooks/useCover';
+import { useRequest } from '@/hooks/useRequest';
+import { useBooking } from '@/screens/shared/appointments/booking';
 import { clinicService } from '@/services/clinicService';
 import { contractCompanyService } from '@/services/contractCompanyService';
 import { contractHospitalService } from '@/services/contractHospitalService';
@@ -9,9 +12,6 @@ import { useAppSelector } from '@/store';
 import { logFailure } from '@/store/loaders/logFailure';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { useAppNavigation } from '@/utils/navigation';
-import { useCover } from '@/utils/useCover';
-import { useRequest } from '@/utils/useRequest';
-import { useBooking } from '../booking';
 import { type Benefits, benefitsOf } from './benefits';
 
 const { STEP_5, STEP_6, STEP_7 } = ROUTER_PATH.APPOINTMENT_STACK;

@@ -1,13 +1,13 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { splitAppointments } from '@/screens/shared/appointments/splitAppointments';
+import { storable } from '@/screens/shared/appointments/useRecord';
 import { appointmentService } from '@/services/appointmentService';
 import type { Appointment } from '@/services/types/appointment';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getForceAppointment, setCurrentAppointment, setIsForceAppointment } from '@/store/appointment';
 import { setModalErrorText } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { storable } from '../YourAppointment/useRecord';
-import { splitAppointments } from './splitAppointments';
 
 export const useHistoryAppointment = () => {
   const { isMemberAppointment, detailsMember } = useParams<'HistoryAppointment'>();

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
+import { hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
 import { usePagedList } from '@/screens/shared/usePagedList';
 import { clinicService } from '@/services/clinicService';
 import type { Clinic } from '@/services/types/appointment';
 import { useParams } from '@/utils/navigation';
-import { hospitalOf, useBooking } from '../booking';
 import { useSearch } from '../components';
 
 /** So long the person can read that something is looked for, however fast the answer is. */

@@ -5,13 +5,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { capture } from '@/platform/capture';
+import { useShownAppointment } from '@/screens/shared/appointments/useRecord';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setIsSavePictureAppointment } from '@/store/appointment';
 import { setModalSavePic } from '@/store/modal';
 import type { RootState } from '@/store/types';
 import { nameOf, patientOf, phoneOf } from './details';
 import { DetailRow, Examiner, Heading, Identity, Remark } from './slipParts';
-import { useShownAppointment } from './useRecord';
 
 const EDGE = 16;
 const isWanted = (state: RootState) => state.rootReducer.appointment.isSavePictureAppointment;

@@ -1,8 +1,8 @@
 import type { Language } from '@/constants/languages';
+import { isChosen } from '@/screens/shared/appointments/booking';
 import type { Appointment } from '@/services/types/appointment';
 import type { Localised } from '@/services/types/core';
 import { formatDate } from '@/utils/date';
-import { isChosen } from '../booking';
 
 const STATUSES = ['WAITING', 'APPROVED', 'CONFIRMED', 'CANCELLED'];
 

@@ -1,9 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components/modals/BottomSheet';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
 import { showAlert } from '@/platform/alert';
 import { deviceCalendar } from '@/platform/calendar';
+import { storable, useRecord } from '@/screens/shared/appointments/useRecord';
 import { appointmentService } from '@/services/appointmentService';
 import type { Appointment, CancelledAppointmentBody, CancelReason } from '@/services/types/appointment';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -20,9 +22,7 @@ import {
 import { setModalErrorText, setModalResult } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
 import { actionsFor, isConfirmOver } from './rules';
-import { storable, useRecord } from './useRecord';
 
 const { APPOINTMENT_STACK, MYPROFILE_STACK, TAB_STACK } = ROUTER_PATH;
 const CHECK_MS = 1500;

@@ -8,12 +8,12 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { findUniqueDoctors } from '@/screens/shared/appointments/booking';
 import { listContent } from '@/screens/shared/StepScreen';
 import type { PagedList } from '@/screens/shared/usePagedList';
 import type { Clinic, Doctor } from '@/services/types/appointment';
 import type { Localised } from '@/services/types/core';
 import { useDebounce } from '@/utils/useDebounce';
-import { findUniqueDoctors } from '../booking';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
 

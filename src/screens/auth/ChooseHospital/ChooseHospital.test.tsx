@@ -14,7 +14,10 @@ jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation,
 jest.mock('@react-navigation/native', () => ({
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
 }));
-jest.mock('../flow', () => ({ ...jest.requireActual('../flow'), useWayBack: () => undefined }));
+jest.mock('@/store/loaders/flow', () => ({
+  ...jest.requireActual('@/store/loaders/flow'),
+  useWayBack: () => undefined,
+}));
 
 const NO_EDGES = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

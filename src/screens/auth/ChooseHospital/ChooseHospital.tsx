@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Buttons } from '@/components/Buttons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { HospitalTabs } from '@/screens/shared/HospitalTabs';
-import { FormScreen, Intro, TextLink } from '../components';
+import { FormScreen, Intro, TextLink } from '@/screens/shared/forms';
+import { HospitalTabs } from '@/screens/shared/hospitals/HospitalTabs';
 import { useChooseHospital } from './useChooseHospital';
 
 /** Offers the hospitals that know the person. */

@@ -1,15 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
 import { accountService } from '@/services/accountService';
 import type { HospitalAccount, Patient, User } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { endHospitalLink, useWayBack } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import type { Loader } from '@/store/types';
 import { userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
-import { endHospitalLink, useWayBack } from '../flow';
 import type { RecordHolder } from '../params';
 
 const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;

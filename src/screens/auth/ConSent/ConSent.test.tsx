@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { Provider } from 'react-redux';
+import { useReadToEnd } from '@/screens/shared/consents/useReadToEnd';
 import { consentService } from '@/services/consentService';
 import type { ConsentRecord } from '@/services/types/core';
 import { store } from '@/store';
@@ -9,7 +10,6 @@ import { modalError } from '@/store/modal';
 import { setUser } from '@/store/user';
 import { OlderGenerationSession } from '../OlderGenerationSession';
 import { stepAfterConsent, useConSent } from './useConSent';
-import { useReadToEnd } from './useReadToEnd';
 
 const mockNavigation = { navigate: jest.fn(), reset: jest.fn() };
 jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => ({}) }));

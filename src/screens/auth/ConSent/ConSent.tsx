@@ -1,5 +1,5 @@
-import { ConsentDocument } from '@/screens/profile/consents/ConsentDocument';
-import { TermsPage } from './TermsPage';
+import { ConsentDocument } from '@/screens/shared/consents/ConsentDocument';
+import { TermsPage } from '@/screens/shared/consents/TermsPage';
 import { useConSent } from './useConSent';
 
 /** The terms of use, to be read to their end and answered. */

@@ -1,8 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { LANGUAGE } from '@/constants/languages';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
 import { changeLanguage } from '@/lang';
 import { storage } from '@/platform/storage';
+import { useConsentAnswers } from '@/screens/shared/consents/useConsentAnswers';
 import { consentService } from '@/services/consentService';
 import type { ConsentRecord, Profile } from '@/services/types/core';
 import { useAppSelector } from '@/store';
@@ -11,9 +13,7 @@ import { Event } from '@/utils/Event';
 import { getAge } from '@/utils/format';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { useRequest } from '@/utils/useRequest';
 import { OlderGenerationSession } from '../OlderGenerationSession';
-import { useConsentAnswers } from './useConsentAnswers';
 
 const { AUTH_STACK, MYPROFILE_STACK, PRE_STACK, QAR_STACK } = ROUTER_PATH;
 

@@ -1,4 +1,4 @@
-import { CodeScreen } from '../components';
+import { CodeScreen } from '@/screens/shared/forms';
 import { useConfirmOTPLogin } from './useConfirmOTPLogin';
 
 /** Takes the code that proves whose hospital record, or whose login, it is. */

@@ -1,7 +1,7 @@
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { FormScreen } from '../components';
-import { ConfirmButton, PersonFields } from '../personForm';
+import { FormScreen } from '@/screens/shared/forms';
+import { ConfirmButton, PersonFields } from '@/screens/shared/personForm';
 import { useFormRegister } from './useFormRegister';
 
 const ID_TEXTS = {

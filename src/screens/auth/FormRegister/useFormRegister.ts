@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
 import { currentLanguage } from '@/lang';
+import { type Field, type Gender, type Person, usePersonForm } from '@/screens/shared/personForm';
 import type { Profile, User } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { useAppDispatch } from '@/store';
@@ -9,10 +11,8 @@ import { formatDate } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { regexCID, regexPassport, regexPhone } from '@/utils/patterns';
 import { type Settings, settings } from '@/utils/settings';
-import { useRequest } from '@/utils/useRequest';
 import { settleMarketing } from '../marketingConsent';
 import type { AuthParams, IdentityPerson } from '../params';
-import { type Field, type Gender, type Person, usePersonForm } from '../personForm';
 
 const { AUTH_STACK, MYPROFILE_STACK } = ROUTER_PATH;
 

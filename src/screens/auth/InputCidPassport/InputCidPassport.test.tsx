@@ -14,7 +14,10 @@ import InputCidPassport from './InputCidPassport';
 const mockNavigation = { navigate: jest.fn(), goBack: jest.fn() };
 const mockParams = jest.fn();
 jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => mockParams() }));
-jest.mock('../flow', () => ({ ...jest.requireActual('../flow'), useWayBack: () => undefined }));
+jest.mock('@/store/loaders/flow', () => ({
+  ...jest.requireActual('@/store/loaders/flow'),
+  useWayBack: () => undefined,
+}));
 
 jest.mock('@/components/modals/Window', () => ({
   CardWindow: ({ isOpen, children }: { isOpen: boolean; children: ReactNode }) => (isOpen ? children : null),

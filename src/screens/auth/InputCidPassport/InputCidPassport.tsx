@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Inputs } from '@/components/Inputs';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { FormScreen, TextLink } from '../components';
-import { ConfirmButton, type IdKind, PersonFields } from '../personForm';
+import { FormScreen, TextLink } from '@/screens/shared/forms';
+import { ConfirmButton, type IdKind, PersonFields } from '@/screens/shared/personForm';
 import { useInputCidPassport } from './useInputCidPassport';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;

@@ -1,19 +1,19 @@
 import { useRef, useState } from 'react';
 import { AFTER_CLOSE_MS } from '@/components/modals/followUp';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
 import { currentLanguage } from '@/lang';
 import { storage } from '@/platform/storage';
+import { type Field, type IdKind, type Person, usePersonForm } from '@/screens/shared/personForm';
 import type { Profile } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { endHospitalLink, useWayBack } from '@/store/loaders/flow';
 import { setSyncID, userState } from '@/store/user';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { type Settings, settings } from '@/utils/settings';
-import { useRequest } from '@/utils/useRequest';
-import { endHospitalLink, useWayBack } from '../flow';
 import type { IdentityPerson } from '../params';
-import { type Field, type IdKind, type Person, usePersonForm } from '../personForm';
 
 const { AUTH_STACK } = ROUTER_PATH;
 

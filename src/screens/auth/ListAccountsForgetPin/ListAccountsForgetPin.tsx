@@ -4,7 +4,7 @@ import { Inputs } from '@/components/Inputs';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { FormScreen } from '../components';
+import { FormScreen } from '@/screens/shared/forms';
 import { useListAccountsForgetPin } from './useListAccountsForgetPin';
 
 const { BLUE, DIMENSIONS_WIDTH, FAMILY, GRAY, GREEN, ORANGE, SIZE } = STYLES;

@@ -1,20 +1,20 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
+import { SOCIAL_FAILURES, useSocialAccount } from '@/hooks/useSocialAccount';
 import { type SocialProvider, socialSignIn } from '@/platform/socialSignIn';
 import { storage } from '@/platform/storage';
 import type { ApiResult } from '@/services/types/core';
 import type { KnownUser } from '@/services/types/signIn';
 import { userService } from '@/services/userService';
 import { useAppDispatch } from '@/store';
+import { endForgottenPin, useWayBack } from '@/store/loaders/flow';
 import { setUser } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { useRequest } from '@/utils/useRequest';
-import { endForgottenPin, useWayBack } from '../flow';
 import { openNewPin } from '../openNewPin';
 import type { ContactType } from '../params';
-import { SOCIAL_FAILURES, useSocialAccount } from '../useSocialAccount';
 import { checkLogin } from './checkLogin';
 import { type LoginRow, mapPositionList } from './loginRows';
 

@@ -1,6 +1,6 @@
-import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Press } from '@/components/base/Press';
-import { Logo, PictureGround } from '../components';
+import { Logo, PictureGround } from '@/screens/shared/forms';
 import { PreViewVitaro3 } from './PreViewVitaro3';
 import { TestSheet } from './TestSheet';
 import { useLoginMigrate } from './useLoginMigrate';

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { LANGUAGE, type Language } from '@/constants/languages';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useBiometrics } from '@/hooks/biometrics';
+import { useRequest } from '@/hooks/useRequest';
 import { changeLanguage } from '@/lang';
 import { clipboard } from '@/platform/clipboard';
 import { consentService } from '@/services/consentService';
@@ -8,16 +10,14 @@ import { LoginService } from '@/services/LoginService';
 import type { ApiResult, User } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { cleanedUp, cleanUp } from '@/store/loaders/cleanUp';
+import { endFlows } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import type { Loader } from '@/store/types';
 import { userState } from '@/store/user';
-import { useBiometrics } from '@/utils/biometrics';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { useRequest } from '@/utils/useRequest';
-import { cleanedUp, cleanUp } from '../cleanUp';
 import { isTermAccepted, pickCurrentPatient, rememberUser } from '../completeSignIn';
-import { endFlows } from '../flow';
 import { OlderGenerationSession } from '../OlderGenerationSession';
 
 const { AUTH_STACK } = ROUTER_PATH;

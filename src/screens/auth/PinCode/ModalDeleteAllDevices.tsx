@@ -2,10 +2,10 @@ import { Buttons } from '@/components/Buttons';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { Pair, SheetBody, SheetText, SheetTitle } from '@/components/modals/Notice';
 import { useFlagSheet } from '@/components/modals/useFlagSheet';
+import { useRequest } from '@/hooks/useRequest';
 import { LoginService } from '@/services/LoginService';
 import { useAppDispatch } from '@/store';
 import { closeModalLogoutAllDevices, modelLogoutAllDevices } from '@/store/modal';
-import { useRequest } from '@/utils/useRequest';
 
 /** Offers to end the person's sessions on other devices. */
 export const ModalDeleteAllDevices = ({ onDone }: { onDone: () => void }) => {

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { BackArrow } from '@/components/Header/BackArrow';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { PinPad } from '../components/PinPad';
+import { PinPad } from '@/screens/shared/pin/PinPad';
 import { PinSaved } from './PinSaved';
 import { usePinCode } from './usePinCode';
 

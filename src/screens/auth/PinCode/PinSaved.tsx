@@ -1,10 +1,10 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { STYLES } from '@/constants/styles';
-import { Intro } from '../components';
+import { Intro } from '@/screens/shared/forms';
 import { ModalDeleteAllDevices } from './ModalDeleteAllDevices';
 import { usePathToMain } from './usePathToMain';
 

@@ -1,15 +1,15 @@
 import { useRef } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import type { BiometricSignature } from '@/hooks/biometrics';
+import { useRequest } from '@/hooks/useRequest';
 import { changeLanguage } from '@/lang';
 import { storage } from '@/platform/storage';
+import type { Tell } from '@/screens/shared/pin/usePinPad';
 import type { LoginBody } from '@/services/types/signIn';
 import { useAppDispatch } from '@/store';
 import { setModalErrorText } from '@/store/modal';
-import type { BiometricSignature } from '@/utils/biometrics';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { useRequest } from '@/utils/useRequest';
-import type { Tell } from '../components/usePinPad';
 import { LOGIN_ERRORS } from '../loginErrors';
 import { vitaroLoginPin } from './vitaroLoginPin';
 

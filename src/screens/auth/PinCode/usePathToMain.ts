@@ -1,11 +1,11 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
 import { useAppDispatch } from '@/store';
+import { endForgottenPin } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import { openModalLogoutAllDevices } from '@/store/modal';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { useRequest } from '@/utils/useRequest';
-import { endForgottenPin } from '../flow';
 import { OlderGenerationSession } from '../OlderGenerationSession';
 
 /** From a saved PIN into the app. */

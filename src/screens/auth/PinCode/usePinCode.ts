@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
+import { type BiometricSignature, useBiometrics } from '@/hooks/biometrics';
 import { storage } from '@/platform/storage';
+import { usePinPad } from '@/screens/shared/pin/usePinPad';
 import type { RootState } from '@/store/types';
 import { getUserHasPin } from '@/store/userPersist';
-import { type BiometricSignature, useBiometrics } from '@/utils/biometrics';
 import { useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { usePinPad } from '../components/usePinPad';
 import { useCheckPin } from './useCheckPin';
 import { useSetPin } from './useSetPin';
 

@@ -1,5 +1,8 @@
 import { useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useBiometrics } from '@/hooks/biometrics';
+import { useRequest } from '@/hooks/useRequest';
+import type { Tell } from '@/screens/shared/pin/usePinPad';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult } from '@/services/types/core';
@@ -8,12 +11,9 @@ import { getUserMe } from '@/store/loaders/getUserMe';
 import { setModalErrorText } from '@/store/modal';
 import type { Loader } from '@/store/types';
 import { getUserHasPin, setUserHasPin } from '@/store/userPersist';
-import { useBiometrics } from '@/utils/biometrics';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { useRequest } from '@/utils/useRequest';
 import { rememberUser } from '../completeSignIn';
-import type { Tell } from '../components/usePinPad';
 import { isRefusal } from './vitaroLoginPin';
 
 const READ_MESSAGE_MS = 1500;

@@ -2,11 +2,11 @@ import { consentService } from '@/services/consentService';
 import { LoginService } from '@/services/LoginService';
 import type { ApiFailure, User } from '@/services/types/core';
 import type { LoginBody } from '@/services/types/signIn';
+import { cleanedUp } from '@/store/loaders/cleanUp';
+import { endFlows } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import type { Loader } from '@/store/types';
-import { cleanedUp } from '../cleanUp';
 import { isTermAccepted, rememberUser } from '../completeSignIn';
-import { endFlows } from '../flow';
 
 /** Only an answer judges a PIN or a signature. No network, or a server in trouble, says nothing about it. */
 export const isRefusal = ({ status, error }: ApiFailure): boolean => (status ? status < 500 : !error);

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
 import { familyService } from '@/services/familyService';
 import type { ApiFailure } from '@/services/types/core';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
 import { type CaregiverForm, type Identity, invitationOf, isComplete, typedNumber } from '../invitation';
 
 const { ADD_RELATIONS, QR_CODE_INVITE_CAREGIVER } = ROUTER_PATH.MYPROFILE_STACK.MY_FAMILY;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
 import { useLoaded } from '@/screens/shared/useLoaded';
 import { familyService } from '@/services/familyService';
 import type { ApiResult } from '@/services/types/core';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { setTrackingEventGA } from '@/utils/tracking';
-import { useRequest } from '@/utils/useRequest';
 import type { FamilyParams } from '../params';
 
 const { HOME, SCAN_ERROR } = ROUTER_PATH.MYPROFILE_STACK.MY_FAMILY;

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Buttons } from '@/components/Buttons';
 import { Checkbox } from '@/components/Checkbox';
 import { STYLES } from '@/constants/styles';
-import { EDGE } from '@/screens/profile/consents/ConsentDocument';
+import { EDGE } from '@/screens/shared/consents/ConsentDocument';
 import type { ConsentCode } from '@/services/types/core';
 
 const { BLACK, FAMILY, GRAY, SIZE } = STYLES;

@@ -1,6 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useCover } from '@/hooks/useCover';
+import { useRequest } from '@/hooks/useRequest';
 import { consentService } from '@/services/consentService';
 import { familyService } from '@/services/familyService';
 import type { ApiResult, ConsentRecord } from '@/services/types/core';
@@ -8,8 +10,6 @@ import type { Giver } from '@/services/types/family';
 import { useAppDispatch } from '@/store';
 import { setModalDeleteMember, setModalErrorText } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { useCover } from '@/utils/useCover';
-import { useRequest } from '@/utils/useRequest';
 
 interface Loaded {
   giver: ApiResult<Giver>;

@@ -4,8 +4,8 @@ import { Cards } from '@/components/Cards';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { DozEdave } from '@/screens/home/Home/DozEdave';
-import { textOf } from '@/screens/myhealth/shared';
+import { DozEdave } from '@/screens/shared/DozEdave';
+import { textOf } from '@/screens/shared/records';
 import type { Member } from '@/services/types/family';
 import { PersonPicture } from '../components/PersonPicture';
 

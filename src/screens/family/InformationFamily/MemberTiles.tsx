@@ -1,4 +1,4 @@
-import { RECORD_TILES, RecordTile, type Tile, TileGrid, TilePlace } from '@/screens/myhealth/MyHealthHome/RecordTiles';
+import { RECORD_TILES, RecordTile, type Tile, TileGrid, TilePlace } from '@/screens/shared/records/RecordTiles';
 import type { MemberRecords } from './useInformationFamily';
 
 type Kind = keyof MemberRecords;

@@ -1,11 +1,11 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { originOf } from '@/platform/webPage/address';
 import { links } from '@/platform/links';
-import { resultSteps } from '@/screens/myhealth/checkups/resultSteps';
-import { detailsOf, type ResultKey, useCheckupReport } from '@/screens/myhealth/checkups/useCheckupReport';
-import { type HealthConsentCodes, isConsented } from '@/screens/myhealth/healthConsentCodes';
-import { listFalse } from '@/screens/myhealth/listFalse';
-import type { HealthMemberParam } from '@/screens/myhealth/shared';
+import { resultSteps } from '@/screens/shared/records/resultSteps';
+import { detailsOf, type ResultKey, useCheckupReport } from '@/screens/shared/records/useCheckupReport';
+import { type HealthConsentCodes, isConsented } from '@/screens/shared/records/healthConsentCodes';
+import { listFalse } from '@/screens/shared/records/listFalse';
+import type { HealthMemberParam } from '@/screens/shared/records';
 import type { SharedPatient } from '@/services/types/family';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setModalDeleteMember } from '@/store/modal';

@@ -2,13 +2,13 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useCover } from '@/hooks/useCover';
 import { familyService } from '@/services/familyService';
 import type { ApiResult } from '@/services/types/core';
 import type { Member } from '@/services/types/family';
 import { useAppDispatch } from '@/store';
 import { setModalErrorText } from '@/store/modal';
 import { useAppNavigation } from '@/utils/navigation';
-import { useCover } from '@/utils/useCover';
 import { isFamilyConsented } from '../familyConsent';
 
 type Id = string | number;

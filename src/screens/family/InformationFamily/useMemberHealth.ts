@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { isConsented } from '@/screens/myhealth/healthConsentCodes';
+import { isConsented } from '@/screens/shared/records/healthConsentCodes';
 import { consentService } from '@/services/consentService';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { ApiResult, ConsentRecord } from '@/services/types/core';

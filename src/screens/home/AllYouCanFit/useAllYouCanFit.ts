@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
+import { useCover } from '@/hooks/useCover';
 import { allYouCanFitService } from '@/services/allYouCanFitService';
 import type { FitVideoCategory } from '@/services/types/home';
 import { useAppDispatch } from '@/store';
 import { logFailure } from '@/store/loaders/logFailure';
 import { setModalErrorText } from '@/store/modal';
-import { useCover } from '@/utils/useCover';
 import { useDebounce } from '@/utils/useDebounce';
 import { useLikeVideo } from './useLikeVideo';
 

@@ -1,7 +1,7 @@
+import { useLike } from '@/hooks/useLike';
 import { allYouCanFitService } from '@/services/allYouCanFitService';
 import type { FitVideo } from '@/services/types/home';
 import { dayjs } from '@/utils/date';
-import { useLike } from '../useLike';
 
 /** Likes a video, or takes the mark back. */
 export const useLikeVideo = (follow: (video: FitVideo, likeAt: string | null) => unknown) => {

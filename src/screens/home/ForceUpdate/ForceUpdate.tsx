@@ -8,9 +8,9 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { showAlert } from '@/platform/alert';
 import { links } from '@/platform/links';
-import { LanguageSwitch, PictureGround } from '@/screens/auth/components';
+import { LanguageSwitch, PictureGround } from '@/screens/shared/forms';
+import { ownVersion } from '@/utils/appVersion';
 import { useParams } from '@/utils/navigation';
-import { ownVersion } from './appVersion';
 
 const { DIMENSIONS_WIDTH: WIDTH, DIMENSIONS_HEIGHT: HEIGHT } = STYLES;
 

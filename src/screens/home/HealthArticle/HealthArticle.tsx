@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/Header';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { SelectCurrentHospital } from '@/screens/shared/hospitals/SelectCurrentHospital';
+import { useHospitalSearch } from '@/screens/shared/hospitals/useHospitalSearch';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import { SearchField } from '@/screens/shared/SearchField';
 import { ArticlePlace, ArticleRow } from '../Home/ArticleRow';
-import { SelectCurrentHospital } from '../Home/SelectCurrentHospital';
-import { useHospitalSearch } from '../useHospitalSearch';
 import { Highlights } from './Highlights';
 import { useArticles } from './useHealthArticle';
 

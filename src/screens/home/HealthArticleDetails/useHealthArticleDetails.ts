@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
+import { useLike } from '@/hooks/useLike';
 import { articleService } from '@/services/articleService';
 import type { Article } from '@/services/types/home';
 import { logFailure } from '@/store/loaders/logFailure';
 import { dayjs } from '@/utils/date';
 import { useParams } from '@/utils/navigation';
-import { useLike } from '../useLike';
 
 export const useHealthArticleDetails = () => {
   const { id = '' } = useParams<'HealthArticleDetails'>();

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/Header';
 import { Tabs } from '@/components/Tabs';
 import { STYLES } from '@/constants/styles';
-import { SelectCurrentHospital } from '../Home/SelectCurrentHospital';
+import { SelectCurrentHospital } from '@/screens/shared/hospitals/SelectCurrentHospital';
 import { AssignmentForYou } from './AssignmentForYou';
 import { AssignmentHistory } from './AssignmentHistory';
 import { useHealthAssessment } from './useHealthAssessment';

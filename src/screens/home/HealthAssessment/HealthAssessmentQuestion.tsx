@@ -6,8 +6,8 @@ import { Pair } from '@/components/modals/Notice';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { QuestionGround } from '@/screens/shared/QuestionGround';
 import { textOf } from '@/utils/textOf';
-import { QuestionGround } from './QuestionGround';
 import { useHealthAssessmentQuestion } from './useHealthAssessmentQuestion';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;

@@ -10,11 +10,11 @@ import { Typography } from '@/components/Typography';
 import { LANGUAGE } from '@/constants/languages';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { QuestionGround } from '@/screens/shared/QuestionGround';
 import type { AssessmentResult } from '@/services/types/assessment';
 import { formatDate } from '@/utils/date';
 import { textOf } from '@/utils/textOf';
 import { Facts } from './Facts';
-import { QuestionGround } from './QuestionGround';
 import { useHealthAssessmentResults } from './useHealthAssessmentResults';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCover } from '@/hooks/useCover';
 import { useText } from '@/lang';
 import { healthAssessmentService } from '@/services/healthAssessmentService';
 import type { Assessment, AssessmentResult } from '@/services/types/assessment';
@@ -8,7 +9,6 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { setModalErrorText } from '@/store/modal';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { settings } from '@/utils/settings';
-import { useCover } from '@/utils/useCover';
 import { useDebounce } from '@/utils/useDebounce';
 
 const TYPING_MS = 1300;

@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useCover } from '@/hooks/useCover';
 import { healthAssessmentService } from '@/services/healthAssessmentService';
 import type { Assessment } from '@/services/types/assessment';
 import { useAppDispatch } from '@/store';
 import { setModalErrorText } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { useCover } from '@/utils/useCover';
 
 const LEAVE_AFTER_MS = 1000;
 

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useBooking } from '@/screens/appointment/booking';
+import { useCover } from '@/hooks/useCover';
+import { useBooking } from '@/screens/shared/appointments/booking';
 import { healthAssessmentService } from '@/services/healthAssessmentService';
 import type { AssessmentResult } from '@/services/types/assessment';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -8,7 +9,6 @@ import { setModalErrorText } from '@/store/modal';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { useCover } from '@/utils/useCover';
 import { bodyOf, type CheckedAssessment } from './questions';
 
 const { APPOINTMENT_STACK, HOME_STACK } = ROUTER_PATH;

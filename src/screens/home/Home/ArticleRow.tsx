@@ -6,9 +6,9 @@ import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Place } from '@/screens/shared/Section';
 import type { Article } from '@/services/types/home';
 import { useAppNavigation } from '@/utils/navigation';
-import { Place } from './Section';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 const PICTURE = { width: 130, height: 100 };

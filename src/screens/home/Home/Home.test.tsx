@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { provideHomeCards } from '@/components/Cards';
 import { Pagination } from '@/components/Images';
 import { changeLanguage } from '@/lang';
+import { SelectCurrentHospital } from '@/screens/shared/hospitals/SelectCurrentHospital';
 import { paymentService } from '@/services/paymentService';
 import type { SmartNavigation } from '@/services/types/home';
 import { userService } from '@/services/userService';
@@ -17,7 +18,6 @@ import { setCurrentHospital } from '@/store/userHospitals';
 import { NotificationBell } from './NotificationBell';
 import { OpenBusiness } from './OpenBusiness';
 import { QueNavigation } from './QueNavigation';
-import { SelectCurrentHospital } from './SelectCurrentHospital';
 import { SmartNavigations } from './SmartNavigations';
 import { usePressSmartNavigate } from './usePressSmartNavigate';
 

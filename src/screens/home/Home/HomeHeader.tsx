@@ -6,15 +6,15 @@ import { ToggleSwitch } from '@/components/ToggleSwitch';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { DozEdave } from '@/screens/shared/DozEdave';
+import { SelectCurrentHospital } from '@/screens/shared/hospitals/SelectCurrentHospital';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { handleDisplayName } from '@/utils/display';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { DozEdave } from './DozEdave';
 import { HotMenu } from './HotMenu';
 import { NotificationBell } from './NotificationBell';
-import { SelectCurrentHospital } from './SelectCurrentHospital';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 

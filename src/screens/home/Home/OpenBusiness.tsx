@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { MouseDrag } from '@/components/base/MouseDrag';
 import { Cards } from '@/components/Cards';
 import { Pagination } from '@/components/Images';
 import { STYLES } from '@/constants/styles';
@@ -14,7 +15,6 @@ import { useText } from '@/lang';
 import type { SmartNavigation } from '@/services/types/home';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
-import { MouseDrag } from './MouseDrag';
 import { usePressSmartNavigate } from './usePressSmartNavigate';
 
 const WIDTH = STYLES.DIMENSIONS_WIDTH;

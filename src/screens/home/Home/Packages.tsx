@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { MouseDrag } from '@/components/base/MouseDrag';
 import { Cards } from '@/components/Cards';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Place, SectionTitle } from '@/screens/shared/Section';
 import type { Package } from '@/services/types/package';
 import { useAppNavigation } from '@/utils/navigation';
-import { MouseDrag } from './MouseDrag';
-import { Place, SectionTitle } from './Section';
 
 const WIDTH = 150;
 const PICTURE = 100;

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
+import { useRequest } from '@/hooks/useRequest';
 import { paymentService } from '@/services/paymentService';
 import { useAppDispatch } from '@/store';
 import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
 import { logFailure } from '@/store/loaders/logFailure';
 import { setModalResult } from '@/store/modal';
-import { useRequest } from '@/utils/useRequest';
 
 /** Tells the hospital that the person has the medicine of an invoice. */
 export const useMedicineReceived = (invoiceId?: string | number | null) => {

@@ -1,5 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useNotification } from '@/app/controls/useNotification';
+import { useCover } from '@/hooks/useCover';
+import { useNotification } from '@/hooks/useNotification';
+import { useRequest } from '@/hooks/useRequest';
 import { notificationService } from '@/services/notificationService';
 import type { Page } from '@/services/types/core';
 import type { NotificationCounts, NotificationItem } from '@/services/types/home';
@@ -8,8 +10,6 @@ import { logFailure } from '@/store/loaders/logFailure';
 import { setNotificationCount } from '@/store/user';
 import { Event } from '@/utils/Event';
 import { useAppNavigation } from '@/utils/navigation';
-import { useCover } from '@/utils/useCover';
-import { useRequest } from '@/utils/useRequest';
 import { ALL, categoriesFor, type NotificationCategory } from './categories';
 
 const FIRST_PAGE = { per_page: 10, offset: 0 };

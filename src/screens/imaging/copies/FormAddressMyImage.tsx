@@ -1,6 +1,6 @@
+import { AddressForm } from '@/screens/shared/address/AddressForm';
 import type { Address } from '@/services/types/profile';
 import { useParams } from '@/utils/navigation';
-import { AddressForm } from '../../profile/address/AddressForm';
 
 /** The address to change; without one, the form is for a new one. */
 interface Params {

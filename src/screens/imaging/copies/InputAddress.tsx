@@ -8,12 +8,12 @@ import { Pair, SheetBody, SheetText, SheetTitle } from '@/components/modals/Noti
 import { useFlagSheet } from '@/components/modals/useFlagSheet';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { AddressSelectWidget } from '@/screens/shared/address/AddressSelectWidget';
+import { useAddresses } from '@/screens/shared/address/useAddresses';
 import type { Address } from '@/services/types/profile';
 import { useAppDispatch } from '@/store';
 import { closeModalCDRequest, modalCDRequest, openModalCDRequest } from '@/store/modal';
 import { useAppNavigation } from '@/utils/navigation';
-import { AddressSelectWidget } from '../../profile/address/AddressSelectWidget';
-import { useAddresses } from '../../profile/address/useAddresses';
 import { ScreenTitle } from '../../profile/components/ScreenTitle';
 import { Footer } from '../Footer';
 import { useCopyRequest } from './useCopyRequest';

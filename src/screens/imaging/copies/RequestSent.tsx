@@ -1,9 +1,9 @@
-import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { Intro, ResultScreen } from '@/screens/shared/forms';
 import { useAppNavigation } from '@/utils/navigation';
-import { Intro, ResultScreen } from '../../auth/components';
 
 /** The end of a request. Going back to the form would only ask a second time. */
 export const RequestSent = ({ text }: { text: string }) => {

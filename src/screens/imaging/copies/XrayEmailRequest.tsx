@@ -1,6 +1,6 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { EmailForm } from '@/screens/shared/EmailForm';
 import { useAppNavigation } from '@/utils/navigation';
-import { EmailForm } from './EmailForm';
 import { useCopyRequest } from './useCopyRequest';
 
 /** Where the images are sent. */

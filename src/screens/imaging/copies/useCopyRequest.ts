@@ -1,6 +1,6 @@
+import { useRequest } from '@/hooks/useRequest';
 import { ImageResultsService } from '@/services/ImageResultsService';
 import type { ImageRequestBody } from '@/services/types/health';
-import { useRequest } from '@/utils/useRequest';
 import { type CopySteps, useImageSteps } from '../imageSteps';
 
 const FAILURES = { errors: { REQUEST_BEING_PROCESSED: 'common.error.request_being_processed' }, description: '' };

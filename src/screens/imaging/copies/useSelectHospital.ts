@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useBooking } from '@/screens/appointment/booking';
+import { useBooking } from '@/screens/shared/appointments/booking';
 import { useLoaded } from '@/screens/shared/useLoaded';
 import { accountService } from '@/services/accountService';
 import type { HospitalAccount } from '@/services/types/core';

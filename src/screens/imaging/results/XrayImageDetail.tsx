@@ -8,7 +8,7 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { textOf, TitleHeader } from '../../myhealth/shared';
+import { textOf, TitleHeader } from '@/screens/shared/records';
 import { type ResultSteps, useImageSteps } from '../imageSteps';
 import { imageAddress } from './imageAddress';
 

@@ -9,11 +9,11 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { clipboard } from '@/platform/clipboard';
+import { recordTime, TitleHeader } from '@/screens/shared/records';
 import type { ImageRequest } from '@/services/types/health';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setModalAlert } from '@/store/modal';
 import { getMyImageTracking } from '@/store/myImage';
-import { recordTime, TitleHeader } from '../../myhealth/shared';
 import {
   hasGoneWrong,
   ImageRequestStatusSteps,

@@ -3,8 +3,8 @@ import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { HospitalHeader, type RecordOwner, RecordList, VisitRow } from '@/screens/shared/records';
 import type { XrayResult as Result } from '@/services/types/health';
-import { HospitalHeader, type RecordOwner, RecordList, VisitRow } from '../../myhealth/shared';
 import { useXrayResult } from './useXrayResult';
 
 const styles = StyleSheet.create({

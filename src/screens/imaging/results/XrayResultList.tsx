@@ -7,9 +7,9 @@ import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { recordDate, textOf, TitleHeader } from '@/screens/shared/records';
 import type { XrayStudy } from '@/services/types/health';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { recordDate, textOf, TitleHeader } from '../../myhealth/shared';
 import { type ResultSteps, useImageSteps } from '../imageSteps';
 
 const { BLUE, FAMILY, GREEN, SIZE } = STYLES;

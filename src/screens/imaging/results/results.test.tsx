@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import type { MemberChoice } from '@/screens/shared/records';
 import { ImageResultsService } from '@/services/ImageResultsService';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { HospitalAccount } from '@/services/types/core';
@@ -8,7 +9,6 @@ import { store } from '@/store';
 import { modalError, modalLoading, resetAllModal } from '@/store/modal';
 import { getMyImageStep, getMyImageTracking, resetImageStep, setMyImageStep } from '@/store/myImage';
 import { setCurrentHospital } from '@/store/userHospitals';
-import type { MemberChoice } from '../../myhealth/shared';
 import { imageAddress } from './imageAddress';
 import { useXrayResult } from './useXrayResult';
 import { useXrayResultDetail } from './useXrayResultDetail';

@@ -1,5 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { memberQuery, useRecordOwner, useRecords } from '@/screens/shared/records';
 import { useCovered } from '@/screens/shared/useCovered';
 import { ImageResultsService } from '@/services/ImageResultsService';
 import { MyHealthService } from '@/services/MyHealthService';
@@ -8,7 +9,6 @@ import { useAppDispatch } from '@/store';
 import { openModalContact } from '@/store/modal';
 import { setMyImageTracking } from '@/store/myImage';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { memberQuery, useRecordOwner, useRecords } from '../../myhealth/shared';
 import { type ResultSteps, useImageSteps } from '../imageSteps';
 
 const { X_RAY_RESULTS } = ROUTER_PATH.MYHEALTH_STACK.IMAGING;

@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
+import { memberQuery, useRecordOwner, useRecords } from '@/screens/shared/records';
 import { MyHealthService } from '@/services/MyHealthService';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
-import { memberQuery, useRecordOwner, useRecords } from '../../myhealth/shared';
 import { type ResultSteps, useImageSteps } from '../imageSteps';
 
 export const useXrayResultDetail = () => {

@@ -2,15 +2,15 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useContext } from 'react';
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { CheckupCard } from '@/screens/shared/records/CheckupCard';
+import { LOCKED, RecordTiles } from '@/screens/shared/records/RecordTiles';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
-import { CheckupCard } from './CheckupCard';
-import { LOCKED, RecordTiles } from './RecordTiles';
 import { useGate } from './useGate';
 import { useMyHealthHome } from './useMyHealthHome';
 

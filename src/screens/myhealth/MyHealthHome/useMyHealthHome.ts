@@ -1,6 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRecords } from '@/screens/shared/records';
+import { isConsented } from '@/screens/shared/records/healthConsentCodes';
+import { listFalse } from '@/screens/shared/records/listFalse';
+import { resultSteps } from '@/screens/shared/records/resultSteps';
+import { detailsOf, type ResultKey, useCheckupReport } from '@/screens/shared/records/useCheckupReport';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { ConsentRecord } from '@/services/types/core';
 import type { AnnualReport } from '@/services/types/health';
@@ -10,11 +15,6 @@ import { selectCurrentHospital } from '@/store/userHospitals';
 import { listConfig } from '@/store/vitals';
 import { useAppNavigation } from '@/utils/navigation';
 import { listReports } from '../checkups/annualReports';
-import { resultSteps } from '../checkups/resultSteps';
-import { detailsOf, type ResultKey, useCheckupReport } from '../checkups/useCheckupReport';
-import { isConsented } from '../healthConsentCodes';
-import { listFalse } from '../listFalse';
-import { useRecords } from '../shared';
 import { useConsent } from './useConsent';
 
 const { MYHEALTH_STACK, MYPROFILE_STACK, BOTTOM_BAR } = ROUTER_PATH;

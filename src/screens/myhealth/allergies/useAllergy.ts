@@ -1,9 +1,9 @@
 import { useCallback, useState } from 'react';
+import { useRecordOwner, useRecords } from '@/screens/shared/records';
 import { allergyServices } from '@/services/allergyServices';
 import type { Allergies } from '@/services/types/health';
 import { useAppDispatch } from '@/store';
 import { setModalErrorText } from '@/store/modal';
-import { useRecordOwner, useRecords } from '../shared';
 
 export const useAllergy = () => {
   const dispatch = useAppDispatch();

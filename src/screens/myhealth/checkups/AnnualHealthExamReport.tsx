@@ -5,13 +5,13 @@ import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
-import { Modal } from '@/components/modals';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Modal } from '@/screens/shared/modals';
+import { textOf, TitleHeader, yearOf } from '@/screens/shared/records';
 import type { AnnualReport, AnnualReportFile } from '@/services/types/health';
 import { useParams } from '@/utils/navigation';
-import { textOf, TitleHeader, yearOf } from '../shared';
 import { reportsOf } from './annualReports';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;

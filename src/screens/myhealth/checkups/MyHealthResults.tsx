@@ -7,9 +7,9 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { DatedRow, Labelled, recordDate, textOf, TitleHeader, WideButton, yearOf } from '@/screens/shared/records';
+import { ResultStatus } from '@/screens/shared/records/ResultStatus';
 import type { Checkup } from '@/services/types/health';
-import { DatedRow, Labelled, recordDate, textOf, TitleHeader, WideButton, yearOf } from '../shared';
-import { ResultStatus } from './ResultStatus';
 import { useMyHealthResults } from './useMyHealthResults';
 
 const { BLUE, FAMILY, ORANGE, SIZE, WHITE } = STYLES;

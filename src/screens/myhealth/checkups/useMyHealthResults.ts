@@ -1,5 +1,8 @@
 import { useCallback } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRecords } from '@/screens/shared/records';
+import { resultSteps } from '@/screens/shared/records/resultSteps';
+import { detailsOf, type ResultKey, useCheckupReport } from '@/screens/shared/records/useCheckupReport';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { Checkup } from '@/services/types/health';
 import { useAppSelector } from '@/store';
@@ -7,9 +10,6 @@ import { selectCurrentHospital } from '@/store/userHospitals';
 import { listConfig } from '@/store/vitals';
 import { handleDisplayName } from '@/utils/display';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { useRecords } from '../shared';
-import { resultSteps } from './resultSteps';
-import { detailsOf, type ResultKey, useCheckupReport } from './useCheckupReport';
 import { useReportsEntry } from './useReportsEntry';
 
 const { MYHEALTH_RESULTS } = ROUTER_PATH.MYHEALTH_STACK;

@@ -1,13 +1,13 @@
 import { useText } from '@/lang';
+import { textOf } from '@/screens/shared/records';
+import { useCheckupReport } from '@/screens/shared/records/useCheckupReport';
+import { nameVitalSigns } from '@/screens/shared/records/vitalSigns';
 import type { CheckupDetail, LabGroups } from '@/services/types/health';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { listConfig } from '@/store/vitals';
 import { handleDisplayName } from '@/utils/display';
 import { useParams } from '@/utils/navigation';
-import { textOf } from '../shared';
-import { nameVitalSigns } from '../vitalSigns';
-import { useCheckupReport } from './useCheckupReport';
 
 /** The groups as the accordion takes them. One without a value to show would open on nothing. */
 export const labGroups = (labs?: LabGroups | null) =>

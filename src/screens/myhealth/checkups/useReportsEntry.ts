@@ -1,9 +1,9 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
+import { useRecords } from '@/screens/shared/records';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { AnnualReport } from '@/services/types/health';
 import { useAppNavigation } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
-import { useRecords } from '../shared';
 import { listReports } from './annualReports';
 
 const loadReports = async () => {

@@ -4,8 +4,8 @@ import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { TitleHeader, WideButton } from '@/screens/shared/records';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { TitleHeader, WideButton } from '../shared';
 import { columnsOf } from './labTable';
 
 const labGroupList = [

@@ -3,10 +3,10 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Icons } from '@/components/icons';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { TitleHeader, useOpenWith, WideButton } from '@/screens/shared/records';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { Checkup } from '@/services/types/health';
 import { useAppNavigation } from '@/utils/navigation';
-import { TitleHeader, useOpenWith, WideButton } from '../shared';
 
 const { MYHEALTH_RESULTS } = ROUTER_PATH.MYHEALTH_STACK;
 

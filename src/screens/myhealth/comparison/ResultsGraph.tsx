@@ -7,9 +7,9 @@ import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { recordDate, shortDate, TitleHeader } from '@/screens/shared/records';
+import { PRESSURE } from '@/screens/shared/records/vitalSigns';
 import { useParams } from '@/utils/navigation';
-import { recordDate, shortDate, TitleHeader } from '../shared';
-import { PRESSURE } from '../vitalSigns';
 import { formatGraphFunction, type HistoryEntry, historyOf } from './history';
 
 const { BLUE, FAMILY, GRAY, GREEN, ORANGE, RED, SIZE } = STYLES;

@@ -8,8 +8,8 @@ import { ComparisonTable } from '@/components/Table/ComparisonTable';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { shortDate } from '@/screens/shared/records';
 import type { LabValue } from '@/services/types/health';
-import { shortDate } from '../shared';
 import { useResultsLab } from './useResultsLab';
 
 const { BLUE, FAMILY, RED, SIZE, WHITE } = STYLES;

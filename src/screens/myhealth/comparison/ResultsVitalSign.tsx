@@ -5,11 +5,11 @@ import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { shortDate, TitleHeader } from '@/screens/shared/records';
+import { type VitalRow, vitalRows, vitalValue } from '@/screens/shared/records/vitalSigns';
 import { useAppSelector } from '@/store';
 import { listConfig } from '@/store/vitals';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { shortDate, TitleHeader } from '../shared';
-import { type VitalRow, vitalRows, vitalValue } from '../vitalSigns';
 import { newestFirst } from './labTable';
 
 const styles = StyleSheet.create({

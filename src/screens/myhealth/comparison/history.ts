@@ -1,6 +1,6 @@
+import { vitalValue } from '@/screens/shared/records/vitalSigns';
 import type { Checkup } from '@/services/types/health';
 import type { MyHealthParams } from '../params';
-import { vitalValue } from '../vitalSigns';
 import { columnsOf, newestFirst, toNumber } from './labTable';
 
 export interface HistoryEntry {

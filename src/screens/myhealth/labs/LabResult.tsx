@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
-import { HospitalHeader, RecordList, VisitRow, WideButton } from '../shared';
+import { HospitalHeader, RecordList, VisitRow, WideButton } from '@/screens/shared/records';
 import { useLabResult } from './useLabResult';
 
 const styles = StyleSheet.create({

@@ -6,10 +6,10 @@ import { Cards } from '@/components/Cards';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { memberQuery, PatientCard, TitleHeader, useRecordOwner, useRecords } from '@/screens/shared/records';
 import { LabResultsService } from '@/services/LabResultsService';
 import type { LabRequest } from '@/services/types/health';
 import { useParams } from '@/utils/navigation';
-import { memberQuery, PatientCard, TitleHeader, useRecordOwner, useRecords } from '../shared';
 
 const { FAMILY, GRAY, RED, SIZE } = STYLES;
 

@@ -7,9 +7,9 @@ import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Labelled, recordTime, textOf, TitleHeader, useRecordOwner } from '@/screens/shared/records';
 import type { LabEpisode } from '@/services/types/health';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { Labelled, recordTime, textOf, TitleHeader, useRecordOwner } from '../shared';
 import { renderClinicIcons } from './clinicIcons';
 
 const { BLUE, FAMILY, SIZE } = STYLES;

@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { memberQuery, useOpenWith, useRecordOwner, useRecords } from '@/screens/shared/records';
 import { LabResultsService } from '@/services/LabResultsService';
 import type { LabComparison, LabVisit } from '@/services/types/health';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { memberQuery, useOpenWith, useRecordOwner, useRecords } from '../shared';
 
 const { LAB_RESULTS, MYHEALTH_RESULTS } = ROUTER_PATH.MYHEALTH_STACK;
 

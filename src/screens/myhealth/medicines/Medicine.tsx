@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { STYLES } from '@/constants/styles';
-import { HospitalHeader, RecordList, VisitRow } from '../shared';
+import { HospitalHeader, RecordList, VisitRow } from '@/screens/shared/records';
 import { useMedicine } from './useMedicine';
 import { isStay, numberOf } from './visits';
 

@@ -5,9 +5,9 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Html } from '@/platform/html';
+import { textOf, TitleHeader } from '@/screens/shared/records';
 import { htmlParagraph } from '@/utils/htmlModels';
 import { useParams } from '@/utils/navigation';
-import { textOf, TitleHeader } from '../shared';
 import { isStay } from './visits';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;

@@ -7,9 +7,9 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { PatientCard, textOf, TitleHeader } from '@/screens/shared/records';
 import type { Localised } from '@/services/types/core';
 import type { Medicine } from '@/services/types/health';
-import { PatientCard, textOf, TitleHeader } from '../shared';
 import { useMedicineList } from './useMedicineList';
 import { isStay } from './visits';
 

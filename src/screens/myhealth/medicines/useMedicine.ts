@@ -1,11 +1,11 @@
 import { useCallback, useMemo } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { memberQuery, useRecordOwner, useRecords } from '@/screens/shared/records';
 import { MedicineService } from '@/services/MedicineService';
 import type { MedicineVisit } from '@/services/types/health';
 import { useAppDispatch } from '@/store';
 import { openModalContact } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { memberQuery, useRecordOwner, useRecords } from '../shared';
 import { calculateIPD } from './visits';
 
 export const useMedicine = () => {

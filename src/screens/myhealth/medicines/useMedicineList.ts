@@ -1,9 +1,9 @@
 import { useCallback, useMemo } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { memberQuery, useRecordOwner, useRecords } from '@/screens/shared/records';
 import { MedicineService } from '@/services/MedicineService';
 import type { Medicine } from '@/services/types/health';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { memberQuery, useRecordOwner, useRecords } from '../shared';
 import { distinctDoctors, isStay, sortByDoctorOrderCode } from './visits';
 
 export const useMedicineList = () => {

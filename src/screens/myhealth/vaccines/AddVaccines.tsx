@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { DateField } from '@/components/DatePickers/DateField';
 import { Inputs } from '@/components/Inputs';
-import { Modal } from '@/components/modals';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { FormScreen } from '@/screens/auth/components/FormScreen';
-import { recordDate, textOf } from '../shared';
+import { FormScreen } from '@/screens/shared/forms/FormScreen';
+import { Modal } from '@/screens/shared/modals';
+import { recordDate, textOf } from '@/screens/shared/records';
 import { useAddVaccines } from './useAddVaccines';
 
 const styles = StyleSheet.create({

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { Accordion } from '@/components/Accordion';
 import { Press } from '@/components/base/Press';
 import { Icons } from '@/components/icons';
-import { Modal } from '@/components/modals';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { type RecordOwner, RecordList } from '../shared';
+import { Modal } from '@/screens/shared/modals';
+import { type RecordOwner, RecordList } from '@/screens/shared/records';
 import type { useVaccinesList } from './useVaccinesList';
 
 const { BLUE, FAMILY, GRAY, ORANGE, SIZE } = STYLES;

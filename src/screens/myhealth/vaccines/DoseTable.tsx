@@ -3,7 +3,7 @@ import { Hint } from '@/components/base/Hint';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { shortDate } from '../shared';
+import { shortDate } from '@/screens/shared/records';
 import { type DoseGroup, groupName } from './history';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;

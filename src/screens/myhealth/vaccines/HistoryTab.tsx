@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Buttons } from '@/components/Buttons';
 import { STYLES } from '@/constants/styles';
-import { type RecordOwner, RecordList } from '../shared';
+import { type RecordOwner, RecordList } from '@/screens/shared/records';
 import type { useVaccinesList } from './useVaccinesList';
 import { VaccineHistory } from './VaccineHistory';
 

@@ -1,14 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Accordion } from '@/components/Accordion';
+import { MouseDrag } from '@/components/base/MouseDrag';
 import { Cards } from '@/components/Cards';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { MouseDrag } from '@/screens/home/Home/MouseDrag';
+import { type RecordOwner, RecordList } from '@/screens/shared/records';
 import type { Package } from '@/services/types/package';
 import { useAppNavigation } from '@/utils/navigation';
-import { type RecordOwner, RecordList } from '../shared';
 import type { useVaccinesList } from './useVaccinesList';
 
 const PACKAGE = 165;

@@ -6,7 +6,7 @@ import { Inputs } from '@/components/Inputs';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
-import { QuestionGround } from '@/screens/home/HealthAssessment/QuestionGround';
+import { QuestionGround } from '@/screens/shared/QuestionGround';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { toggleCheck, unanswered } from './riskConditions';
 

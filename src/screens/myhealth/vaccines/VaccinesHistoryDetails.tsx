@@ -3,15 +3,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
-import { Modal } from '@/components/modals';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Modal } from '@/screens/shared/modals';
+import { Labelled, recordDate, textOf, TitleHeader } from '@/screens/shared/records';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { Labelled, recordDate, textOf, TitleHeader } from '../shared';
 import { doseOf, isFromHospital, vaccineName } from './history';
 
 const { BLUE, FAMILY, GRAY, RED, SIZE } = STYLES;

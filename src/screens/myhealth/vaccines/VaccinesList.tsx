@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Tabs } from '@/components/Tabs';
 import { STYLES } from '@/constants/styles';
-import { HospitalHeader } from '../shared';
+import { HospitalHeader } from '@/screens/shared/records';
 import { BoughtTab } from './BoughtTab';
 import { ChildTab } from './ChildTab';
 import { HistoryTab } from './HistoryTab';

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Accordion } from '@/components/Accordion';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { textOf, TitleHeader } from '@/screens/shared/records';
 import type { VaccineDetail } from '@/services/types/health';
 import { useParams } from '@/utils/navigation';
-import { textOf, TitleHeader } from '../shared';
 
 const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE } });
 

@@ -1,7 +1,7 @@
 import { packageService } from '@/services/packageService';
 import { VaccinesService } from '@/services/VaccinesService';
-import { memberQuery, type RecordOwner } from '../shared';
-import type { RiskCondition } from '../listFalse';
+import { memberQuery, type RecordOwner } from '@/screens/shared/records';
+import type { RiskCondition } from '@/screens/shared/records/listFalse';
 import { riskQuery } from './riskConditions';
 
 interface Wanted extends Required<Pick<RecordOwner, 'patientId'>>, Pick<RecordOwner, 'memberId'> {

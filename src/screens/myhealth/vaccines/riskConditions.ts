@@ -1,4 +1,4 @@
-import { listFalse, type RiskCondition } from '../listFalse';
+import { listFalse, type RiskCondition } from '@/screens/shared/records/listFalse';
 
 const NONE = 'force';
 

@@ -1,3 +1,4 @@
+import type { MemberChoice } from '@/screens/shared/records';
 import type { Patient } from '@/services/types/core';
 import type { VaccineSuggestion, VaccineSuggestions } from '@/services/types/health';
 import { readDate } from '@/utils/date';
@@ -8,7 +9,6 @@ import {
   filterVaccineChild4,
   filterVaccineChildViaAge,
 } from '@/utils/vaccineSchedule';
-import type { MemberChoice } from '../shared';
 
 interface SuggestionDateGroup {
   id: number;

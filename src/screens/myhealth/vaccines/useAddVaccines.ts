@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
 import type { OwnVaccineFields, VaccineGroup, VaccineRecord } from '@/services/types/health';
 import { VaccinesService } from '@/services/VaccinesService';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { dayjs, readDate } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
 
 export interface VaccineForm {
   nameHospital: string;

@@ -8,9 +8,9 @@ import { userState } from '@/store/user';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { listConfig } from '@/store/vitals';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { useCover } from '@/utils/useCover';
-import { useRecordOwner, useRecords } from '../shared';
-import type { RiskCondition } from '../listFalse';
+import { useCover } from '@/hooks/useCover';
+import { useRecordOwner, useRecords } from '@/screens/shared/records';
+import type { RiskCondition } from '@/screens/shared/records/listFalse';
 import { loadVaccines } from './loadVaccines';
 import { childMonths, childSchedules, suggestionGroups } from './suggestions';
 

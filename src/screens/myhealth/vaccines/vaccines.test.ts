@@ -1,7 +1,7 @@
+import { listFalse } from '@/screens/shared/records/listFalse';
 import { packageService } from '@/services/packageService';
 import type { VaccineRecord } from '@/services/types/health';
 import { VaccinesService } from '@/services/VaccinesService';
-import { listFalse } from '../listFalse';
 import { doseOf, filterGroupByHealthName, timelineOf } from './history';
 import { loadVaccines } from './loadVaccines';
 import { riskQuery, toggleCheck, unanswered } from './riskConditions';

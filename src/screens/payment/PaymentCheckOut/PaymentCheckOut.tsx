@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Header } from '@/components/Header';
 import { STYLES } from '@/constants/styles';
 import { ScreenTitle } from '../parts';

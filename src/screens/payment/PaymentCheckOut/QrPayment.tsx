@@ -10,7 +10,7 @@ import { useText } from '@/lang';
 import type { HospitalAccount } from '@/services/types/core';
 import type { Payment } from '@/services/types/payment';
 import { formatDate } from '@/utils/date';
-import { useSavePicture } from '@/utils/useSavePicture';
+import { useSavePicture } from '@/hooks/useSavePicture';
 import { textOf } from '@/utils/textOf';
 import { plainMoney } from '../invoice';
 import { Heading } from '../parts';

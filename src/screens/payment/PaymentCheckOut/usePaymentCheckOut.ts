@@ -10,7 +10,7 @@ import { setModalErrorText } from '@/store/modal';
 import { paymentState } from '@/store/payment';
 import { useAppNavigation } from '@/utils/navigation';
 import { setTrackingEventGA } from '@/utils/tracking';
-import { useRequest } from '@/utils/useRequest';
+import { useRequest } from '@/hooks/useRequest';
 import { isCard } from '../invoice';
 import { isRefusal } from '../refusals';
 import { cardPageAddress, endsPayment, readMessage } from './bankBridge';

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components/modals/BottomSheet';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useCover } from '@/hooks/useCover';
 import { useText } from '@/lang';
 import { paymentService } from '@/services/paymentService';
 import type { Invoice, ReceiptRequest } from '@/services/types/payment';
@@ -13,7 +14,6 @@ import { paymentState, setPayment } from '@/store/payment';
 import { allHospital } from '@/store/userHospitals';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { useCover } from '@/utils/useCover';
 import { invoiceDisplay, payWindowEnd } from '../invoice';
 import { onReturn } from '../onReturn';
 

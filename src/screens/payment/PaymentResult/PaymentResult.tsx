@@ -1,14 +1,14 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { Notice } from '@/components/modals/Notice';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { ResultScreen } from '@/screens/shared/forms';
 import type { Invoice } from '@/services/types/payment';
 import { textOf } from '@/utils/textOf';
-import { ResultScreen } from '../../auth/components';
 import { moneyToPay, renderColor } from '../invoice';
 import type { PaymentParams } from '../params';
 import type { Outcome } from './outcome';

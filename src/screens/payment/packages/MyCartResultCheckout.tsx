@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { Notice } from '@/components/modals/Notice';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
-import { ResultScreen } from '@/screens/auth/components';
+import { ResultScreen } from '@/screens/shared/forms';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
 const ICON = STYLES.DIMENSIONS_WIDTH * 0.28;

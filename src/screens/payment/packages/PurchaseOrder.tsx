@@ -1,7 +1,7 @@
 import { type Ref, useRef } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
@@ -16,7 +16,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { PackageOrder } from '@/services/types/package';
-import { useSavePicture } from '@/utils/useSavePicture';
+import { useSavePicture } from '@/hooks/useSavePicture';
 import { textOf } from '@/utils/textOf';
 import { type DisplayRow } from '../invoice';
 import { Heading, ScreenTitle } from '../parts';

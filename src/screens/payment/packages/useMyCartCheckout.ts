@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
 import type { PackageOrder } from '@/services/types/package';
 import type { PaymentOption } from '@/services/types/payment';
@@ -7,7 +8,6 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { setModalErrorText } from '@/store/modal';
 import { allHospital, selectCurrentHospital } from '@/store/userHospitals';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
 import { usePaymentOptions } from '../PaymentCheckOut/usePaymentOptions';
 import { placeOrder } from './placeOrder';
 import { hasFailed } from './shop';

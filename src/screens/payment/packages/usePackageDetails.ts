@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import type { PackageOption } from '@/components/modals/PackageCheckout';
 import { FEWEST, MOST } from '@/components/Stepper';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useLike } from '@/screens/home/useLike';
+import { useLike } from '@/hooks/useLike';
 import { packageService } from '@/services/packageService';
 import type { Package } from '@/services/types/package';
 import { useAppSelector } from '@/store';

@@ -1,4 +1,4 @@
-import { EmailForm } from '../../imaging/copies/EmailForm';
+import { EmailForm } from '@/screens/shared/EmailForm';
 import { useReceiptRequest } from './useReceiptRequest';
 
 /** Where an electronic receipt goes. */

@@ -1,10 +1,10 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
 import type { ReceiptBody } from '@/services/types/payment';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { postRequestReceiptByInvoiceID } from '@/store/loaders/postRequestReceiptByInvoiceID';
 import { paymentState } from '@/store/payment';
 import { useAppNavigation } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
 
 /** Asks for the receipt of the invoice that the person has chosen, and goes on to what became of it. */
 export const useReceiptRequest = () => {

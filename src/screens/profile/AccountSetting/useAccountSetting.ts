@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
+import { useBiometrics } from '@/hooks/biometrics';
+import { useRequest } from '@/hooks/useRequest';
 import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
 import type { Profile } from '@/services/types/core';
@@ -8,9 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import type { RootState } from '@/store/types';
 import { setUser, userState } from '@/store/user';
-import { useBiometrics } from '@/utils/biometrics';
 import { settings } from '@/utils/settings';
-import { useRequest } from '@/utils/useRequest';
 
 const isBiometricOn = () => settings.has_bio_verified === true;
 

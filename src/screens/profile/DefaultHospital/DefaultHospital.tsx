@@ -4,7 +4,7 @@ import { Cards } from '@/components/Cards';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { FormScreen } from '@/screens/auth/components';
+import { FormScreen } from '@/screens/shared/forms';
 import { ScreenTitle } from '../components/ScreenTitle';
 import { useDefaultHospital } from './useDefaultHospital';
 

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { STYLES } from '@/constants/styles';
+import { useRequest } from '@/hooks/useRequest';
 import { patientService } from '@/services/patientService';
 import type { HospitalAccount, Patient } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -8,7 +9,6 @@ import { setModalResult } from '@/store/modal';
 import { userState } from '@/store/user';
 import { allHospital, setCurrentHospital } from '@/store/userHospitals';
 import { useAppNavigation } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
 
 export interface DefaultHospitalEntry extends HospitalAccount {
   is_default?: boolean;

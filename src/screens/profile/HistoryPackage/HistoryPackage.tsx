@@ -5,7 +5,7 @@ import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { SelectCurrentHospital } from '@/screens/home/Home/SelectCurrentHospital';
+import { SelectCurrentHospital } from '@/screens/shared/hospitals/SelectCurrentHospital';
 import type { PackageOrder } from '@/services/types/package';
 import { textOf } from '@/utils/textOf';
 import { useHistoryPackage } from './useHistoryPackage';

@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useCover } from '@/hooks/useCover';
 import { packageService } from '@/services/packageService';
 import type { PackageOrder } from '@/services/types/package';
 import { useAppSelector } from '@/store';
 import { logFailure } from '@/store/loaders/logFailure';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { useAppNavigation } from '@/utils/navigation';
-import { useCover } from '@/utils/useCover';
 
 interface Loaded {
   /** The hospital that the orders are of. */

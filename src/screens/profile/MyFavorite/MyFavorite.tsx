@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
+import { MenuList } from '@/components/MenuList/index';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useAppNavigation } from '@/utils/navigation';
-import { MenuList } from '../components/MenuList';
 
 const { FAVORITE } = ROUTER_PATH.MYPROFILE_STACK;
 

@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PullToRefresh } from '@/components/base/PullToRefresh';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { HospitalLogos } from '@/screens/auth/components';
-import { PullToRefresh } from '@/screens/home/Home/PullToRefresh';
+import { HospitalLogos } from '@/screens/shared/forms';
 import { ScreenTitle } from '../components/ScreenTitle';
 import { BrevantCard } from './BrevantCard';
 import { useMyMember } from './useMyMember';

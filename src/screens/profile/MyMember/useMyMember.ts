@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import addresses from '@/app/addresses.json';
 import { LANGUAGE, type Language } from '@/constants/languages';
+import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
 import { links } from '@/platform/links';
 import { patientService } from '@/services/patientService';
@@ -10,7 +11,6 @@ import { setModalErrorText } from '@/store/modal';
 import { userState } from '@/store/user';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { formatDate } from '@/utils/date';
-import { useRequest } from '@/utils/useRequest';
 
 const PRIVILEGES = `${addresses.website}/app/brevantcard/privilege`;
 

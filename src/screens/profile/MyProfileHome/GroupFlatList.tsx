@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { MenuList } from '@/components/MenuList/index';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { MenuList } from '../components/MenuList';
 import type { ProfileMenuItem } from './menu';
 
 /** A titled group of the menu. */

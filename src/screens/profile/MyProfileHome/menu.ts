@@ -1,7 +1,7 @@
 import { Icons } from '@/components/icons';
+import type { MenuEntry } from '@/components/MenuList/index';
 import type { RouteName } from '@/constants/routeParams';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import type { MenuEntry } from '../components/MenuList';
 
 const { MYPROFILE_STACK } = ROUTER_PATH;
 

@@ -1,5 +1,5 @@
 import { Buttons } from '@/components/Buttons';
-import { FormScreen } from '@/screens/auth/components';
+import { FormScreen } from '@/screens/shared/forms';
 import { ScreenTitle } from '../components/ScreenTitle';
 import type { ProfileEditType } from '../params';
 import { forms, genderOptions } from './forms';

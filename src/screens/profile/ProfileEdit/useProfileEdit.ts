@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
+import { useRequest } from '@/hooks/useRequest';
 import type { Profile } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { useAppSelector } from '@/store';
@@ -7,7 +8,6 @@ import type { RootState } from '@/store/types';
 import { setUser, userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { regexEmail } from '@/utils/patterns';
-import { useRequest } from '@/utils/useRequest';
 import type { ProfileEditType } from '../params';
 
 const SENT = [

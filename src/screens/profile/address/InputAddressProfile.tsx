@@ -1,5 +1,5 @@
+import { AddressForm } from '@/screens/shared/address/AddressForm';
 import { useParams } from '@/utils/navigation';
-import { AddressForm } from './AddressForm';
 
 const InputAddressProfile = () => {
   const { addressData, stack = 'profile', is_add_address } = useParams<'InputAddressProfile'>();

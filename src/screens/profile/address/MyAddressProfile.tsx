@@ -2,9 +2,9 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
+import { AddressSelectWidget } from '@/screens/shared/address/AddressSelectWidget';
+import { useAddresses } from '@/screens/shared/address/useAddresses';
 import { ScreenTitle } from '../components/ScreenTitle';
-import { AddressSelectWidget } from './AddressSelectWidget';
-import { useAddresses } from './useAddresses';
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: STYLES.WHITE.GHOST },

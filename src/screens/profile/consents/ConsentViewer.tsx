@@ -3,9 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Header } from '@/components/Header';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { ConsentDocument, EDGE } from '@/screens/shared/consents/ConsentDocument';
 import type { ConsentRecord } from '@/services/types/core';
 import { ScreenTitle } from '../components/ScreenTitle';
-import { ConsentDocument, EDGE } from './ConsentDocument';
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },

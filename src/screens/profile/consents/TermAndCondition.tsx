@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
+import { MenuList } from '@/components/MenuList/index';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useAppNavigation } from '@/utils/navigation';
-import { MenuList } from '../components/MenuList';
 import { ScreenTitle } from '../components/ScreenTitle';
 
 const { HEALTH_CONSENT, MARKETING_POLICY, TERMS_OF_USE } = ROUTER_PATH.MYPROFILE_STACK;

@@ -5,9 +5,9 @@ import { Checkbox } from '@/components/Checkbox';
 import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
-import { useReadToEnd } from '@/screens/auth/ConSent/useReadToEnd';
+import { ConsentDocument, EDGE } from '@/screens/shared/consents/ConsentDocument';
+import { useReadToEnd } from '@/screens/shared/consents/useReadToEnd';
 import { ScreenTitle } from '../components/ScreenTitle';
-import { ConsentDocument, EDGE } from './ConsentDocument';
 import { useTermOfUse } from './useTermOfUse';
 
 const styles = StyleSheet.create({

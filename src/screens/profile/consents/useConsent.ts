@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 import type { RouteName } from '@/constants/routeParams';
+import { useRequest } from '@/hooks/useRequest';
 import { consentService } from '@/services/consentService';
 import type { ApiResult, ConsentAnswer, ConsentCode, ConsentRecord } from '@/services/types/core';
 import { useAppNavigation } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
 
 const loadAnswerable = async (key: ConsentRecord['key']): Promise<ApiResult<ConsentRecord>> => {
   const reply = await consentService.GET_CONSENTS(key);

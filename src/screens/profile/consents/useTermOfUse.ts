@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
 import { AFTER_CLOSE_MS } from '@/components/modals/followUp';
+import { useRequest } from '@/hooks/useRequest';
 import { consentService } from '@/services/consentService';
 import type { ApiResult, ConsentRecord } from '@/services/types/core';
 import { Event } from '@/utils/Event';
 import { useParams } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
 import { useNextPage } from './useConsent';
 
 /** The terms are one code, whatever else the record lists. */

@@ -2,11 +2,11 @@ import { Buttons } from '@/components/Buttons';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
-import { ResultScreen, TextLink } from '@/screens/auth/components';
+import { ResultScreen, TextLink } from '@/screens/shared/forms';
 import { userService } from '@/services/userService';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
 
 const { CONNECT_ACCOUNT } = ROUTER_PATH.MYPROFILE_STACK.ACCOUNT_SETTING;
 

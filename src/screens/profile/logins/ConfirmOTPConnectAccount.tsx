@@ -1,4 +1,4 @@
-import { CodeScreen } from '@/screens/auth/components';
+import { CodeScreen } from '@/screens/shared/forms';
 import { useConfirmOTPConnectAccount } from './useConfirmOTPConnectAccount';
 
 /** Asks for the code that proves the phone number or e-mail address that shall sign in. */

@@ -1,5 +1,5 @@
 import { Buttons } from '@/components/Buttons';
-import { ContactField, FormScreen } from '@/screens/auth/components';
+import { ContactField, FormScreen } from '@/screens/shared/forms';
 import { ScreenTitle } from '../components/ScreenTitle';
 import { CONTACT_TYPES } from './contactTypes';
 import { useFormEditConnectAccount } from './useFormEditConnectAccount';

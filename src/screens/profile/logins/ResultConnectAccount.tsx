@@ -1,8 +1,8 @@
-import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { Intro, ResultScreen } from '@/screens/auth/components';
+import { Intro, ResultScreen } from '@/screens/shared/forms';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
 const RESULTS = {

@@ -18,7 +18,7 @@ jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => mockParams }));
 jest.mock('@/platform/socialSignIn', () => ({ socialSignIn: { providers: ['apple', 'google'] } }));
 const mockChoose = jest.fn();
-jest.mock('@/screens/auth/useSocialAccount', () => ({ useSocialAccount: () => mockChoose }));
+jest.mock('@/hooks/useSocialAccount', () => ({ useSocialAccount: () => mockChoose }));
 
 const PHONE: LoginMethod = { provider: 'mobile_no', provider_id: '0812345678' };
 const GOOGLE: LoginMethod = { provider: 'google', provider_id: 'g1' };

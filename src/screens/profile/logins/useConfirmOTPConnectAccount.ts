@@ -1,9 +1,9 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useOneTimeCode } from '@/screens/auth/components';
-import { linkContact, otpRequest } from '@/screens/auth/oneTimeCodes';
+import { useRequest } from '@/hooks/useRequest';
+import { useOneTimeCode } from '@/screens/shared/forms';
+import { linkContact, otpRequest } from '@/screens/shared/forms/oneTimeCodes';
 import { LoginService } from '@/services/LoginService';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
 import { CONTACT_TYPES } from './contactTypes';
 
 export const useConfirmOTPConnectAccount = () => {

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
+import { useSocialAccount } from '@/hooks/useSocialAccount';
 import { type SocialProvider, socialSignIn } from '@/platform/socialSignIn';
-import { useSocialAccount } from '@/screens/auth/useSocialAccount';
 import type { ApiResult } from '@/services/types/core';
 import type { LoginMethod } from '@/services/types/signIn';
 import { userService } from '@/services/userService';
@@ -10,7 +11,6 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { openModalDisConnectAccount } from '@/store/modal';
 import { listConfig } from '@/store/vitals';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
 import { type ContactRow, contactRows, type SocialRow, socialRows } from './loginRows';
 
 const { ACCOUNT_SETTING } = ROUTER_PATH.MYPROFILE_STACK;

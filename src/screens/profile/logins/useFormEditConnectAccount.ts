@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { otpRequest } from '@/screens/auth/oneTimeCodes';
+import { useRequest } from '@/hooks/useRequest';
+import { otpRequest } from '@/screens/shared/forms/oneTimeCodes';
 import { LoginService } from '@/services/LoginService';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { regexEmail, regexPhone } from '@/utils/patterns';
-import { useRequest } from '@/utils/useRequest';
 import { CONTACT_TYPES } from './contactTypes';
 
 const RULES = {

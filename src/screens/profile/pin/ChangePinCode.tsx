@@ -1,8 +1,8 @@
-import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
-import { Intro, ResultScreen } from '@/screens/auth/components';
-import { PinStep } from './PinStep';
+import { Intro, ResultScreen } from '@/screens/shared/forms';
+import { PinStep } from '@/screens/shared/pin/PinStep';
 import { useChangePinCode } from './useChangePinCode';
 
 const TITLES = { 1: 'common.pin.oldPin', 2: 'common.pin.newPin', 3: 'common.pin.newPinAgain' };

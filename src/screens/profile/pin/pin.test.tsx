@@ -2,7 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { storage } from '@/platform/storage';
-import type { PinPadState } from '@/screens/auth/components/usePinPad';
+import { usePinCodeDeleteAccount } from '@/screens/shared/pin/usePinCodeDeleteAccount';
+import type { PinPadState } from '@/screens/shared/pin/usePinPad';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult } from '@/services/types/core';
 import { userService } from '@/services/userService';
@@ -15,7 +16,6 @@ import {
   resetAllModal,
 } from '@/store/modal';
 import { useChangePinCode } from './useChangePinCode';
-import { usePinCodeDeleteAccount } from './usePinCodeDeleteAccount';
 
 const mockNavigation = { goBack: jest.fn() };
 jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation }));

@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
+import { useRequest } from '@/hooks/useRequest';
 import { storage } from '@/platform/storage';
-import { type Tell, usePinPad } from '@/screens/auth/components/usePinPad';
-import { askForSession } from '@/screens/auth/PinCode/askForSession';
 import { isRefusal } from '@/screens/auth/PinCode/vitaroLoginPin';
+import { askForSession } from '@/screens/shared/pin/askForSession';
+import { type Tell, usePinPad } from '@/screens/shared/pin/usePinPad';
+import { READ_MESSAGE_MS, wait } from '@/screens/shared/pin/wait';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { setUserHasPin } from '@/store/userPersist';
 import { useAppNavigation } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
-import { READ_MESSAGE_MS, wait } from './wait';
 
 const signIn = async (password: string): Promise<ApiResult> => {
   try {

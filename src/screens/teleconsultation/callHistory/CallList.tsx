@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { useText } from '@/lang';
-import { SelectCurrentHospital } from '@/screens/home/Home/SelectCurrentHospital';
+import { SelectCurrentHospital } from '@/screens/shared/hospitals/SelectCurrentHospital';
 import { listContent } from '@/screens/shared/StepScreen';
 import { useAppNavigation } from '@/utils/navigation';
 import { renderColor, renderTitle } from './callStatus';

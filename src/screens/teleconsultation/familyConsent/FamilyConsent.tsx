@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { ItemMember } from '@/screens/family/MyFamilyHome/ItemMember';
 import { ScreenTitle } from '@/screens/profile/components/ScreenTitle';
+import { ItemMember } from '@/screens/shared/family/ItemMember';
 import { useFamilyConsent } from './useFamilyConsent';
 
 const styles = StyleSheet.create({

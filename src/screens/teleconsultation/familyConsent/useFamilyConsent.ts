@@ -1,11 +1,11 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
 import { useFreshList } from '@/screens/family/useFreshList';
 import { consentService } from '@/services/consentService';
 import { familyService } from '@/services/familyService';
 import type { ApiResult, ConsentRecord, HospitalAccount } from '@/services/types/core';
 import type { Giver } from '@/services/types/family';
 import { useAppNavigation } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
 
 export interface GiverGroup {
   key: string;

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { PictureGround } from '@/screens/auth/components';
+import { PictureGround } from '@/screens/shared/forms';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';

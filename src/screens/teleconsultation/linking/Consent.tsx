@@ -1,5 +1,5 @@
-import { TermsPage } from '@/screens/auth/ConSent/TermsPage';
-import { ConsentDocument } from '@/screens/profile/consents/ConsentDocument';
+import { ConsentDocument } from '@/screens/shared/consents/ConsentDocument';
+import { TermsPage } from '@/screens/shared/consents/TermsPage';
 import { TelemedicineTerms } from './TelemedicineTerms';
 import { useConsent } from './useConsent';
 

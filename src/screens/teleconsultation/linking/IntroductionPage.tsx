@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { PictureGround } from '@/screens/auth/components';
+import { PictureGround } from '@/screens/shared/forms';
 
 const EDGE = 24;
 const { BLUE, DIMENSIONS_WIDTH, FAMILY, GRAY, SIZE, WHITE } = STYLES;

@@ -1,10 +1,10 @@
-import { AndroidBackControl } from '@/app/controls/AndroidBackControl';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
-import { Intro, ResultScreen } from '@/screens/auth/components';
+import { Intro, ResultScreen } from '@/screens/shared/forms';
 import { useAppNavigation } from '@/utils/navigation';
 
 const LINES = ['ข้อมูลบัญชีทั้งหมดของคุณถูกเชื่อมต่อกัน', 'เป็นข้อมูลเดียวแล้ว กรุณาใช้บัญชีนี้ของคุณในการเข้าสู่ระบบครั้งต่อไป'];

@@ -1,12 +1,12 @@
 import { useEffect, useMemo, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
 import { showAlert } from '@/platform/alert';
 import { LoginService } from '@/services/LoginService';
 import { userService } from '@/services/userService';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
 import { type Choices, firstChoices, selectionsOf, transformApiResponseByUser } from './mergeLogins';
 
 export const useQarMergeLogin = () => {

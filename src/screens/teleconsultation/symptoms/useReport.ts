@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { SheetHandle } from '@/components/modals/BottomSheet';
+import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
 import { showAlert } from '@/platform/alert';
 import { addPicture } from '@/platform/formPicture';
@@ -11,7 +12,6 @@ import { callingState } from '@/store/callSteps';
 import { setModalErrorText } from '@/store/modal';
 import { userState } from '@/store/user';
 import { Event } from '@/utils/Event';
-import { useRequest } from '@/utils/useRequest';
 
 export const MOST_PHOTOS = 3;
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
+import { useRequest } from '@/hooks/useRequest';
 import { useLoaded } from '@/screens/shared/useLoaded';
 import { ombrixService } from '@/services/ombrixService';
 import type { PlatformClinic, PlatformSymptom } from '@/services/types/teleconsultation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { callingState, setCallingStep } from '@/store/callSteps';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { useRequest } from '@/utils/useRequest';
 
 /** From what the person feels to the clinics of the chosen hospital that treat it. */
 export const useSymptoms = () => {

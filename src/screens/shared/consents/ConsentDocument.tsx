@@ -1,0 +1,42 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { Html } from '@/platform/html';
+import type { ConsentRecord } from '@/services/types/core';
+import { HospitalLogos } from '../forms';
+import { ConsentDocumentHtml } from './ConsentDocumentHtml';
+
+export const EDGE = 24;
+
+const styles = StyleSheet.create({ document: { gap: 16 } });
+
+interface ConsentDocumentProps {
+  record?: ConsentRecord;
+  title?: string | null;
+  /** Goes to the view that holds the text alone. */
+  textProps?: ViewProps;
+}
+
+/** What the person agrees to, under the brands that ask. */
+export const ConsentDocument = ({ record, title, textProps }: ConsentDocumentProps) => {
+  const { language } = useText();
+  return (
+    <View style={styles.document}>
+      <HospitalLogos />
+      {!!title && (
+        <Typography.Default
+          accessibilityRole="header"
+          title={title}
+          size={STYLES.SIZE.S24}
+          fontFamily={STYLES.FAMILY.BOLD}
+          color={STYLES.GRAY.DARK_SHADE}
+          textAlign="center"
+        />
+      )}
+      <View {...textProps}>
+        <Html html={ConsentDocumentHtml(record, language)} contentWidth={STYLES.DIMENSIONS_WIDTH - 2 * EDGE} />
+      </View>
+    </View>
+  );
+};

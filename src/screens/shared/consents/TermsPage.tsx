@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
+import { Buttons } from '@/components/Buttons';
+import { LoadFailed } from '@/components/LoadFailed';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import type { ConsentRecord } from '@/services/types/core';
+import { HeaderCustom } from './HeaderCustom';
+import { useReadToEnd } from './useReadToEnd';
+
+const EDGE = 24;
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  document: { paddingHorizontal: EDGE, paddingVertical: 16 },
+  failed: { flex: 1, justifyContent: 'center', padding: EDGE },
+  answers: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingHorizontal: EDGE,
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderTopColor: STYLES.GRAY.GRAY95,
+  },
+  decline: { flex: 2 },
+  accept: { flex: 3 },
+});
+
+interface TermsPageProps {
+  term?: ConsentRecord;
+  hasFailed: boolean;
+  onRetry: () => unknown;
+  onAccept: () => unknown;
+  onDecline: () => unknown;
+  /** Draws the document; the given properties go to the view that holds its text alone. */
+  children: (textProps: ViewProps) => ReactNode;
+}
+
+/** Terms that are read to their end and then answered. */
+export const TermsPage = ({ term, hasFailed, onRetry, onAccept, onDecline, children }: TermsPageProps) => {
+  const { language } = useText();
+  const { bottom } = useSafeAreaInsets();
+  const { isRead, scrollProps, documentProps } = useReadToEnd();
+  return (
+    <View style={styles.ground}>
+      <AndroidBackControl />
+      <HeaderCustom title={term?.[`name_${language}`]} />
+      {hasFailed ? (
+        <View style={styles.failed}>
+          <LoadFailed onRetry={onRetry} />
+        </View>
+      ) : (
+        <ScrollView {...scrollProps} contentContainerStyle={styles.document}>
+          {children(documentProps)}
+        </ScrollView>
+      )}
+      <View style={[styles.answers, { paddingBottom: Math.max(bottom, EDGE) }]}>
+        <View style={styles.decline}>
+          <Buttons.OutlineButton title="login.buttonNoAccept" onPress={onDecline} disabled={!isRead} />
+        </View>
+        <View style={styles.accept}>
+          <Buttons.DefaultButton title="login.buttonConsent" onPress={onAccept} disabled={!isRead || !term} />
+        </View>
+      </View>
+    </View>
+  );
+};

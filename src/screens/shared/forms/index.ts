@@ -1,0 +1,15 @@
+export { CodeField } from './CodeField';
+export { CodeScreen } from './CodeScreen';
+export { ContactField } from './ContactField';
+export { FormScreen } from './FormScreen';
+export { HospitalLogos } from './HospitalLogos';
+export { Intro } from './Intro';
+export { LanguageSwitch } from '@/screens/auth/LanguageSwitch';
+export { OneTimeCode } from './OneTimeCode';
+export { PinPad } from '../pin/PinPad';
+export { Logo, PictureGround } from './PictureGround';
+export { ResultScreen } from './ResultScreen';
+export { TextLink } from './TextLink';
+export { useCountdown } from './useCountdown';
+export { usePinPad } from '../pin/usePinPad';
+export { useOneTimeCode } from './useOneTimeCode';

@@ -1,0 +1,157 @@
+import { Image } from 'expo-image';
+import { useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Press } from '@/components/base/Press';
+import { Checkbox } from '@/components/Checkbox';
+import { Icons } from '@/components/icons';
+import { Images } from '@/components/Images';
+import { Window } from '@/components/modals/Window';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { links } from '@/platform/links';
+import { type AnnouncementRecord, useAnnouncement } from './useAnnouncement';
+
+const WIDTH = STYLES.DIMENSIONS_WIDTH;
+const PAGE = WIDTH * 0.95;
+const DOT = 10;
+const CARD_HEIGHT = Math.min(WIDTH * 0.9, STYLES.DIMENSIONS_HEIGHT / 2);
+
+const styles = StyleSheet.create({
+  // Dark enough to read the words that lie on it.
+  dimmed: { backgroundColor: '#000000BF', justifyContent: 'center', alignItems: 'center' },
+  carousel: { width: PAGE, flexGrow: 0 },
+  page: { width: PAGE, paddingHorizontal: 6 },
+  card: { height: CARD_HEIGHT, borderRadius: 16, overflow: 'hidden', backgroundColor: STYLES.WHITE.WHITE },
+  text: { flexGrow: 1, paddingTop: 48, paddingHorizontal: 42, paddingBottom: 24, gap: 16 },
+  close: { position: 'absolute', top: 10, right: 10 },
+  dots: { flexDirection: 'row', gap: 5, marginTop: 16 },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: STYLES.GRAY.GAINSBORO_PASTEL },
+  current: { backgroundColor: STYLES.ORANGE.YELLOW },
+  seen: { alignSelf: 'flex-start', marginTop: 20, marginLeft: WIDTH * 0.05 },
+});
+
+interface CardProps {
+  item: AnnouncementRecord;
+  close: () => void;
+}
+
+const TextCard = ({ item, close }: CardProps) => {
+  const { language } = useText();
+  return (
+    <>
+      <Image
+        source={require('@/assets/images/mock/announcementBG.png')}
+        contentFit="cover"
+        style={StyleSheet.absoluteFill}
+      />
+      <ScrollView contentContainerStyle={{ flexGrow: 1 }} showsVerticalScrollIndicator={false}>
+        <Pressable onPress={close} style={styles.text}>
+          <Typography.Default
+            accessibilityRole="header"
+            title={item[`announcement_title_${language}`]}
+            size={STYLES.SIZE.S28}
+            fontFamily={STYLES.FAMILY.BOLD}
+            textAlign="center"
+          />
+          <Typography.Default title={item[`announcement_text_${language}`]} size={STYLES.SIZE.S24} />
+        </Pressable>
+      </ScrollView>
+    </>
+  );
+};
+
+const PictureCard = ({ item }: CardProps) => {
+  const { language } = useText();
+  return (
+    <Press
+      role="link"
+      aria-label={item.name}
+      style={{ flex: 1 }}
+      onPress={() => item.link_uri && links.open(item.link_uri)}
+    >
+      <Images.Default src={item[`image_${language}_uri`]} />
+    </Press>
+  );
+};
+
+const CloseButton = ({ onPress }: { onPress: () => void }) => {
+  const { t } = useText();
+  return (
+    <Press onPress={onPress} reach={10} style={styles.close} aria-label={t('common.button.close')}>
+      <Icons.Round
+        roundWidth={28}
+        roundHeight={28}
+        roundRadius={14}
+        borderRoundColor={STYLES.ORANGE.YELLOW}
+        bgRoundColor={STYLES.WHITE.WHITE}
+      >
+        <Icons.Plus rotate={45} width={13} height={13} />
+      </Icons.Round>
+    </Press>
+  );
+};
+
+/** What the hospitals have to say, once the person has come in. */
+export const Announcement = () => {
+  const { list, isVisible, isSeen, close, toggleSeen } = useAnnouncement();
+  return (
+    <Window isOpen={isVisible} level="card" onBack={close} style={styles.dimmed}>
+      <Pressable style={StyleSheet.absoluteFill} onPress={close} testID="outside" />
+      <Carousel list={list} close={close} />
+      <View style={styles.seen}>
+        <Checkbox.Default
+          type="checkbox"
+          borderRadius={4}
+          value={isSeen}
+          onPress={toggleSeen}
+          text="announcement.showText"
+          fontSize={STYLES.SIZE.S22}
+          colorText={STYLES.WHITE.WHITE}
+        />
+      </View>
+    </Window>
+  );
+};
+
+const Carousel = ({ list, close }: { list: AnnouncementRecord[]; close: () => void }) => {
+  const scroll = useRef<ScrollView>(null);
+  const [current, setCurrent] = useState(0);
+  return (
+    <>
+      <ScrollView
+        ref={scroll}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={32}
+        onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / PAGE))}
+        style={styles.carousel}
+      >
+        {list.map((item, index) => (
+          <View key={item.id ?? index} style={styles.page}>
+            <View style={styles.card}>
+              {item.type === 'text' ? (
+                <TextCard item={item} close={close} />
+              ) : (
+                <PictureCard item={item} close={close} />
+              )}
+              <CloseButton onPress={close} />
+            </View>
+          </View>
+        ))}
+      </ScrollView>
+      <View style={styles.dots}>
+        {list.map((item, index) => (
+          <Press
+            key={item.id ?? index}
+            reach={{ top: 17, bottom: 17, left: 2, right: 2 }}
+            aria-label={`${index + 1}/${list.length}`}
+            onPress={() => scroll.current?.scrollTo({ x: index * PAGE, animated: true })}
+            style={[styles.dot, index === current && styles.current]}
+          />
+        ))}
+      </View>
+    </>
+  );
+};

@@ -1,0 +1,40 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Calendar } from '@/components/Calendar';
+import { Summary } from '@/components/modals/AppointmentSummary';
+import { BottomSheet, type SheetHandle } from '@/components/modals/BottomSheet';
+import { LANGUAGE } from '@/constants/languages';
+import { useText } from '@/lang';
+import { formatDate } from '@/utils/date';
+import { useAppointmentCalendar } from './useAppointmentCalendar';
+
+const styles = StyleSheet.create({ body: { alignItems: 'center', width: '100%', paddingBottom: 24, gap: 16 } });
+
+/** On which day the person wants to see the doctor. */
+export const AppointmentCalendar = () => {
+  const sheetRef = useRef<SheetHandle>(null);
+  const { day, drawn, today, unavailable, choose, changeMonth, confirm } = useAppointmentCalendar(sheetRef);
+  const { bottom } = useSafeAreaInsets();
+  const { t, language } = useText();
+  const date =
+    language === LANGUAGE.TH
+      ? `${t('common.date')} ${formatDate(day, 'DD MMMM BBBB', language)}`
+      : formatDate(day, 'DD MMMM YYYY', language);
+
+  return (
+    <BottomSheet sheetRef={sheetRef} snapPoints={[bottom ? '55%' : '65%']}>
+      <View style={styles.body}>
+        <Calendar.Default
+          key={drawn}
+          value={day}
+          minDate={today}
+          disabledDate={unavailable}
+          selectDay={({ dateString }) => choose(dateString)}
+          onMonthChange={changeMonth}
+        />
+        <Summary label="appointment.dateSummaryAppointment" value={date} confirm={confirm} />
+      </View>
+    </BottomSheet>
+  );
+};

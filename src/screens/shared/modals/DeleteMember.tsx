@@ -1,0 +1,67 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DeletionSheet } from '@/components/modals/DeletionSheet';
+import { useFlagSheet } from '@/components/modals/useFlagSheet';
+import { useLastShown } from '@/components/modals/useLastShown';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
+import { familyService } from '@/services/familyService';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { modalDeleteMember, setModalDeleteMember } from '@/store/modal';
+import { useAppNavigation } from '@/utils/navigation';
+
+const { HOME, SCAN_ERROR } = ROUTER_PATH.MYPROFILE_STACK.MY_FAMILY;
+
+const MEMBER = {
+  title: 'myFamily.wantDeleteMember',
+  description: 'myFamily.confirmForRemove',
+  done: 'myFamily.deleteMemberSuccessful',
+  failed: 'myFamily.deleteMemberFailed',
+};
+const GIVER: typeof MEMBER = {
+  title: 'myFamily.wantDeleteGiver',
+  description: 'myFamily.confirmForRemoveGiver',
+  done: 'myFamily.deleteGiverSuccessful',
+  failed: 'myFamily.deleteGiverFailed',
+};
+
+const closed = (isSuccess = false) => setModalDeleteMember({ isOpen: false, isSuccess, giverId: '', memberId: '' });
+
+/** Asks before a family member or a caregiver is let go, and tells on a page of its own what came of it. */
+export const DeleteMember = () => {
+  const { sheetRef, onChange } = useFlagSheet((state) => modalDeleteMember(state).isOpen, closed);
+  const record = useAppSelector(modalDeleteMember);
+  const { memberId, giverId } = useLastShown(record);
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const texts = memberId ? MEMBER : GIVER;
+
+  const remove = async () => {
+    const reply = await request(
+      () => (memberId ? familyService.DELETE_MY_MEMBER_BY_ID(memberId) : familyService.DELETE_MY_GIVER_BY_ID(giverId!)),
+      { silent: true },
+    );
+    if (!reply) return;
+    dispatch(closed(reply.success));
+    navigation.navigate(SCAN_ERROR, {
+      ...(reply.success
+        ? { title: texts.done, type: 'success' }
+        : { title: texts.failed, subTitle: 'login.invalidPINSub', type: 'error' }),
+      onPress: () => navigation.navigate(HOME),
+    });
+  };
+
+  return (
+    <DeletionSheet
+      sheetRef={sheetRef}
+      onChange={onChange}
+      snapPoints={[bottom ? '25%' : '35%']}
+      title={texts.title}
+      description={texts.description}
+      button="common.button.confirm"
+      onKeep={() => dispatch(setModalDeleteMember({ ...record, isOpen: false, isSuccess: false }))}
+      onDelete={remove}
+    />
+  );
+};

@@ -1,0 +1,169 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Press } from '@/components/base/Press';
+import { Icons } from '@/components/icons';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { dialPadWith } from '@/hooks/biometrics/dialPad';
+import { useText } from '@/lang';
+import { PIN_LENGTH, type PinPadState } from './usePinPad';
+
+const { DIMENSIONS_WIDTH: WIDTH, DIMENSIONS_HEIGHT: HEIGHT, GREEN, RED } = STYLES;
+
+const HAS_ROOM = HEIGHT >= 700;
+const KEY = Math.max(64, WIDTH * 0.19);
+const DOT = Math.max(12, WIDTH / 12 - 18);
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center' },
+  title: { marginTop: 8 },
+  // Room for the message stays when there is none, so that no key moves under the finger.
+  message: { minHeight: 36, justifyContent: 'center', paddingHorizontal: 24 },
+  dots: { flexDirection: 'row', gap: 20, marginTop: HAS_ROOM ? 12 : 4, marginBottom: HAS_ROOM ? 28 : 12 },
+  dot: { width: DOT, height: DOT, borderRadius: DOT, backgroundColor: STYLES.GRAY.GAINSBORO_PASTEL },
+  keys: { flexDirection: 'row', flexWrap: 'wrap', width: 3 * (KEY + 28) },
+  busy: { opacity: 0.4 },
+  // The cells touch each other: a finger that lands between two keys still presses one.
+  cell: { width: KEY + 28, height: KEY + (HAS_ROOM ? 18 : 8), alignItems: 'center', justifyContent: 'center' },
+  key: { width: KEY, height: KEY, borderRadius: KEY, alignItems: 'center', justifyContent: 'center' },
+  digit: { borderWidth: 1, borderColor: GREEN.PERSIAN, backgroundColor: STYLES.WHITE.AZURE },
+  pressed: { backgroundColor: GREEN.PERSIAN_2 },
+});
+
+const SHAKE = [8, -8, 6, -6, 0];
+
+const Dots = ({ pin, message }: PinPadState) => {
+  const [offset] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!message) return;
+    Animated.sequence(
+      SHAKE.map((toValue) => Animated.timing(offset, { toValue, duration: 60, useNativeDriver: false })),
+    ).start();
+  }, [message, offset]);
+
+  const filled = { backgroundColor: message ? RED.ORANGE : GREEN.PERSIAN };
+  return (
+    <Animated.View
+      style={[styles.dots, { transform: [{ translateX: offset }] }]}
+      accessible
+      role="img"
+      aria-label={`${pin.length} / ${PIN_LENGTH}`}
+    >
+      {Array.from({ length: PIN_LENGTH }, (_, place) => (
+        <View key={place} style={[styles.dot, place < pin.length && filled]} />
+      ))}
+    </Animated.View>
+  );
+};
+
+/** A press that comes this soon after a touch is the end of that touch. */
+const SAME_TOUCH_MS = 700;
+
+/**
+ * Acts when the finger lands, and for every finger: a press alone is lost when the finger slides or when the
+ * next one comes down before the first has left. A mouse, a keyboard or a screen reader only presses.
+ */
+const useEveryTouch = (act: () => void) => {
+  const touch = useRef({ isDown: false, endedAt: 0 });
+  const end = () => {
+    touch.current = { isDown: false, endedAt: Date.now() };
+  };
+  return {
+    onTouchStart: () => {
+      touch.current.isDown = true;
+      act();
+    },
+    onTouchEnd: end,
+    onTouchCancel: end,
+    onPress: () => {
+      const { isDown, endedAt } = touch.current;
+      if (!isDown && Date.now() - endedAt > SAME_TOUCH_MS) act();
+    },
+  };
+};
+
+interface KeyProps {
+  label?: string;
+  isDigit?: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+const Key = ({ label, isDigit, onPress, children }: KeyProps) => (
+  <Press {...useEveryTouch(onPress)} dim={1} aria-label={label} style={styles.cell}>
+    {(pressed) => <View style={[styles.key, isDigit && styles.digit, pressed && styles.pressed]}>{children}</View>}
+  </Press>
+);
+
+export interface PinPadProps {
+  /** What `usePinPad` gives. */
+  pad: PinPadState;
+  title: string;
+  /** The keys in their order. One that is no digit, "del" or empty stands for the biometric sensor. */
+  keys?: string[];
+  biometricsIcon?: ReactNode;
+  onBiometrics?: () => void;
+}
+
+/** Asks for a PIN: what is wanted, what was wrong, six dots and the keys. */
+export const PinPad = ({ pad, title, keys = dialPadWith(), biometricsIcon, onBiometrics }: PinPadProps) => {
+  const { t } = useText();
+
+  const keyFor = (key: string) => {
+    if (!key) return <View key="empty" style={styles.cell} />;
+    if (key === 'del') {
+      return (
+        <Key key={key} label={t('common.button.delete')} onPress={() => pad.press(key)}>
+          <Icons.DeletePin width={WIDTH * 0.075} height={WIDTH * 0.075} />
+        </Key>
+      );
+    }
+    if (!/^\d$/.test(key)) {
+      return (
+        <Key key={key} label={key} onPress={() => !pad.isBusy && onBiometrics?.()}>
+          {biometricsIcon}
+        </Key>
+      );
+    }
+    return (
+      <Key key={key} isDigit onPress={() => pad.press(key)}>
+        <Typography.Default
+          title={key}
+          size={STYLES.SIZE.S40}
+          fontFamily={STYLES.FAMILY.MEDIUM}
+          color={GREEN.PERSIAN}
+        />
+      </Key>
+    );
+  };
+
+  return (
+    <View style={styles.box}>
+      {HAS_ROOM && <Icons.Vitaro width={WIDTH * 0.31} height={WIDTH * 0.2} />}
+      <Typography.Default
+        title={title}
+        size={STYLES.SIZE.S28}
+        fontFamily={STYLES.FAMILY.BOLD}
+        color={STYLES.BLUE.CERULEAN}
+        textAlign="center"
+        accessibilityRole="header"
+        customStyle={styles.title}
+      />
+      <View style={styles.message} aria-live="assertive">
+        {!!pad.message && (
+          <Typography.Default
+            title={pad.message}
+            size={STYLES.SIZE.S24}
+            fontFamily={STYLES.FAMILY.BOLD}
+            color={RED.ORANGE}
+            textAlign="center"
+          />
+        )}
+      </View>
+      <Dots {...pad} />
+      <View style={[styles.keys, pad.isBusy && styles.busy]} aria-disabled={pad.isBusy}>
+        {keys.map(keyFor)}
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,78 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { type BiometricSignature, useBiometrics } from '@/hooks/biometrics';
+import { backButton } from '@/platform/backButton';
+import { isRefusal } from '@/screens/auth/PinCode/vitaroLoginPin';
+import { LoginService } from '@/services/LoginService';
+import { useAppDispatch } from '@/store';
+import { closeModalPinMyHealth } from '@/store/modal';
+import { useAppNavigation } from '@/utils/navigation';
+import { settings } from '@/utils/settings';
+import { askForSession } from './askForSession';
+import { usePinPad } from './usePinPad';
+
+export const usePinCodeHealth = () => {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+
+  const isHere = useRef(true);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+
+  const open = () => {
+    // An answer that comes late must not open the records of whoever is here by then.
+    if (!isHere.current) return;
+    settings.my_health_verified = new Date().toISOString();
+    dispatch(closeModalPinMyHealth());
+  };
+
+  const pad = usePinPad(async (password, tell) => {
+    const reply = await LoginService.POST_VERIFY_LOGIN({ password });
+    if (reply.success) return open();
+    askForSession(reply);
+    // Without an answer nobody knows whether the PIN was right.
+    tell(isRefusal(reply) ? 'login.invalidPIN' : 'common.error.exception');
+  });
+
+  const handleBiometrics = async ({ signature, nounce }: Partial<BiometricSignature>) => {
+    if (!signature || !nounce) return;
+    const reply = await LoginService.POST_VERIFY_RSA_LOGIN({ provider: 'rsa', signature, nounce });
+    if (reply.success) return open();
+    askForSession(reply);
+    pad.tell('common.error.exception');
+  };
+  const { startBiometrics, authenticateBiometrics, biometryType, dialPad, renderBiometricsIcon } = useBiometrics(
+    handleBiometrics,
+    undefined,
+    { skipCheckKeysExistDialPad: false },
+  );
+
+  useEffect(() => void startBiometrics({ isFocused: true }), [startBiometrics]);
+
+  /** Home goes in front before the gate goes away: nothing that it guards comes into sight. */
+  const leave = useCallback(() => {
+    navigate(ROUTER_PATH.BOTTOM_BAR.HOME_STACK);
+    dispatch(closeModalPinMyHealth());
+  }, [navigate, dispatch]);
+
+  useEffect(
+    () =>
+      backButton.listen(() => {
+        leave();
+        return true;
+      }),
+    [leave],
+  );
+
+  return {
+    pad,
+    keys: dialPad,
+    biometricsIcon: renderBiometricsIcon(),
+    askSensor: () => void authenticateBiometrics({ biometryType }),
+    leave,
+  };
+};
