@@ -45,9 +45,10 @@ it.each([
   ['payment_pending', undefined, 'Awaiting payment', '#FFA840'],
   ['paid', undefined, 'Please contact the financial department', '#F87865'],
   ['paid', 'R-1', 'Awaiting payment', '#00A59B'],
-  ['receipt_failed', undefined, 'Awaiting payment', '#0265AA'],
+  ['receipt_failed', undefined, 'Please contact the financial department', '#F87865'],
   ['reciept_failed', undefined, 'Please contact the financial department', '#F87865'],
-  ['reciept_failed', 'R-1', 'Awaiting payment', '#3F3F3F'],
+  ['receipt_failed', 'R-1', 'Awaiting payment', '#0265AA'],
+  ['reciept_failed', 'R-1', 'Awaiting payment', '#0265AA'],
 ])('the status %s with the receipt %s reads "%s" in %s', (key, receipt, status, colour) => {
   expect(statusOf(key, receipt)).toMatchObject({ status, colour });
 });

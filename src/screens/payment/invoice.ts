@@ -4,6 +4,7 @@ import { translate } from '@/lang';
 import type { Amount, Invoice, InvoiceChargeGroup } from '@/services/types/payment';
 import { formatDate, readDate } from '@/utils/date';
 import { amountOf, currencyFormat } from '@/utils/format';
+import { statusKeyOf } from '@/utils/paymentStatus';
 import { textOf } from '@/utils/textOf';
 
 const { BLUE, GRAY, GREEN, ORANGE } = STYLES;
@@ -41,15 +42,18 @@ export const patientName = (invoice: Pick<Invoice, 'patient_info'>, language: La
 /** An out-patient visit has a visit number, a stay has an admission number. */
 export const visitLabel = ({ type }: Pick<Invoice, 'type'>): string => (type === 'opd' ? 'VN : ' : 'AN : ');
 
-/** The server's spelling of a receipt that failed; another record of it spells the same "receipt_failed". */
-const RECEIPT_FAILED = 'reciept_failed';
-
 const lacksReceipt = ({ payment_status, receipt_no }: Invoice): boolean =>
-  [RECEIPT_FAILED, 'paid'].includes(payment_status?.key ?? '') && !receipt_no;
+  ['paid', 'receipt_failed'].includes(statusKeyOf(payment_status) ?? '') && !receipt_no;
+
+/** The status in the hospital's words, or whom to ask for the missing receipt. */
+export const statusText = (invoice: Invoice, language: Language): string =>
+  lacksReceipt(invoice)
+    ? translate('payment.receipt_cancelled')
+    : (textOf(invoice.payment_status, 'name', language) ?? '');
 
 /** The status for its icon and colour. */
 export const displayKey = (invoice: Invoice): string | undefined =>
-  lacksReceipt(invoice) ? 'receipt_no_fail' : invoice.payment_status?.key;
+  lacksReceipt(invoice) ? 'receipt_no_fail' : statusKeyOf(invoice.payment_status);
 
 const COLOURS = new Map<string | undefined, string>([
   ['payment_pending', ORANGE.YELLOW],
@@ -95,9 +99,7 @@ export const invoiceDisplay = (invoice: Invoice, language: Language): InvoiceDis
       {
         key: status,
         name: 'payment.titleList.status',
-        value: lacksReceipt(invoice)
-          ? translate('payment.receipt_cancelled')
-          : (textOf(payment_status, 'name', language) ?? ''),
+        value: statusText(invoice, language),
       },
       {
         name: 'payment.titleList.paymentMethodTitle',
@@ -135,7 +137,7 @@ export const payWindowEnd = (createdAt?: string | null, minutes?: number | null)
 
 /** Whether the hospital has the money, whatever became of the receipt. */
 export const isPaid = (invoice?: Invoice): boolean =>
-  ['paid', 'paid_counter', RECEIPT_FAILED, 'receipt_failed'].includes(invoice?.payment_status?.key ?? '');
+  ['paid', 'paid_counter', 'receipt_failed'].includes(statusKeyOf(invoice?.payment_status) ?? '');
 
 type Method = string | null | undefined;
 

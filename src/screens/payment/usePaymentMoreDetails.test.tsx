@@ -21,6 +21,7 @@ const check = jest.spyOn(paymentService, 'CHECK_INVIOCE_READY_TO_PAY_BY_ID');
 
 const confirm = async () => {
   const { result } = renderHook(usePaymentMoreDetails, { wrapper });
+  await act(async () => undefined);
   await act(async () => result.current.confirm());
   return paymentState(store.getState()).step_2;
 };
@@ -40,6 +41,11 @@ it.each<[DozEdave, object]>([
   expect(await confirm()).toEqual(step_2);
   expect(points).toHaveBeenCalledWith(9032, expect.anything());
   expect(store.getState().rootReducer.user.dozEdave).toEqual({ dozedave_member: { point: 1250 } });
+});
+
+it('waits for no slow fit points, and answers nothing that the person has not been asked', async () => {
+  points.mockReturnValue(new Promise(() => undefined));
+  expect(await confirm()).toEqual({ language: 'th', remarks: '' });
 });
 
 it('keeps what has been typed when nobody answers, and ends when the bill can no longer be paid', async () => {

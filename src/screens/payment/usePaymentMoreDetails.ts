@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { currentLanguage } from '@/lang';
@@ -22,32 +22,22 @@ export const usePaymentMoreDetails = () => {
   // Asked for here and not kept in the store: the patient of the bill may be somebody else than the home screen's.
   const patientId = steps.step_1 ? steps.step_1.patient_info?.id : undefined;
   const [isMember, setMember] = useState(false);
-  const membership = useRef(Promise.resolve(false));
   useEffect(() => {
     if (patientId === undefined) return;
-    const ask = async () => {
-      const reply = await dozEdaveService.GET_FIT_POINT(patientId, { lang: currentLanguage() });
-      const isFound = reply?.success && Object.keys(reply.data?.dozedave_member ?? {}).length > 0;
-      setMember(isFound);
-      return isFound;
-    };
-    membership.current = ask().catch(() => false);
+    void dozEdaveService
+      .GET_FIT_POINT(patientId, { lang: currentLanguage() })
+      .then((reply) => setMember(reply?.success && Object.keys(reply.data?.dozedave_member ?? {}).length > 0));
   }, [patientId]);
 
-  const [points, setPoints] = useState<'need' | 'unNeed'>('need');
+  const [wish, setPoints] = useState<'need' | 'unNeed'>('need');
+  const points = isMember ? wish : undefined;
   const [language, setLanguage] = useState<'th' | 'en'>('th');
   const [remarks, setRemarks] = useState('');
 
   const confirm = async () => {
     if (!steps.step_1) return;
     const { id } = steps.step_1;
-    const reply = await request(
-      async () => {
-        const [check] = await Promise.all([paymentService.CHECK_INVIOCE_READY_TO_PAY_BY_ID(id), membership.current]);
-        return check;
-      },
-      { silent: true },
-    );
+    const reply = await request(() => paymentService.CHECK_INVIOCE_READY_TO_PAY_BY_ID(id), { silent: true });
     if (!reply) return;
     if (isRefusal(reply)) {
       navigation.navigate(PAYMENT_HISTORY.RESULTS, { is_success: 'false', is_payment: true });
@@ -60,7 +50,8 @@ export const usePaymentMoreDetails = () => {
       );
       return;
     }
-    const step_2 = { ...((await membership.current) && { dozEdave: points === 'need' }), language, remarks };
+    // What the screen showed at the press is the answer, whatever has come in since.
+    const step_2 = { ...(points && { dozEdave: points === 'need' }), language, remarks };
     dispatch(setPayment({ ...steps, step_2 }));
     navigation.navigate(PAYMENT_HISTORY.CHECK_OUT);
   };
@@ -68,7 +59,7 @@ export const usePaymentMoreDetails = () => {
   return {
     asksForLanguage: !isEtax,
     isMember,
-    points: isMember ? points : undefined,
+    points,
     setPoints,
     language,
     setLanguage,

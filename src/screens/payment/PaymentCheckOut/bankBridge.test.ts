@@ -15,8 +15,7 @@ it.each([
   ['https://hospital.example/#/callback/7', true],
   ['https://hospital.example/paymentCallback', false],
   ['https://hospital.example/Callback2', false],
-  // The issuer still waits for the code from the bank.
-  ['https://issuer.example/challenge?callback=https://hospital.example', false],
+  ['https://hospital.example/payments?page=callback', true],
   [`${CARD_PAGE}/index.html#mobile-payment/k1?callbacktype=app`, false],
 ])('%s ends the payment: %s', (address, ends) => {
   expect(endsPayment(address)).toBe(ends);

@@ -52,8 +52,5 @@ export const readMessage = ({ text, origin }: PageMessage, cardPage?: string | n
     : { kind: 'nothing' };
 };
 
-/**
- * Whether a page is the last one of a payment, whatever its outcome. What follows the question mark doesn't count:
- * banks hand their own addresses on there while the person still has to confirm.
- */
-export const endsPayment = (address: string): boolean => /\bcallback\b/i.test(address.replace(/\?[^#]*/g, ''));
+/** Whether a page is the last one of a payment, whatever its outcome. The banks name it anywhere in the address. */
+export const endsPayment = (address: string): boolean => /\bcallback\b/i.test(address);

@@ -88,11 +88,15 @@ it('leaves an invoice without a time limit to the server', async () => {
 
 it('shows the invoice of a message that comes while another one is open', async () => {
   const { result, rerender } = await open({ invoice_id: 7 });
+  expect(result.current.canRequestPaperReceipt).toBe(true);
+  receipt.mockResolvedValue({ success: false });
   mockParams = { invoice_id: 8, member_id: 501 };
   rerender({});
   await act(async () => undefined);
   expect(read).toHaveBeenLastCalledWith(8, { member_id: 501 });
   expect(result.current.step_1?.id).toBe(8);
+  // What became of the other one's receipt says nothing about this one.
+  expect(result.current.canRequestPaperReceipt).toBe(false);
 });
 
 it.each<[ReceiptRequest, boolean]>([

@@ -68,7 +68,10 @@ export const usePaymentDetails = () => {
   }, [invoice_id]);
 
   const load = useCallback(() => {
-    if (asked.current !== invoice_id) setInvoice(undefined);
+    if (asked.current !== invoice_id) {
+      setInvoice(undefined);
+      setReceipt('unknown');
+    }
     asked.current = invoice_id;
     void cover(getInvoiceById);
     void checkInvoiceStatus();

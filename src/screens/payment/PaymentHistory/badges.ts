@@ -1,4 +1,5 @@
 import type { Invoice } from '@/services/types/payment';
+import { statusKeyOf } from '@/utils/paymentStatus';
 
 export type Period = 'today' | 'history';
 
@@ -18,4 +19,4 @@ const BADGES: Record<Period, Map<string | undefined, string>> = {
 };
 
 export const renderColor = (period: Period, invoice: Invoice): string =>
-  BADGES[period].get(invoice.payment_status?.key) ?? 'DEFAULT';
+  BADGES[period].get(statusKeyOf(invoice.payment_status)) ?? 'DEFAULT';

@@ -9,7 +9,7 @@ import { useText } from '@/lang';
 import { ResultScreen } from '@/screens/shared/forms';
 import type { Invoice } from '@/services/types/payment';
 import { textOf } from '@/utils/textOf';
-import { moneyToPay, renderColor } from '../invoice';
+import { displayKey, moneyToPay, renderColor, statusText } from '../invoice';
 import type { PaymentParams } from '../params';
 import type { Outcome } from './outcome';
 import { usePaymentResult } from './usePaymentResult';
@@ -64,10 +64,10 @@ const receiptTexts = ({ is_success, error_code }: PaymentParams['PaymentResults'
 /** What the hospital has on record, so that nobody has to take the headline on trust. */
 const Facts = ({ invoice }: { invoice: Invoice }) => {
   const { language } = useText();
-  const { payment_status, receipt_no, total_net_amt } = invoice;
+  const { receipt_no, total_net_amt } = invoice;
   const facts: [name: string, value: string, color: string][] = [
     ['payment.paymentOption.total', moneyToPay(total_net_amt), GRAY.DARK_SHADE],
-    ['payment.titleList.status', textOf(payment_status, 'name', language) || '-', renderColor(payment_status?.key)],
+    ['payment.titleList.status', statusText(invoice, language) || '-', renderColor(displayKey(invoice))],
     ['payment.titleList.InvoiceNo', receipt_no || '-', GRAY.DARK_SHADE],
   ];
   return (

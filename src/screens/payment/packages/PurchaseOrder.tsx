@@ -170,7 +170,7 @@ const PurchaseOrder = () => {
     <View style={styles.ground}>
       <AndroidBackControl action={purchase.back} />
       <Header.Default isBack onPress={purchase.back} title={<ScreenTitle title={purchase.title ?? ''} />} />
-      {order ? (
+      {order?.details ? (
         <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
           {purchase.isUnsure && (
             <View style={styles.unsure}>
@@ -199,11 +199,9 @@ const PurchaseOrder = () => {
         </ScrollView>
       ) : (
         <View style={styles.middle}>
-          {purchase.hasFailed ? (
-            <LoadFailed onRetry={purchase.retry} />
-          ) : (
-            <ActivityIndicator size="large" color={BLUE.CERULEAN} />
-          )}
+          {!!order && <Cards.NotFound />}
+          {!order && purchase.hasFailed && <LoadFailed onRetry={purchase.retry} />}
+          {!order && !purchase.hasFailed && <ActivityIndicator size="large" color={BLUE.CERULEAN} />}
         </View>
       )}
       {!!order && canStillBePaid(order) && (

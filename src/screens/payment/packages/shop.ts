@@ -3,6 +3,7 @@ import type { Package, PackageOrder } from '@/services/types/package';
 import type { Amount } from '@/services/types/payment';
 import { formatDate } from '@/utils/date';
 import { lastDayToBuy } from '@/utils/packages';
+import { statusKeyOf } from '@/utils/paymentStatus';
 import { moneyToPay } from '../invoice';
 
 /** "฿ 1,234.50"; "-" for an amount that is unknown. */
@@ -23,7 +24,7 @@ export const usagePeriod = (offer: Package, language: Language): Period => ({
   end_date: dateOf(offer.usage_end_date, language),
 });
 
-const statusOf = (order?: PackageOrder): string => order?.status?.key ?? '';
+const statusOf = (order?: PackageOrder): string => statusKeyOf(order?.status) ?? '';
 
 /** The hospital has the money, whatever became of the receipt. */
 export const isPaid = (order?: PackageOrder): boolean => ['paid', 'receipt_failed'].includes(statusOf(order));

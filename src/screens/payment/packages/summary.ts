@@ -3,6 +3,7 @@ import { STYLES } from '@/constants/styles';
 import { translate } from '@/lang';
 import type { PackageOrder } from '@/services/types/package';
 import { readDate } from '@/utils/date';
+import { statusKeyOf } from '@/utils/paymentStatus';
 import { textOf } from '@/utils/textOf';
 import { dateOf, type DisplayRow } from '../invoice';
 import { isUnpaid } from './shop';
@@ -26,10 +27,13 @@ export const orderSummary = (order: PackageOrder, language: Language): OrderSumm
   const { firstname, lastname } = order.user?.profile ?? {};
   const lines = order.details ?? [];
   const lastDay = lines[0]?.item_info?.use_end_at;
+  const status = textOf(order.status, 'name', language) ?? '';
   return {
     purchase: [
-      { key: order.status?.key, name: 'myPackage.statusOrder', value: textOf(order.status, 'name', language) ?? '' },
+      { key: statusKeyOf(order.status), name: 'myPackage.statusOrder', value: status },
       { name: 'myhealth.orderIdPackage', value: order.order_id ?? '' },
+      // An order names no method of its own.
+      { name: 'payment.titleList.paymentMethodTitle', value: status },
       { name: 'payment.titleList.dateTime', value: dateOf(order.paid_at, language, ' HH:mm') },
     ],
     user: [
@@ -52,6 +56,10 @@ export const orderSummary = (order: PackageOrder, language: Language): OrderSumm
 
 /** The package is still on sale, and the order waits for its money. */
 export const canStillBePaid = (order: PackageOrder, now = Date.now()): boolean => {
-  const end = readDate(order.details?.[0]?.item_info?.package?.purchase_end_date);
-  return isUnpaid(order) && !!end && end.valueOf() > now;
+  const { purchase_start_date, purchase_end_date } = order.details?.[0]?.item_info?.package ?? {};
+  const end = readDate(purchase_end_date);
+  if (!end || !isUnpaid(order)) return false;
+  // What is sold for one day only is sold until that day is over.
+  const isOneDay = [purchase_start_date, order.created_at].some((date) => readDate(date)?.isSame(end, 'day'));
+  return (isOneDay ? end.endOf('day') : end).valueOf() > now;
 };

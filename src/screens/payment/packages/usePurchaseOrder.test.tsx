@@ -106,17 +106,29 @@ it.each([
   ['payment_pending', '2026-03-10', true],
   ['payment_failed', '2026-03-10', true],
   ['payment_pending', '2026-03-01', false],
+  ['payment_pending', '2026-03-05', false],
   ['payment_pending', undefined, false],
   ['payment_cancelled', '2026-03-10', false],
   ['paid', '2026-03-10', false],
 ])('an order with "%s" and a sale until %p can be paid: %p', (key, purchase_end_date, expected) => {
-  const now = Date.parse('2026-03-05');
+  const now = Date.parse('2026-03-05T12:00:00');
   expect(canStillBePaid(order(key, { package: { purchase_end_date } }), now)).toBe(expected);
+});
+
+it('lets a package that is sold for one day be paid until that day is over', () => {
+  const day = '2026-03-05';
+  const canPayAt = (time: string) =>
+    [
+      order('payment_pending', { package: { purchase_start_date: day, purchase_end_date: day } }),
+      order('payment_pending', { package: { purchase_end_date: day } }, { created_at: `${day}T08:00:00` }),
+    ].map((one) => canStillBePaid(one, Date.parse(time)));
+  expect(canPayAt('2026-03-05T23:30:00')).toEqual([true, true]);
+  expect(canPayAt('2026-03-06T00:00:00')).toEqual([false, false]);
 });
 
 it('sums up an order that lacks almost everything', () => {
   const rows = orderSummary({ id: 12, details: [{}] }, 'th');
-  expect(rows.purchase.map(({ value }) => value)).toEqual(['', '', '-']);
+  expect(rows.purchase.map(({ value }) => value)).toEqual(['', '', '', '-']);
   expect(rows.user.map(({ value }) => value)).toEqual(['', '-']);
   expect(rows.orders).toEqual([{ label: '-', quantity: 1 }]);
 });

@@ -7,6 +7,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { SelectCurrentHospital } from '@/screens/shared/hospitals/SelectCurrentHospital';
 import type { PackageOrder } from '@/services/types/package';
+import { statusKeyOf } from '@/utils/paymentStatus';
 import { textOf } from '@/utils/textOf';
 import { useHistoryPackage } from './useHistoryPackage';
 
@@ -38,7 +39,7 @@ const CardWithDashLine = ({ order, onPress }: { order: PackageOrder; onPress: ()
     <Cards.DashLine
       date={order.created_at}
       customTitle={textOf(status, 'name', language) || '-'}
-      customColorTitle={renderColor(status?.key)}
+      customColorTitle={renderColor(statusKeyOf(status))}
       image_uri={textOf(account, 'image_uri', language)}
       contentData={[
         { title: label('myhealth.orderIdPackage'), value: order.order_id },
