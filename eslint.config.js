@@ -54,6 +54,10 @@ module.exports = [
           selector: "MemberExpression[object.name='Platform'][property.name='OS']",
           message: 'Only src/platform and the UI kit tell the platforms apart.',
         },
+        {
+          selector: 'CallExpression[callee.name="useLoad"] > ArrowFunctionExpression.arguments:first-child',
+          message: 'A request stands outside of the component: what it takes from there goes into its arguments.',
+        },
       ],
     },
   },

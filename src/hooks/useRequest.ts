@@ -2,6 +2,7 @@ import { useCallback, useRef } from 'react';
 import type { ApiFailure } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { closeModalLoading, openModalLoading, setModalErrorText } from '@/store/modal';
+import { settle } from './settle';
 
 export interface RequestOptions {
   /** Titles of the failure by the server's `error_code`, where it has one of its own. */
@@ -31,12 +32,7 @@ export const useRequest = () => {
       running.current = true;
       dispatch(openModalLoading());
 
-      let result: Result | ApiFailure;
-      try {
-        result = (await call()) ?? { success: false };
-      } catch (error) {
-        result = { success: false, error };
-      }
+      const result = await settle(call);
       running.current = false;
       dispatch(closeModalLoading());
 

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { AppState } from 'react-native';
-import { useCovered } from '@/screens/shared/useCovered';
+import { useCovered } from '@/hooks/useCovered';
 import type { ApiResult } from '@/services/types/core';
 
 /**

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCovered } from '@/hooks/useCovered';
 import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { logFailure } from '@/store/loaders/logFailure';
 import { setModalErrorText } from '@/store/modal';
-import { useCovered } from './useCovered';
 
 /** What a screen asks for when it opens, under the loading modal. A failure is told, and the screen offers `retry`. */
 export const useLoaded = <Data>(name: string, load: () => Promise<ApiResult<Data>>) => {

@@ -9,7 +9,7 @@ import { modalError, resetAllModal } from '@/store/modal';
 import { entriesOf } from './companies';
 import { useContractCompanies } from './useContractCompanies';
 
-jest.mock('@/screens/shared/useOnReturn', () => ({ useOnReturn: () => undefined }));
+jest.mock('@/hooks/useOnReturn', () => ({ useOnReturn: () => undefined }));
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const company = (id: number, is_can_checkup: boolean, is_active = true): ContractCompany => ({

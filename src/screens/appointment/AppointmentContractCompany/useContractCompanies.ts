@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { type Booking, bookingPatient, hospitalOf, isChosen, useBooking } from '@/screens/shared/appointments/booking';
-import { useOnReturn } from '@/screens/shared/useOnReturn';
 import { contractCompanyService } from '@/services/contractCompanyService';
 import type { ContractCompany } from '@/services/types/appointment';
 import type { ApiResult } from '@/services/types/core';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useCovered } from '@/hooks/useCovered';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { type Booking, hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
-import { useCovered } from '@/screens/shared/useCovered';
-import { useOnReturn } from '@/screens/shared/useOnReturn';
 import { usePagedList } from '@/screens/shared/usePagedList';
 import { clinicService } from '@/services/clinicService';
 import type { Clinic, Doctor } from '@/services/types/appointment';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { useRequest } from '@/hooks/useRequest';
 import { isChosen, useBooking } from '@/screens/shared/appointments/booking';
 import { useLeave } from '@/screens/shared/StepScreen';
-import { useOnReturn } from '@/screens/shared/useOnReturn';
 import { usePagedList } from '@/screens/shared/usePagedList';
 import { clinicService } from '@/services/clinicService';
 import type { Clinic, Doctor } from '@/services/types/appointment';

@@ -1,4 +1,4 @@
-import { useCovered } from '@/screens/shared/useCovered';
+import { useCovered } from '@/hooks/useCovered';
 import { usePagedList } from '@/screens/shared/usePagedList';
 import { allYouCanFitService } from '@/services/allYouCanFitService';
 import type { FitVideo } from '@/services/types/home';

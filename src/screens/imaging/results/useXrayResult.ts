@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useCovered } from '@/hooks/useCovered';
 import { memberQuery, useRecordOwner, useRecords } from '@/screens/shared/records';
-import { useCovered } from '@/screens/shared/useCovered';
 import { ImageResultsService } from '@/services/ImageResultsService';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { XrayResult } from '@/services/types/health';

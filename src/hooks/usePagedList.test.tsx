@@ -20,7 +20,8 @@ const setUp = () => {
       questions.push({ query, answer: (reply) => act(async () => resolve(reply)) });
     });
   const { result, rerender } = renderHook(
-    ({ keyword }: { keyword: string }) => usePagedList<Item>(load, { per_page: 12, keyword }),
+    ({ keyword }: { keyword: string }) =>
+      usePagedList(load, [{ per_page: 12, ...(keyword && { keyword }) }], { card: true, keeps: true }),
     { wrapper, initialProps: { keyword: '' } },
   );
   return { questions, result, search: (keyword: string) => rerender({ keyword }) };

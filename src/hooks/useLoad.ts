@@ -1,0 +1,100 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { ApiResult } from '@/services/types/core';
+import { logFailure } from '@/store/loaders/logFailure';
+import { settle } from './settle';
+import { useCovered } from './useCovered';
+import { useTellFailure } from './useTellFailure';
+
+export interface LoadOptions {
+  /** Lays the loading modal over the screen while it waits. */
+  covers?: boolean;
+  /** A failure shows on a card above the screen, too. */
+  card?: boolean;
+  /** What answers another question stays in sight until this one is answered. Not for what belongs to a person. */
+  keeps?: boolean;
+  /** The server may have nothing to tell. Otherwise an answer without data is a failure. */
+  mayBeNone?: boolean;
+  /** What the log calls it, if the request does not say. */
+  name?: string;
+}
+
+/** Stands in place of the arguments when there is nothing to ask for. */
+export type Nothing = undefined | null | false | '' | 0;
+
+interface Answer<Data> {
+  to: string;
+  data?: Data;
+  hasFailed?: boolean;
+  isAskedAnew?: boolean;
+}
+
+/**
+ * What a screen shows. `args` hold all that tells one question from another, so `request` stands outside of the
+ * component: with other arguments the old answer is gone at once, and only the latest question is ever answered.
+ */
+export const useLoad = <Args extends unknown[], Data>(
+  request: (...args: Args) => Promise<ApiResult<Data>>,
+  args: NoInfer<Args> | Nothing,
+  { covers = false, card = false, keeps = false, mayBeNone = false, name = request.name }: LoadOptions = {},
+) => {
+  const tellFailure = useTellFailure();
+  const question = args ? JSON.stringify(args) : undefined;
+  const [answer, setAnswer] = useState<Answer<Data>>();
+  const isAnswered = answer?.to === question;
+  const known = question !== undefined && (keeps || isAnswered) ? answer : undefined;
+
+  const given = {
+    call: () => request(...(args as Args)),
+    isShown: isAnswered && answer?.data !== undefined,
+    card,
+    mayBeNone,
+    name,
+  };
+  const latest = useRef(given);
+  useEffect(() => {
+    latest.current = given;
+  });
+  const asked = useRef(0);
+
+  const ask = useCallback(
+    async (isQuiet: boolean): Promise<void> => {
+      const own = (asked.current += 1);
+      if (question === undefined) return;
+      const reply = await settle(latest.current.call);
+      if (own !== asked.current) return;
+      const { card, isShown, mayBeNone, name } = latest.current;
+      if (reply.success && (mayBeNone || (reply.data ?? undefined) !== undefined)) {
+        return setAnswer({ to: question, data: reply.data });
+      }
+      logFailure(name, reply);
+      setAnswer((before) => ({ ...(before?.to === question && { data: before.data }), to: question, hasFailed: true }));
+      // A page that goes on showing what it has does not say that anything has failed.
+      if (isShown ? !isQuiet : card) tellFailure();
+    },
+    [question, tellFailure],
+  );
+
+  useEffect(() => {
+    void ask(false);
+    return () => {
+      // Nobody waits for the answer any more.
+      asked.current += 1;
+    };
+  }, [ask]);
+
+  const isLoading = question !== undefined && (!isAnswered || !!answer?.isAskedAnew);
+  useCovered(covers && isLoading);
+
+  return {
+    data: known?.data,
+    /** There is nothing to show: the page says so and offers to `reload`. */
+    hasFailed: !!known?.hasFailed && known.data === undefined,
+    isLoading,
+    reload: useCallback(() => {
+      setAnswer((before) => before && { ...before, hasFailed: false, isAskedAnew: true });
+      return ask(false);
+    }, [ask]),
+    /** Looks again without a sign of it. */
+    refresh: useCallback(() => ask(true), [ask]),
+  };
+};

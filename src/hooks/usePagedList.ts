@@ -1,0 +1,94 @@
+import { useRef, useState } from 'react';
+import type { ApiResult, Page } from '@/services/types/core';
+import { logFailure } from '@/store/loaders/logFailure';
+import type { QueryValues } from '@/utils/query';
+import { settle } from './settle';
+import { type LoadOptions, type Nothing, useLoad } from './useLoad';
+import { useTellFailure } from './useTellFailure';
+
+interface Entry {
+  id: string | number;
+}
+
+interface Pages<Item> {
+  items: Item[];
+  /** The last one. */
+  page?: Page;
+}
+
+interface Grown<Item> {
+  from: Pages<Item>;
+  to: Pages<Item>;
+  isLoading?: boolean;
+  hasFailed?: boolean;
+}
+
+/** Each once: what has come in since moves the pages on, and then an entry comes twice. */
+const unique = <Item extends Entry>(items: Item[]): Item[] => [
+  ...new Map(items.map((item) => [item.id, item])).values(),
+];
+
+const hasNext = ({ current_page = 1, last_page = 1 }: Partial<Page> = {}) => current_page < last_page;
+
+export type PagedList<Item extends Entry> = ReturnType<typeof usePagedList<Item, unknown[]>>;
+
+/**
+ * A list that the server sends page by page: the first as `useLoad` has it, the others as the person reads on. The
+ * query stands last among the arguments.
+ */
+export const usePagedList = <Item extends Entry, Own extends unknown[]>(
+  request: (...args: [...Own, QueryValues]) => Promise<ApiResult<Item[]>>,
+  args: [...Own, QueryValues & { per_page: number }] | Nothing,
+  options: Omit<LoadOptions, 'mayBeNone'> = {},
+) => {
+  const tellFailure = useTellFailure();
+  const { per_page, ...query } = (args ? args.at(-1) : {}) as QueryValues & { per_page: number };
+
+  const getPage = async (offset: number, before: Item[] = []): Promise<ApiResult<Pages<Item>>> => {
+    const own = (args || []).slice(0, -1) as Own;
+    const reply = await request(...own, { per_page, offset, ...query });
+    if (!reply.success || !reply.data) return { ...reply, success: false } as ApiResult<Pages<Item>>;
+    return { success: true, data: { items: unique([...before, ...reply.data]), page: reply.page } };
+  };
+  const getFirst = (..._own: unknown[]) => getPage(0);
+
+  const name = request.name;
+  const first = useLoad(getFirst, args, { ...options, name });
+  const [grown, setGrown] = useState<Grown<Item>>();
+  // Whoever looks anew begins with the first page.
+  const more = grown && grown.from === first.data ? grown : undefined;
+  const pages = more ? more.to : first.data;
+  const growing = useRef<Pages<Item>>(undefined);
+
+  const grow = async () => {
+    const from = first.data;
+    if (!from || !pages || first.isLoading || growing.current === from) return;
+    growing.current = from;
+    setGrown({ from, to: pages, isLoading: true });
+    const { current_page = 1, per_page: size = per_page } = pages.page ?? {};
+    // The server counts from one.
+    const reply = await settle(() => getPage(size * current_page + 1, pages.items));
+    if (growing.current !== from) return;
+    growing.current = undefined;
+    setGrown({ from, to: reply.success ? reply.data : pages, hasFailed: !reply.success });
+    if (reply.success) return;
+    logFailure(name, reply);
+    if (options.card) tellFailure();
+  };
+
+  return {
+    /** Absent until the first answer has come. */
+    items: pages?.items,
+    hasFailed: first.hasFailed || !!more?.hasFailed,
+    isLoading: first.isLoading,
+    isLoadingMore: !!more?.isLoading,
+    reload: first.reload,
+    refresh: first.refresh,
+    /** Asks again for what has failed: a long list goes on where it had stopped. */
+    retry: () => (more?.hasFailed ? grow() : first.reload()),
+    loadMore: () => {
+      // After a failure the person decides: the end of a list is reached again and again.
+      if (hasNext(pages?.page) && !more?.hasFailed) void grow();
+    },
+  };
+};
