@@ -1,11 +1,11 @@
 import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { withPodfile } from 'expo/config-plugins';
-import addresses from './src/app/addresses.json';
+import addresses from './src/constants/addresses.json';
 
 /**
  * One app, several builds: VITARO_VARIANT names the one to make. They differ in the application id alone,
- * from which the running app picks its settings (src/app/environment.ts).
+ * from which the running app picks its settings (src/constants/environment.ts).
  */
 const VARIANTS = {
   dev: { suffix: '.dev', name: 'Vitaro Dev' },

@@ -1,3 +1,5 @@
+const { existsSync, readdirSync } = require('node:fs');
+const { join } = require('node:path');
 const expo = require('eslint-config-expo/flat');
 
 const PHONE_PACKAGES = [
@@ -21,11 +23,54 @@ const textOnlyFromKit = {
   message: 'Use Typography or Inputs of the kit: they keep the type scale.',
 };
 
+/** Each floor uses those that stand before it, and none that comes later. Types may be named upwards. */
+const FLOORS = [
+  ['constants', 'lang', 'utils', 'platform'],
+  ['services'],
+  ['store'],
+  ['hooks'],
+  ['components'],
+  ['screens'],
+  ['app'],
+];
+
+const AREAS = readdirSync(join(__dirname, 'src/screens'), { withFileTypes: true })
+  .filter((entry) => entry.isDirectory() && entry.name !== 'shared')
+  .map(({ name }) => name);
+
+const border = (files, regex, message) => ({
+  files,
+  ignores: ['**/*.test.*'],
+  rules: {
+    '@typescript-eslint/no-restricted-imports': ['error', { patterns: [{ regex, message, allowTypeImports: true }] }],
+  },
+});
+
+const borders = [
+  ...FLOORS.slice(0, -1).map((floor, at) =>
+    border(
+      floor.map((folder) => `src/${folder}/**`),
+      `^@/(${FLOORS.slice(at + 1)
+        .flat()
+        .join('|')})(/|$)`,
+      'A floor knows nothing of those above it: see ARCHITECTURE.md.',
+    ),
+  ),
+  ...[...AREAS, 'shared'].map((area) => {
+    const others = AREAS.filter((name) => name !== area && !existsSync(join(__dirname, 'src/screens', area, name)));
+    return border(
+      [`src/screens/${area}/**`],
+      `^(@/app(/|$)|(@/screens|(\\.\\./)+)/?(${others.join('|')})(/|$))`,
+      'What several areas use lies in src/screens/shared.',
+    );
+  }),
+];
+
 module.exports = [
   ...expo,
   { ignores: ['dist/', '.cache/', 'android/', 'ios/', 'src/assets/'] },
   // The compiler resolves imports, for each platform.
-  { rules: { 'import/no-unresolved': 'off' } },
+  { rules: { 'import/no-unresolved': 'off', 'import/no-cycle': 'error' } },
   {
     files: ['src/**/*.{ts,tsx}'],
     rules: {
@@ -61,6 +106,7 @@ module.exports = [
       ],
     },
   },
+  ...borders,
   {
     files: ['scripts/**', 'sandbox/**', 'journeys/**', '*.js'],
     languageOptions: { globals: { jest: 'readonly', __dirname: 'readonly' } },

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
+import { environmentOf } from '@/constants/environment';
 import { device } from '@/platform/device';
 import { settings } from '@/utils/settings';
-import addresses from './addresses.json';
-import { environmentOf } from './environment';
+import addresses from '@/constants/addresses.json';
 import { Routers } from './Routers';
 
 export const AppProvider = () => {

@@ -1,5 +1,5 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { PreHome } from '@/screens/profile';
+import { PreHome } from '@/screens/preHome';
 import { nestedStack } from './nestedStack';
 import { route, type RouteEntry } from './RouteEntry';
 

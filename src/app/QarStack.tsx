@@ -1,4 +1,4 @@
-import * as Screens from '@/screens/teleconsultation';
+import * as Screens from '@/screens';
 import { nestedStack } from './nestedStack';
 import { route, type RouteEntry } from './RouteEntry';
 
@@ -11,7 +11,7 @@ export const QarStackNavigator: RouteEntry[] = [
   route('ResultSuccess', Screens.ResultSuccess),
   route('CallHistoryList', Screens.CallList),
   route('CallHistoryDetails', Screens.CallDetails),
-  route('TermOfOnlineService', Screens.TermOfOnline),
+  route('TermOfOnlineService', Screens.TermsOfUse),
   route('FamilyConsentQAR', Screens.FamilyConsent),
   route('ConnectIot', Screens.ConnectIot),
   route('ConfereceCall', Screens.Conference),

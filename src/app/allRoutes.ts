@@ -1,6 +1,5 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
 import * as ScreensIndex from '@/screens';
-import * as Others from '@/screens/others';
 import { AuthStackNavigator } from './AuthStack';
 import { QarStackNavigator } from './QarStack';
 import { NO_SWIPE, route, type RouteEntry } from './RouteEntry';
@@ -8,7 +7,7 @@ import { NO_SWIPE, route, type RouteEntry } from './RouteEntry';
 /** The screens that any part of the app reaches by name, wherever it stands. */
 const ownRoutes: RouteEntry[] = [
   // UI kit
-  route(ROUTER_PATH.UI, Others.UI),
+  route(ROUTER_PATH.UI, ScreensIndex.UI),
   // Sign-in and registration
   route(ROUTER_PATH.MYPROFILE_STACK.CONFIRM_OTP_UPDATE_PROFILE, ScreensIndex.ConfirmOTPLogin),
   // Home and health content
@@ -82,15 +81,15 @@ const ownRoutes: RouteEntry[] = [
   route(ROUTER_PATH.MYHEALTH_STACK.IMAGING.TRACKING_IMAGING, ScreensIndex.TrackingImaging),
   route(ROUTER_PATH.MYHEALTH_STACK.IMAGING.SELECT_HOSPITAL, ScreensIndex.SelectHospital),
   route(ROUTER_PATH.MYHEALTH_STACK.IMAGING.INPUT_ADDRESS, ScreensIndex.InputAddress),
-  route(ROUTER_PATH.MYHEALTH_STACK.IMAGING.FORM_ADDRESS, Others.FormAddressMyImage),
+  route(ROUTER_PATH.MYHEALTH_STACK.IMAGING.FORM_ADDRESS, ScreensIndex.FormAddressMyImage),
   route(ROUTER_PATH.MYHEALTH_STACK.IMAGING.MY_ADDRESS, ScreensIndex.MyAddress),
-  route(ROUTER_PATH.MYHEALTH_STACK.IMAGING.X_RAY_RESULTS.MAIN, Others.XrayResult),
-  route(ROUTER_PATH.MYHEALTH_STACK.IMAGING.X_RAY_RESULTS.LIST, Others.XrayResultList),
-  route(ROUTER_PATH.MYHEALTH_STACK.IMAGING.X_RAY_RESULTS.DETAILS, Others.XrayResultDetail),
-  route(ROUTER_PATH.MYHEALTH_STACK.IMAGING.X_RAY_RESULTS.IMAGE, Others.XrayImageDetail),
-  route(ROUTER_PATH.MYHEALTH_STACK.IMAGING.X_RAY_RESULTS.EMAIL_REQUEST_FORM, Others.XrayEmailRequest),
-  route(ROUTER_PATH.MYHEALTH_STACK.IMAGING.X_RAY_RESULTS.EMAIL_REQUEST_SUCCESS, Others.SuccessSendEmail),
-  route(ROUTER_PATH.MYHEALTH_STACK.IMAGING.X_RAY_RESULTS.REQUEST_STATUS, Others.XrayRequestStatus),
+  route(ROUTER_PATH.MYHEALTH_STACK.IMAGING.X_RAY_RESULTS.MAIN, ScreensIndex.XrayResult),
+  route(ROUTER_PATH.MYHEALTH_STACK.IMAGING.X_RAY_RESULTS.LIST, ScreensIndex.XrayResultList),
+  route(ROUTER_PATH.MYHEALTH_STACK.IMAGING.X_RAY_RESULTS.DETAILS, ScreensIndex.XrayResultDetail),
+  route(ROUTER_PATH.MYHEALTH_STACK.IMAGING.X_RAY_RESULTS.IMAGE, ScreensIndex.XrayImageDetail),
+  route(ROUTER_PATH.MYHEALTH_STACK.IMAGING.X_RAY_RESULTS.EMAIL_REQUEST_FORM, ScreensIndex.XrayEmailRequest),
+  route(ROUTER_PATH.MYHEALTH_STACK.IMAGING.X_RAY_RESULTS.EMAIL_REQUEST_SUCCESS, ScreensIndex.SuccessSendEmail),
+  route(ROUTER_PATH.MYHEALTH_STACK.IMAGING.X_RAY_RESULTS.REQUEST_STATUS, ScreensIndex.XrayRequestStatus),
   // Payments and package shop
   route(ROUTER_PATH.HOME_STACK.PACKAGE.MAIN, ScreensIndex.Package),
   route(ROUTER_PATH.HOME_STACK.PACKAGE.DETAILS, ScreensIndex.PackageDetails),
@@ -124,7 +123,7 @@ const ownRoutes: RouteEntry[] = [
   route(ROUTER_PATH.MYPROFILE_STACK.MARKETING_POLICY, ScreensIndex.MarketingPolicy, NO_SWIPE),
   route(ROUTER_PATH.MYPROFILE_STACK.MARKETING_POLICY_DETAILS, ScreensIndex.MarketingPolicyDetails),
   route(ROUTER_PATH.MYPROFILE_STACK.HEALTH_CONSENT, ScreensIndex.HealthConsent, NO_SWIPE),
-  route(ROUTER_PATH.MYPROFILE_STACK.HEALTH_CONSENT_DETAILS, Others.HealthConsentDetails),
+  route(ROUTER_PATH.MYPROFILE_STACK.HEALTH_CONSENT_DETAILS, ScreensIndex.HealthConsentDetails),
   route(ROUTER_PATH.MYPROFILE_STACK.TERMS_OF_USE, ScreensIndex.TermsOfUse, NO_SWIPE),
   route(ROUTER_PATH.MYPROFILE_STACK.FAVORITE.HOME, ScreensIndex.MyFavorite),
   route(ROUTER_PATH.MYPROFILE_STACK.FAVORITE.DOCTOR_FAVORITE, ScreensIndex.MyFavoriteDoctor),

@@ -1,5 +1,5 @@
 import type { AxiosRequestConfig } from 'axios';
-import { ombrixUrl } from '@/app/environment';
+import { ombrixUrl } from '@/constants/environment';
 import { Event } from '@/utils/Event';
 import type { QueryValues } from '@/utils/query';
 import { settings } from '@/utils/settings';

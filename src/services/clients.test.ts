@@ -10,7 +10,7 @@ import { type BackEnd, type Received, startBackEnd } from './testing/backEnd';
 jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'));
 
 let mockAddress = '';
-jest.mock('@/app/environment', () => ({ ombrixUrl: () => `${mockAddress}/tele` }));
+jest.mock('@/constants/environment', () => ({ ombrixUrl: () => `${mockAddress}/tele` }));
 
 const store = createKeychainStorage();
 const SECRETS = ['session-secret', 'sign-in-secret', 'refresh-secret', 'platform-secret', 'renewed-secret'];

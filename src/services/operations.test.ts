@@ -13,7 +13,7 @@ jest.mock('@/platform/analytics', () => ({ analytics: { setUserId: jest.fn(), se
 jest.mock('@/platform/crashReports', () => ({ crashReports: { setUserId: jest.fn(), setAttribute: jest.fn() } }));
 
 let mockAddress = '';
-jest.mock('@/app/environment', () => ({ ombrixUrl: () => `${mockAddress}/tele` }));
+jest.mock('@/constants/environment', () => ({ ombrixUrl: () => `${mockAddress}/tele` }));
 
 const objects: Record<string, object> = {
   ...services,

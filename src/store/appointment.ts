@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { HospitalAccount, Localised, Patient } from '@/services/types/core';
 import type { FamilyMember } from './modal';
-import type { RootState } from './types';
+import type { Root } from './root';
 
 type Id = string | number;
 
@@ -108,6 +108,8 @@ export const {
   setIsSavePictureAppointment,
   resetAllAppointmentStep,
 } = appointment.actions;
+
+type RootState = Root<'appointment', ReturnType<typeof appointment.reducer>>;
 
 export const getSteps = (root: RootState) => root.rootReducer.appointment.steps;
 export const getCurrentAppointment = (root: RootState) => root.rootReducer.appointment.currentAppointment;

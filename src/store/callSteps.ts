@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { PlatformHospital, PlatformSymptom } from '@/services/types/teleconsultation';
-import type { RootState } from './types';
+import type { Root } from './root';
 
 export interface CallSteps {
   hospital: PlatformHospital | false;
@@ -26,6 +26,8 @@ const callSteps = createSlice({
 });
 
 export const { setCallingStep, resetCallingStep } = callSteps.actions;
+
+type RootState = Root<'callingStep', ReturnType<typeof callSteps.reducer>>;
 
 export const callingState = (root: RootState) => root.rootReducer.callingStep.callSteps;
 

@@ -7,7 +7,6 @@ import callingStep from './callSteps';
 import modal from './modal';
 import myImage from './myImage';
 import payment from './payment';
-import type { AppDispatch, RootState } from './types';
 import user from './user';
 import userHospitals from './userHospitals';
 import userPersist from './userPersist';
@@ -45,6 +44,9 @@ export const store = configureStore({
 });
 
 export const persistor = persistStore(store);
+
+export type RootState = ReturnType<typeof store.getState>;
+export type AppDispatch = typeof store.dispatch;
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();

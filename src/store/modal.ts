@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { StyleProp, TextStyle } from 'react-native';
 import type { Patient } from '@/services/types/core';
-import type { RootState } from './types';
+import type { Root } from './root';
 
 export interface ResultModal {
   isOpen: boolean;
@@ -291,6 +291,8 @@ export const {
   setModalMember,
   resetAllModal,
 } = modal.actions;
+
+type RootState = Root<'modal', ReturnType<typeof modal.reducer>>;
 
 const state = (root: RootState): ModalState => root.rootReducer.modal;
 

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RootState } from './types';
+import type { Root } from './root';
 
 /** The request flow and the results flow keep different things in the same steps. */
 export interface MyImageSteps {
@@ -42,6 +42,8 @@ const myImage = createSlice({
 });
 
 export const { setMyImageStep, setMyImageTracking, resetImageStep } = myImage.actions;
+
+type RootState = Root<'myImage', ReturnType<typeof myImage.reducer>>;
 
 export const getMyImageStep = (root: RootState) => root.rootReducer.myImage.steps;
 export const getMyImageTracking = (root: RootState) => root.rootReducer.myImage.currentTracking;

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Invoice } from '@/services/types/payment';
-import type { RootState } from './types';
+import type { Root } from './root';
 
 type Id = string | number;
 
@@ -27,6 +27,8 @@ const payment = createSlice({
 });
 
 export const { setPayment, resetPayment } = payment.actions;
+
+type RootState = Root<'payment', ReturnType<typeof payment.reducer>>;
 
 export const paymentState = (root: RootState) => root.rootReducer.payment.paymentSteps;
 

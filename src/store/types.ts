@@ -1,5 +1,4 @@
-import type { store } from './index';
+import type { AppDispatch, RootState } from './index';
 
-export type RootState = ReturnType<(typeof store)['getState']>;
-export type AppDispatch = (typeof store)['dispatch'];
+export type { AppDispatch, RootState };
 export type Loader<Result = void> = (dispatch: AppDispatch, getState: () => RootState) => Promise<Result>;

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ApiResult, User } from '@/services/types/core';
 import type { DoctorProfile, DozEdave, QarLogin, QarProfile, SmartNavigation } from '@/services/types/home';
-import type { RootState } from './types';
+import type { Root } from './root';
 
 type Teleconsultation = Record<string, unknown>;
 
@@ -112,6 +112,8 @@ export const {
   setIsVitaroConfig,
   resetUser,
 } = user.actions;
+
+type RootState = Root<'user', ReturnType<typeof user.reducer>>;
 
 export const userState = (root: RootState): UserState => root.rootReducer.user;
 

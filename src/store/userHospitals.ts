@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { HospitalAccount } from '@/services/types/core';
-import type { RootState } from './types';
+import type { Root } from './root';
 
 const initialState = {
   hospitalList: [] as HospitalAccount[],
@@ -22,6 +22,8 @@ const userHospitals = createSlice({
 });
 
 export const { setHospitalList, setCurrentHospital, resetCurrentHospital } = userHospitals.actions;
+
+type RootState = Root<'userHospitals', ReturnType<typeof userHospitals.reducer>>;
 
 export const selectCurrentHospital = (root: RootState) => root.rootReducer.userHospitals.currentHospital;
 export const allHospital = (root: RootState) => root.rootReducer.userHospitals.hospitalList;

@@ -1,6 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Patient } from '@/services/types/core';
-import type { RootState } from './types';
 
 export interface UserPersistState {
   /** The text of the record's flag. "false" is a recorded answer too; only absence means none. */
@@ -33,6 +32,8 @@ const userPersist = createSlice({
 });
 
 export const { setUserHasPin, setCurrentPatientId, setAnnouncementTimeStamp, resetUserPersist } = userPersist.actions;
+
+type RootState = { persisted: { userPersist: UserPersistState } };
 
 export const getPersisrUser = (root: RootState): UserPersistState => root.persisted.userPersist;
 export const getCurrentPatientId = getPersisrUser;

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ServerConfig } from '@/services/types/core';
-import type { RootState } from './types';
+import type { Root } from './root';
 
 /** An empty list until the first load: every reader finds none of the fields and takes its default. */
 const initialState = { listConfig: [] as ServerConfig };
@@ -16,6 +16,8 @@ const vitals = createSlice({
 });
 
 export const { setListConfig } = vitals.actions;
+
+type RootState = Root<'vitals', ReturnType<typeof vitals.reducer>>;
 
 export const listConfig = (root: RootState): ServerConfig => root.rootReducer.vitals.listConfig;
 

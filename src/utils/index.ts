@@ -1,12 +1,12 @@
 export { useNotification } from '@/hooks/useNotification';
-export { useBiometrics } from '@/hooks/biometrics';
+export { useBiometrics } from '@/screens/shared/biometrics';
 export {
   handleDisplayAge,
   handleDisplayGender,
   handleDisplayHN,
   handleDisplayName,
   handleDisplayProfile,
-} from './display';
+} from '@/screens/shared/display';
 export { Event } from './Event';
 export { currencyFormat, formatNum, getAge, getIdYoutube } from './format';
 export { getDeviceCode } from './getDeviceCode';

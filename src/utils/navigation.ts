@@ -1,6 +1,7 @@
 import { CommonActions, type NavigationAction, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
-import type { RouteName, RouteParams } from '@/constants/routeParams';
+import type { RouteParams } from '@/constants/routeParams';
+import type { RouteName } from '@/constants/routeNames';
 
 type Arguments<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [name: Name, params?: RouteParams[Name]]

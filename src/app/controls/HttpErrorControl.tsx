@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useBiometrics } from '@/hooks/biometrics';
 import { showAlert } from '@/platform/alert';
+import { useBiometrics } from '@/screens/shared/biometrics';
 import { useAppDispatch } from '@/store';
 import { closeModalLoading, openModalLoading } from '@/store/modal';
 import { Event, type HttpErrorEvent } from '@/utils/Event';

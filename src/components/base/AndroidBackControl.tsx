@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
-import type { RouteName } from '@/constants/routeParams';
+import type { RouteName } from '@/constants/routeNames';
 import { showAlert } from '@/platform/alert';
 import { backButton } from '@/platform/backButton';
 import { useAppNavigation } from '@/utils/navigation';

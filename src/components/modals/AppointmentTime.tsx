@@ -7,7 +7,8 @@ import { Cards } from '@/components/Cards';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { Summary } from './AppointmentSummary';
-import { BottomSheet, type SheetHandle } from './BottomSheet';
+import { BottomSheet } from './BottomSheet';
+import { type SheetHandle } from './sheetTypes';
 import { SheetTitle } from './Notice';
 import { useAppointmentTime } from './useAppointmentTime';
 

@@ -1,46 +1,9 @@
-import type { BottomSheetModalProps } from '@gorhom/bottom-sheet';
-import {
-  type ReactNode,
-  type Ref,
-  useCallback,
-  useEffect,
-  useId,
-  useImperativeHandle,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useCallback, useEffect, useId, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { useAppDispatch } from '@/store';
 import { setModalErrorText } from '@/store/modal';
 import { createLayers } from './layers';
+import type { BottomSheetProps, SheetHandle } from './sheetTypes';
 import { useNavigationBridge } from './useNavigationBridge';
-
-/** Both do nothing when the sheet is already in that state. */
-export interface SheetHandle {
-  present(): void;
-  close(): void;
-}
-
-export interface BottomSheetProps {
-  sheetRef: Ref<SheetHandle>;
-  /** Told each time the sheet settles: its place in `snapPoints`, or -1 when it has closed. */
-  onChange?: (position: number) => void;
-  /** Heights in percent of the window. A sheet whose content needs more grows. */
-  snapPoints?: string[];
-  index?: number;
-  onPressBackdrop?: () => void;
-  disabledTapOutside?: 'close' | 'none';
-  keyboardBehavior?: BottomSheetModalProps['keyboardBehavior'];
-  style?: StyleProp<ViewStyle>;
-  bgColor?: string;
-  width?: ViewStyle['width'];
-  height?: ViewStyle['height'];
-  alignItems?: ViewStyle['alignItems'];
-  isTele?: boolean;
-  customStyle?: StyleProp<ViewStyle>;
-  children?: ReactNode;
-}
 
 type SheetCode = typeof import('./Sheet');
 

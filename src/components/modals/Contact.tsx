@@ -6,7 +6,8 @@ import { STYLES } from '@/constants/styles';
 import { links } from '@/platform/links';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { closeModalContact, modalContact } from '@/store/modal';
-import { BottomSheet, type SheetHandle } from './BottomSheet';
+import { BottomSheet } from './BottomSheet';
+import { type SheetHandle } from './sheetTypes';
 import { SheetBody, SheetTitle } from './Notice';
 
 export interface ContactProps {

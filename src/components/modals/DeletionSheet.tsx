@@ -1,5 +1,6 @@
 import { Buttons } from '@/components/Buttons';
-import { BottomSheet, type BottomSheetProps } from './BottomSheet';
+import { BottomSheet } from './BottomSheet';
+import { type BottomSheetProps } from './sheetTypes';
 import { Pair, SheetBody, SheetText, SheetTitle } from './Notice';
 
 interface DeletionSheetProps extends Pick<BottomSheetProps, 'sheetRef' | 'onChange' | 'snapPoints'> {

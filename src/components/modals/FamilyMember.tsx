@@ -13,7 +13,8 @@ import { getSteps, setSteps } from '@/store/appointment';
 import { type FamilyMember as StoredMember, modalMember, setModalErrorText, setModalMember } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { useAppNavigation } from '@/utils/navigation';
-import { BottomSheet, type SheetHandle } from './BottomSheet';
+import { BottomSheet } from './BottomSheet';
+import { type SheetHandle } from './sheetTypes';
 import { SheetBody, SheetTitle } from './Notice';
 
 type Entry = StoredMember & Pick<Member, 'member_user' | 'relation'>;

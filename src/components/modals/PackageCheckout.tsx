@@ -8,18 +8,12 @@ import { Typography } from '@/components/Typography';
 import { LANGUAGE } from '@/constants/languages';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import type { Package, PackageItem } from '@/services/types/package';
+import type { Package, PackageOption } from '@/services/types/package';
 import { formatDate } from '@/utils/date';
 import { currencyFormat } from '@/utils/format';
 import { lastDayToBuy, totalOf } from '@/utils/packages';
 import { BottomSheet } from './BottomSheet';
 import { usePlacedSheet } from './usePlacedSheet';
-
-/** An option of a package, with what the person wants of it. */
-export interface PackageOption extends PackageItem {
-  qty?: number;
-  check?: boolean;
-}
 
 export interface PackageCheckoutProps {
   data: Package & { package_items?: PackageOption[] };

@@ -11,7 +11,7 @@ import { type FocusEvent, Platform, StyleSheet, useWindowDimensions, View, type 
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { STYLES } from '@/constants/styles';
 import { backButton } from '@/platform/backButton';
-import type { BottomSheetProps } from './BottomSheet';
+import type { BottomSheetProps } from './sheetTypes';
 
 const HANDLE_HEIGHT = 24;
 /** A sheet leaves a strip of the screen behind it, to press and to show where one is. */

@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useState } from 'react';
 import type { TimeOfDay, TimeSlot } from '@/services/types/appointment';
 import { dayjs } from '@/utils/date';
 import { type AppEvents, Event } from '@/utils/Event';
-import type { SheetHandle } from './BottomSheet';
+import type { SheetHandle } from './sheetTypes';
 
 export interface Zone {
   id: number;

@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { useCallback, useEffect, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { RootState } from '@/store/types';
-import type { SheetHandle } from './BottomSheet';
+import type { SheetHandle } from './sheetTypes';
 
 /**
  * Lets a sheet follow a flag of the modal slice, and the flag the sheet: however the sheet closes,

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { SheetHandle } from './BottomSheet';
+import type { SheetHandle } from './sheetTypes';
 
 /** Lets a sheet follow a switch of the screen that has placed it, and tells the screen of every way of closing. */
 export const usePlacedSheet = (isOpen: boolean, whenClosed?: () => void) => {

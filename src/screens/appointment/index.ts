@@ -1,5 +1,7 @@
-import { lazyScreen } from '../lazyScreen';
+import { lazyScreen } from '../shared/lazyScreen';
 
+export const ContractedCompany = lazyScreen(() => import('./ContractedCompany/ContractedCompany'));
+export const HistoryAppointment = lazyScreen(() => import('./HistoryAppointment/HistoryAppointment'));
 export const AppointmentStep1 = lazyScreen(() => import('./AppointmentStep1/AppointmentStep1'));
 export const AppointmentStep2 = lazyScreen(() => import('./AppointmentStep2/AppointmentStep2'));
 export const AppointmentStep3 = lazyScreen(() => import('./AppointmentStep3'));

@@ -1,4 +1,4 @@
-import { lazyScreen } from '../lazyScreen';
+import { lazyScreen } from '../shared/lazyScreen';
 
 /** Every start begins here: its code comes with the app's. */
 export { default as SplashScreen } from './SplashScreen';

@@ -1,31 +1,5 @@
-import type { HospitalAccount, Profile, User } from '@/services/types/core';
-
-/** A contact that the server shows only in part. The digest proves one that the person types in full. */
-export interface MaskedContact {
-  masked?: string | null;
-  md5?: string | null;
-}
-
-/** A hospital account, or a login: whatever holds the contact that is to be proved. */
-export interface RecordHolder extends Partial<Omit<HospitalAccount, 'patient'>> {
-  patient?: {
-    id?: number | string;
-    masked_mobile_no?: MaskedContact | null;
-    masked_email?: MaskedContact | null;
-  } | null;
-}
-
-export type ContactType = 'phone' | 'email';
-
-/** The names that Apple or Google gave with the sign-in. */
-export type SocialName = Pick<Profile, 'firstname' | 'lastname'>;
-
-/** What the identity form knows of somebody who has no profile yet. */
-export interface IdentityPerson extends SocialName {
-  phone?: string;
-  email?: string;
-  gender?: 'male' | 'female';
-}
+import type { User } from '@/services/types/core';
+import type { ContactType, IdentityPerson, RecordHolder, SocialName } from '@/services/types/signIn';
 
 /** What the registration hands from screen to screen. */
 export interface Identity {

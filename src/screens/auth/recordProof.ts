@@ -1,6 +1,6 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import type { ContactType, RecordHolder } from './params';
+import type { ContactType, RecordHolder } from '@/services/types/signIn';
 
 export const contactOf = (type: ContactType, { patient }: RecordHolder = {}) =>
   type === 'phone' ? patient?.masked_mobile_no : patient?.masked_email;

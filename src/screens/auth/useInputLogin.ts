@@ -6,7 +6,7 @@ import { endForgottenPin, useWayBack } from '@/store/loaders/flow';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { regexEmail, regexPhone } from '@/utils/patterns';
 import { settings } from '@/utils/settings';
-import type { ContactType } from './params';
+import type { ContactType } from '@/services/types/signIn';
 
 export const useInputLogin = () => {
   const navigation = useAppNavigation();

@@ -9,7 +9,7 @@ import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { completeSignIn } from './completeSignIn';
 import { LOGIN_ERRORS } from './loginErrors';
-import type { ContactType } from './params';
+import type { ContactType } from '@/services/types/signIn';
 
 const WRONG_CODE = 'common.error.passFail';
 

@@ -9,7 +9,7 @@ import { LoginService } from '@/services/LoginService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setGuest, userState } from '@/store/user';
 import { listConfig } from '@/store/vitals';
-import { useBiometrics } from '@/hooks/biometrics';
+import { useBiometrics } from '@/screens/shared/biometrics';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { useRequest } from '@/hooks/useRequest';

@@ -1,4 +1,4 @@
-import { lazyScreen } from '../lazyScreen';
+import { lazyScreen } from '../shared/lazyScreen';
 
 export const Home = lazyScreen(() => import('./Home/Home'));
 export const Notification = lazyScreen(() => import('./Notification/Notification'));
@@ -16,12 +16,4 @@ export const AllYouCanFitListAll = lazyScreen(() => import('./AllYouCanFit/AllYo
 export const AllYouCanFitListVideo = lazyScreen(() => import('./AllYouCanFit/AllYouCanFitListVideo'));
 export const HealthArticle = lazyScreen(() => import('./HealthArticle/HealthArticle'));
 export const HealthArticleDetails = lazyScreen(() => import('./HealthArticleDetails/HealthArticleDetails'));
-export const Package = lazyScreen(() => import('../payment/packages/Package'));
-export const PackageDetails = lazyScreen(() => import('../payment/packages/PackageDetails'));
-export const MyCart = lazyScreen(() => import('../payment/packages/MyCart'));
-export const MyCartConfirm = lazyScreen(() => import('../payment/packages/MyCartConfirm'));
-export const MyCartCheckout = lazyScreen(() => import('../payment/packages/MyCartCheckout'));
-export const MyCartResultCheckout = lazyScreen(() => import('../payment/packages/MyCartResultCheckout'));
-export const PurchaseOrder = lazyScreen(() => import('../payment/packages/PurchaseOrder'));
-export const PreOmbrix = lazyScreen(() => import('../teleconsultation/visit/PreOmbrix'));
-export const Ombrix = lazyScreen(() => import('../teleconsultation/visit/Ombrix'));
+export const UI = lazyScreen(() => import('./UI'));

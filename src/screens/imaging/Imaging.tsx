@@ -6,11 +6,12 @@ import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
-import { BottomSheet, type SheetHandle } from '@/components/modals/BottomSheet';
+import { BottomSheet } from '@/components/modals/BottomSheet';
+import { type SheetHandle } from '@/components/modals/sheetTypes';
 import { SheetBody, SheetTitle } from '@/components/modals/Notice';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { ScreenTitle } from '../profile/components/ScreenTitle';
+import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useImaging } from './useImaging';
 
 const { FAMILY, GRAY, GREEN, SIZE } = STYLES;

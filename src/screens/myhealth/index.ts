@@ -1,7 +1,7 @@
-import { lazyScreen } from '../lazyScreen';
+import { lazyScreen } from '../shared/lazyScreen';
 
+export { PinCodeHealth } from '../shared/pin';
 export const MyHealthHome = lazyScreen(() => import('./MyHealthHome/MyHealthHome'));
-export const PinCodeHealth = lazyScreen(() => import('@/screens/shared/pin/PinCodeHealth'));
 export const MyHealthDetails = lazyScreen(() => import('./MyHealthDetails'));
 export const MyHealthResults = lazyScreen(() => import('./checkups/MyHealthResults'));
 export const MyHealthResultsDetails = lazyScreen(() => import('./checkups/MyHealthResultsDetails'));
@@ -14,16 +14,6 @@ export const AnnualHealthExamReport = lazyScreen(() => import('./checkups/Annual
 export const LabResult = lazyScreen(() => import('./labs/LabResult'));
 export const LabResultList = lazyScreen(() => import('./labs/LabResultList'));
 export const LabResultDetails = lazyScreen(() => import('./labs/LabResultDetails'));
-export const Imaging = lazyScreen(() => import('../imaging/Imaging'));
-export const ImagingDetails = lazyScreen(() => import('../imaging/samples/ImagingDetails'));
-export const FileDetails = lazyScreen(() => import('../imaging/samples/FileDetails'));
-export const ImageFileImaging = lazyScreen(() => import('../imaging/samples/ImageFileImaging'));
-export const EmailForImaging = lazyScreen(() => import('../imaging/samples/EmailForImaging'));
-export const ConfirmSuccess = lazyScreen(() => import('../imaging/samples/ConfirmSuccess'));
-export const TrackingImaging = lazyScreen(() => import('../imaging/samples/TrackingImaging'));
-export const SelectHospital = lazyScreen(() => import('../imaging/copies/SelectHospital'));
-export const InputAddress = lazyScreen(() => import('../imaging/copies/InputAddress'));
-export const MyAddress = lazyScreen(() => import('../imaging/copies/MyAddress'));
 export const Medicine = lazyScreen(() => import('./medicines/Medicine'));
 export const MedicineList = lazyScreen(() => import('./medicines/MedicineList'));
 export const MedicineDetails = lazyScreen(() => import('./medicines/MedicineDetails'));

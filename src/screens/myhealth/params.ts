@@ -1,4 +1,4 @@
-import type { MasterVaccine, VaccineRow } from '@/components/Accordion';
+import type { MasterVaccine, VaccineRow } from '@/components/Accordion/types';
 import type {
   AnnualReport,
   Checkup,
@@ -9,9 +9,8 @@ import type {
   MedicineVisit,
   VaccineRecord,
 } from '@/services/types/health';
-import type { Member } from '@/services/types/family';
+import type { Member, MemberChoice } from '@/services/types/family';
 import type { RiskCondition } from '@/screens/shared/records/listFalse';
-import type { MemberChoice } from '@/screens/shared/records/member';
 
 type Id = string | number;
 

@@ -1,15 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STATUS } from '@/constants/statuses';
-import { useBiometrics } from '@/hooks/biometrics';
 import { useNotification } from '@/hooks/useNotification';
 import { currentLanguage } from '@/lang';
+import { useBiometrics } from '@/screens/shared/biometrics';
 import { accountService } from '@/services/accountService';
 import { consentService } from '@/services/consentService';
 import type { HospitalAccount, Patient, User } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getDozEdave } from '@/store/loaders/getDozEdave';
 import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
+import { chooseHospital } from '@/store/loaders/refreshHospitals';
 import { userState } from '@/store/user';
 import { setCurrentHospital, setHospitalList } from '@/store/userHospitals';
 import { Event } from '@/utils/Event';
@@ -17,13 +18,6 @@ import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 
 const SHOW_PICTURE_MS = 1500;
-
-/** The hospital of the person's default patient, else of the first one. */
-export const chooseHospital = (accounts: HospitalAccount[], patients: Patient[] = []): HospitalAccount | undefined => {
-  const accountOf = (patient?: Patient) =>
-    patient?.account?.key ? accounts.find(({ key }) => key === patient.account?.key) : undefined;
-  return accountOf(patients.find(({ is_default }) => is_default)) ?? accountOf(patients[0]);
-};
 
 /** Loads what the tabs show from the first moment, then opens them. Nothing that fails here keeps the person out. */
 export const usePreHome = () => {

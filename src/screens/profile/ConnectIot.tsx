@@ -8,8 +8,8 @@ import { Icons } from '@/components/icons';
 import { ToggleSwitch } from '@/components/ToggleSwitch';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useAppNavigation } from '@/utils/navigation';
-import { ScreenTitle } from './components/ScreenTitle';
 
 const PICTURE = 45;
 

@@ -1,4 +1,4 @@
-import type { RouteName } from '@/constants/routeParams';
+import type { RouteName } from '@/constants/routeNames';
 import type { FamilyParams } from '@/screens/family/params';
 import type { ConsentRecord, Profile } from '@/services/types/core';
 import type { Address } from '@/services/types/profile';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Buttons } from '@/components/Buttons';
 import { Inputs } from '@/components/Inputs';
-import { ScreenTitle } from '@/screens/profile/components/ScreenTitle';
 import { regexEmail } from '@/utils/patterns';
 import { FormScreen } from './forms';
+import { ScreenTitle } from './ScreenTitle';
 
 const checkEmail = (email: string): string => {
   if (!email) return 'required';

@@ -1,5 +1,7 @@
-import { lazyScreen } from '../lazyScreen';
+import { lazyScreen } from '../shared/lazyScreen';
 
+export const PreOmbrix = lazyScreen(() => import('./visit/PreOmbrix'));
+export const Ombrix = lazyScreen(() => import('./visit/Ombrix'));
 export const Onboard = lazyScreen(() => import('./linking/Onboard'));
 export const Promote = lazyScreen(() => import('./linking/Promote'));
 export const QarHome = lazyScreen(() => import('./home/QarHome'));
@@ -7,9 +9,7 @@ export const Consent = lazyScreen(() => import('./linking/Consent'));
 export const ResultSuccess = lazyScreen(() => import('./linking/ResultSuccess'));
 export const CallList = lazyScreen(() => import('./callHistory/CallList'));
 export const CallDetails = lazyScreen(() => import('./callHistory/CallDetails'));
-export const TermOfOnline = lazyScreen(() => import('../profile/consents/TermOfUse'));
 export const FamilyConsent = lazyScreen(() => import('./familyConsent/FamilyConsent'));
-export const ConnectIot = lazyScreen(() => import('../profile/ConnectIot'));
 export const Conference = lazyScreen(() => import('./visit/Conference'));
 export const Waiting = lazyScreen(() => import('./visit/Waiting'));
 export const AccountSyncProgress = lazyScreen(() => import('./linking/AccountSyncProgress'));

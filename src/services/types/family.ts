@@ -61,3 +61,17 @@ export interface MemberJoinBody {
   relation_other?: string;
   code: string;
 }
+
+/** Whose records a screen shows. Without one they are the user's own, at the current hospital. */
+export interface HealthMemberParam {
+  id: Id;
+  patient?: SharedPatient | null;
+  detailsMember?: Member | null;
+  /** Whether the member lets the user see this kind of record. */
+  isAllow?: boolean;
+  /** For the vaccines only. */
+  patientType?: { day?: number | null; month?: number | null; year?: number | null; type?: 'adult' | 'child' };
+}
+
+/** An empty value stands for the user too. */
+export type MemberChoice = HealthMemberParam | null | '';

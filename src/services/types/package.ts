@@ -59,3 +59,9 @@ export interface PackageOrder {
   user?: { profile?: Profile | null } | null;
   details?: { qty?: number; item_info?: OrderedItem | null }[];
 }
+
+/** An option of a package, with what the person wants of it. */
+export interface PackageOption extends PackageItem {
+  qty?: number;
+  check?: boolean;
+}

@@ -1,4 +1,4 @@
-import type { Profile } from './core';
+import type { HospitalAccount, Profile } from './core';
 
 export interface SignInTokens {
   access_token?: string;
@@ -73,3 +73,33 @@ export type NewPatientBody =
 export interface AuthorisationCode {
   code?: string;
 }
+
+/** A contact that the server shows only in part. The digest proves one that the person types in full. */
+export interface MaskedContact {
+  masked?: string | null;
+  md5?: string | null;
+}
+
+/** A hospital account, or a login: whatever holds the contact that is to be proved. */
+export interface RecordHolder extends Partial<Omit<HospitalAccount, 'patient'>> {
+  patient?: {
+    id?: number | string;
+    masked_mobile_no?: MaskedContact | null;
+    masked_email?: MaskedContact | null;
+  } | null;
+}
+
+export type ContactType = 'phone' | 'email';
+
+/** The names that Apple or Google gave with the sign-in. */
+export type SocialName = Pick<Profile, 'firstname' | 'lastname'>;
+
+/** What the identity form knows of somebody who has no profile yet. */
+export interface IdentityPerson extends SocialName {
+  phone?: string;
+  email?: string;
+  gender?: 'male' | 'female';
+}
+
+/** An account with the contact that proves whose record it holds. */
+export type OfferedAccount = HospitalAccount & Pick<RecordHolder, 'patient'>;

@@ -1,8 +1,8 @@
 import { device } from '@/platform/device';
 import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
-import { OlderGenerationSession } from '@/screens/auth/OlderGenerationSession';
 import { LoginService } from '@/services/LoginService';
+import { OlderGenerationSession } from '@/services/OlderGenerationSession';
 import { settings } from '@/utils/settings';
 import { setGuest, setUser, userState } from '../user';
 import { store } from '..';

@@ -4,10 +4,10 @@ import { useCover } from '@/hooks/useCover';
 import { useBooking } from '@/screens/shared/appointments/booking';
 import type { HospitalAccount } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { refreshHospitals } from '@/store/loaders/refreshHospitals';
 import { userState } from '@/store/user';
 import { allHospital } from '@/store/userHospitals';
 import { useAppNavigation } from '@/utils/navigation';
-import { refreshHospitals } from '../../auth/ConfirmOTPLogin/refreshHospitals';
 
 export const useAppointmentOtherChooseHospital = () => {
   const hospitals = useAppSelector(allHospital);

@@ -10,12 +10,9 @@ import { getUserMe } from '@/store/loaders/getUserMe';
 import type { Loader } from '@/store/types';
 import { userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import type { RecordHolder } from '../params';
+import type { OfferedAccount } from '@/services/types/signIn';
 
 const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;
-
-/** An account with the contact that proves whose record it holds. */
-export type OfferedAccount = HospitalAccount & Pick<RecordHolder, 'patient'>;
 
 /** The hospitals that know the person and whose records he or she has not linked yet. */
 export const offeredAccounts = (accounts: HospitalAccount[], patients: Patient[] = []): OfferedAccount[] => {

@@ -4,12 +4,13 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 
 import { Provider } from 'react-redux';
 import { useReadToEnd } from '@/screens/shared/consents/useReadToEnd';
 import { consentService } from '@/services/consentService';
+import { OlderGenerationSession } from '@/services/OlderGenerationSession';
 import type { ConsentRecord } from '@/services/types/core';
 import { store } from '@/store';
 import { modalError } from '@/store/modal';
 import { setUser } from '@/store/user';
-import { OlderGenerationSession } from '../OlderGenerationSession';
-import { stepAfterConsent, useConSent } from './useConSent';
+import { useConSent } from './useConSent';
+import { stepAfterConsent } from '@/screens/shared/consents/useTerms';
 
 const mockNavigation = { navigate: jest.fn(), reset: jest.fn() };
 jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => ({}) }));

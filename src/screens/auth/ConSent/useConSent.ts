@@ -1,40 +1,16 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 import { LANGUAGE } from '@/constants/languages';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useRequest } from '@/hooks/useRequest';
 import { changeLanguage } from '@/lang';
 import { storage } from '@/platform/storage';
-import { useConsentAnswers } from '@/screens/shared/consents/useConsentAnswers';
-import { consentService } from '@/services/consentService';
-import type { ConsentRecord, Profile } from '@/services/types/core';
+import { useTerms } from '@/screens/shared/consents/useTerms';
+import type { Profile } from '@/services/types/core';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
-import { Event } from '@/utils/Event';
-import { getAge } from '@/utils/format';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { OlderGenerationSession } from '../OlderGenerationSession';
 
-const { AUTH_STACK, MYPROFILE_STACK, PRE_STACK, QAR_STACK } = ROUTER_PATH;
-
-const OLD_ENOUGH = 20;
-
-interface Person {
-  profile?: Profile | null;
-  isSyncHospital: boolean;
-  type: 'checkPin' | 'login';
-  /** A login of the previous generation of the app is left on this device. */
-  isMovingOver: boolean;
-}
-
-/** What the person still has to do once the terms are accepted. */
-export const stepAfterConsent = ({ profile, isSyncHospital, type, isMovingOver }: Person) => {
-  const isNew = !profile || !Object.keys(profile).length;
-  if (isSyncHospital) return 'hospital';
-  if (isNew && (type === 'login' || !isMovingOver)) return 'identity';
-  if (!isMovingOver) return 'app';
-  return getAge(profile?.birth_date) >= OLD_ENOUGH ? 'marketing' : 'noMarketing';
-};
+const { PRE_STACK, QAR_STACK } = ROUTER_PATH;
 
 /** The language of the profile, else the one of the last time. */
 const useLanguageOfProfile = (profile?: Profile | null): void => {
@@ -43,73 +19,6 @@ const useLanguageOfProfile = (profile?: Profile | null): void => {
     if (preferred) void changeLanguage(preferred === LANGUAGE.TH ? LANGUAGE.TH : LANGUAGE.EN);
     else storage.getItem('userPreferredLanguage').then(changeLanguage, () => undefined);
   }, [preferred]);
-};
-
-interface TermsOptions {
-  /** For whoever has nothing left to do. */
-  openApp: () => void;
-  onAccepted?: () => void;
-}
-
-/** The terms, and the way on from an answer to them. */
-export const useTerms = ({ openApp, onAccepted }: TermsOptions) => {
-  const navigation = useAppNavigation();
-  const request = useRequest();
-  const { inputEmailPhone = '', nameSocial, hospital, type = 'login' } = useParams<'ConSent'>();
-  const { user, isSyncHospital } = useAppSelector(userState);
-  const { updateConsentTerm, updateConsentMarketing } = useConsentAnswers();
-  const [term, setTerm] = useState<ConsentRecord>();
-  const [hasFailed, setFailed] = useState(false);
-
-  const getConsentTerm = useCallback(
-    () =>
-      request(() => consentService.GET_CONSENTS('term')).then((reply) => {
-        if (!reply) return;
-        setFailed(!reply.success);
-        if (reply.success) setTerm(reply.data);
-      }),
-    [request],
-  );
-
-  useEffect(() => {
-    void getConsentTerm();
-  }, [getConsentTerm]);
-
-  // What is saved stays saved: if a later step fails, only that is tried again.
-  const isAccepted = useRef(false);
-
-  const onSubmitConsent = async () => {
-    const isMovingOver = !!(await OlderGenerationSession.token());
-    isAccepted.current ||= await updateConsentTerm(term);
-    if (!isAccepted.current) return;
-    onAccepted?.();
-
-    const openNext = {
-      hospital: () => navigation.navigate(AUTH_STACK.CONFIRM_USER_HOSPITAL, { hospital }),
-      identity: () => navigation.navigate(AUTH_STACK.INPUT_CID_PASSPORT, { inputEmailPhone, nameSocial }),
-      app: openApp,
-      marketing: () => {
-        delete settings.forgetPin;
-        settings.registerSuccess = true;
-        navigation.navigate(AUTH_STACK.PIN_CODE, { isFirstTime: true });
-        // Above the PIN: it goes back there once it is answered.
-        navigation.navigate(MYPROFILE_STACK.MARKETING_POLICY, { nextPage: '' });
-      },
-      noMarketing: async () => {
-        const reply = await request(() => consentService.GET_CONSENTS('marketing'));
-        if (reply?.success) await updateConsentMarketing(reply.data?.codes);
-      },
-    };
-    await openNext[stepAfterConsent({ profile: user.profile, isSyncHospital, type, isMovingOver })]();
-  };
-
-  return {
-    term,
-    hasFailed,
-    getConsentTerm,
-    onSubmitConsent,
-    decline: () => void Event.emit('FORCE_LOGOUT'),
-  };
 };
 
 export const useConSent = () => {

@@ -1,5 +1,5 @@
 import type { NavigationState } from '@react-navigation/native';
-import type { RouteName } from '@/constants/routeParams';
+import type { RouteName } from '@/constants/routeNames';
 import { leaveLink } from './leaveLink';
 
 const LINK = ['ConfirmInputLogin', 'ConfirmOTPLogin'];

@@ -1,5 +1,5 @@
 import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import type { RouteName } from '@/constants/routeParams';
+import type { RouteName } from '@/constants/routeNames';
 import { ROUTER_PATH } from '@/constants/routerPath';
 
 const { AUTH_STACK, STARTER, TAB_STACK } = ROUTER_PATH;

@@ -11,7 +11,7 @@ import { store } from '@/store';
 import { getSteps, setSteps } from '@/store/appointment';
 import { setSyncHospital, userState } from '@/store/user';
 import { settings } from '@/utils/settings';
-import type { RecordHolder } from '../params';
+import type { RecordHolder } from '@/services/types/signIn';
 import { leaveLink } from './leaveLink';
 import { useConfirmOTPLogin } from './useConfirmOTPLogin';
 

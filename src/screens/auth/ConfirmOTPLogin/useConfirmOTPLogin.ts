@@ -13,6 +13,7 @@ import { useAppDispatch } from '@/store';
 import { getSteps, setSteps } from '@/store/appointment';
 import { endHospitalLink } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
+import { refreshHospitals } from '@/store/loaders/refreshHospitals';
 import type { Loader, RootState } from '@/store/types';
 import { userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -20,9 +21,8 @@ import { settings } from '@/utils/settings';
 import { isTermAccepted, rememberUser } from '../completeSignIn';
 import { settleMarketing } from '../marketingConsent';
 import { openNewPin } from '../openNewPin';
-import type { RecordHolder } from '../params';
+import type { RecordHolder } from '@/services/types/signIn';
 import { leaveLink } from './leaveLink';
-import { refreshHospitals } from './refreshHospitals';
 
 const { APPOINTMENT_STACK, AUTH_STACK, MYPROFILE_STACK } = ROUTER_PATH;
 

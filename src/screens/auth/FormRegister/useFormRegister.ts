@@ -12,7 +12,8 @@ import { useAppNavigation, useParams } from '@/utils/navigation';
 import { regexCID, regexPassport, regexPhone } from '@/utils/patterns';
 import { type Settings, settings } from '@/utils/settings';
 import { settleMarketing } from '../marketingConsent';
-import type { AuthParams, IdentityPerson } from '../params';
+import type { AuthParams } from '../params';
+import type { IdentityPerson } from '@/services/types/signIn';
 
 const { AUTH_STACK, MYPROFILE_STACK } = ROUTER_PATH;
 

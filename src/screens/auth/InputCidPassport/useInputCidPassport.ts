@@ -13,7 +13,7 @@ import { setSyncID, userState } from '@/store/user';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { type Settings, settings } from '@/utils/settings';
-import type { IdentityPerson } from '../params';
+import type { IdentityPerson } from '@/services/types/signIn';
 
 const { AUTH_STACK } = ROUTER_PATH;
 

@@ -1,5 +1,4 @@
-import type { LoginMethod } from '@/services/types/signIn';
-import type { MaskedContact } from '../params';
+import type { LoginMethod, MaskedContact } from '@/services/types/signIn';
 
 export interface KnownLogin extends LoginMethod {
   masked_mobile_no?: MaskedContact | null;

@@ -6,7 +6,7 @@ import { SOCIAL_FAILURES, useSocialAccount } from '@/hooks/useSocialAccount';
 import { type SocialProvider, socialSignIn } from '@/platform/socialSignIn';
 import { storage } from '@/platform/storage';
 import type { ApiResult } from '@/services/types/core';
-import type { KnownUser } from '@/services/types/signIn';
+import type { KnownUser, ContactType } from '@/services/types/signIn';
 import { userService } from '@/services/userService';
 import { useAppDispatch } from '@/store';
 import { endForgottenPin, useWayBack } from '@/store/loaders/flow';
@@ -14,7 +14,6 @@ import { setUser } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { openNewPin } from '../openNewPin';
-import type { ContactType } from '../params';
 import { checkLogin } from './checkLogin';
 import { type LoginRow, mapPositionList } from './loginRows';
 

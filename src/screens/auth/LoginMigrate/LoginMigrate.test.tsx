@@ -6,6 +6,7 @@ import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 import { consentService } from '@/services/consentService';
 import { LoginService } from '@/services/LoginService';
+import { OlderGenerationSession } from '@/services/OlderGenerationSession';
 import type { ApiResult, ConsentRecord, User } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
@@ -13,7 +14,6 @@ import { modalError } from '@/store/modal';
 import { setUser, userState } from '@/store/user';
 import { getPersisrUser } from '@/store/userPersist';
 import { settings } from '@/utils/settings';
-import { OlderGenerationSession } from '../OlderGenerationSession';
 import { useLoginMigrate } from './useLoginMigrate';
 
 const mockNavigation = { navigate: jest.fn() };

@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { LANGUAGE, type Language } from '@/constants/languages';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useBiometrics } from '@/hooks/biometrics';
 import { useRequest } from '@/hooks/useRequest';
 import { changeLanguage } from '@/lang';
 import { clipboard } from '@/platform/clipboard';
+import { useBiometrics } from '@/screens/shared/biometrics';
 import { consentService } from '@/services/consentService';
 import { LoginService } from '@/services/LoginService';
+import { OlderGenerationSession } from '@/services/OlderGenerationSession';
 import type { ApiResult, User } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -18,7 +19,6 @@ import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { isTermAccepted, pickCurrentPatient, rememberUser } from '../completeSignIn';
-import { OlderGenerationSession } from '../OlderGenerationSession';
 
 const { AUTH_STACK } = ROUTER_PATH;
 

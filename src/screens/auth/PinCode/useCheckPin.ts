@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import type { BiometricSignature } from '@/hooks/biometrics';
 import { useRequest } from '@/hooks/useRequest';
 import { changeLanguage } from '@/lang';
 import { storage } from '@/platform/storage';
+import type { BiometricSignature } from '@/screens/shared/biometrics';
 import type { Tell } from '@/screens/shared/pin/usePinPad';
 import type { LoginBody } from '@/services/types/signIn';
 import { useAppDispatch } from '@/store';

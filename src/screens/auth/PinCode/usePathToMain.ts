@@ -1,12 +1,12 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
+import { OlderGenerationSession } from '@/services/OlderGenerationSession';
 import { useAppDispatch } from '@/store';
 import { endForgottenPin } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import { openModalLogoutAllDevices } from '@/store/modal';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { OlderGenerationSession } from '../OlderGenerationSession';
 
 /** From a saved PIN into the app. */
 export const usePathToMain = () => {

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
-import { type BiometricSignature, useBiometrics } from '@/hooks/biometrics';
 import { storage } from '@/platform/storage';
+import { type BiometricSignature, useBiometrics } from '@/screens/shared/biometrics';
 import { usePinPad } from '@/screens/shared/pin/usePinPad';
 import type { RootState } from '@/store/types';
 import { getUserHasPin } from '@/store/userPersist';

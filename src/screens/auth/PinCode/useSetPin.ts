@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useBiometrics } from '@/hooks/biometrics';
 import { useRequest } from '@/hooks/useRequest';
+import { useBiometrics } from '@/screens/shared/biometrics';
 import type { Tell } from '@/screens/shared/pin/usePinPad';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
 import { LoginService } from '@/services/LoginService';
@@ -14,7 +14,7 @@ import { getUserHasPin, setUserHasPin } from '@/store/userPersist';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { rememberUser } from '../completeSignIn';
-import { isRefusal } from './vitaroLoginPin';
+import { isRefusal } from '@/screens/shared/pin/isRefusal';
 
 const READ_MESSAGE_MS = 1500;
 

@@ -1,3 +1,4 @@
+import { isRefusal } from '@/screens/shared/pin/isRefusal';
 import { consentService } from '@/services/consentService';
 import { LoginService } from '@/services/LoginService';
 import type { ApiFailure, User } from '@/services/types/core';
@@ -7,9 +8,6 @@ import { endFlows } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import type { Loader } from '@/store/types';
 import { isTermAccepted, rememberUser } from '../completeSignIn';
-
-/** Only an answer judges a PIN or a signature. No network, or a server in trouble, says nothing about it. */
-export const isRefusal = ({ status, error }: ApiFailure): boolean => (status ? status < 500 : !error);
 
 type PinLogin = { success: true; user: User; isAccepted: boolean } | (ApiFailure & { isRefused?: boolean });
 

@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useFreshList } from '@/hooks/useFreshList';
 import { useRequest } from '@/hooks/useRequest';
 import { accountService } from '@/services/accountService';
 import { consentService } from '@/services/consentService';
 import type { HospitalAccount } from '@/services/types/core';
 import { useAppNavigation } from '@/utils/navigation';
-import { useFreshList } from '../useFreshList';
 
 const { HEALTH_CONSENT_CAREGIVERS, MY_FAMILY } = ROUTER_PATH.MYPROFILE_STACK;
 

@@ -3,9 +3,9 @@ import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { ScreenTitle } from '@/screens/profile/components/ScreenTitle';
 import { ConsentDocument, EDGE } from '@/screens/shared/consents/ConsentDocument';
 import { useReadToEnd } from '@/screens/shared/consents/useReadToEnd';
+import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useParams } from '@/utils/navigation';
 import { ConsentAnswer } from './ConsentAnswer';
 

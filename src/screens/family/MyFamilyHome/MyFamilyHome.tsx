@@ -6,11 +6,11 @@ import { Icons } from '@/components/icons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Tabs } from '@/components/Tabs';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useFreshList } from '@/hooks/useFreshList';
 import { ItemMember } from '@/screens/shared/family/ItemMember';
 import { listContent, StepScreen } from '@/screens/shared/StepScreen';
 import { familyService } from '@/services/familyService';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { useFreshList } from '../useFreshList';
 
 const MEMBERS = 'myFamily.membership';
 const CAREGIVERS = 'myFamily.caregiver';

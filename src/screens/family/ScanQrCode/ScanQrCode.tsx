@@ -7,7 +7,7 @@ import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { CodeCamera } from '@/platform/codeScanner';
-import { ScreenTitle } from '@/screens/profile/components/ScreenTitle';
+import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useAppNavigation } from '@/utils/navigation';
 import { useScanQrCode } from './useScanQrCode';
 import { Viewfinder } from './Viewfinder';

@@ -4,8 +4,8 @@ import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { HeartButton } from '@/screens/shared/HeartButton';
 import type { FitVideo } from '@/services/types/home';
-import { HeartButton } from '../HeartButton';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 

@@ -7,10 +7,10 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Html } from '@/platform/html';
+import { HeartButton } from '@/screens/shared/HeartButton';
 import type { Article } from '@/services/types/home';
 import { formatDate } from '@/utils/date';
 import { htmlParagraph } from '@/utils/htmlModels';
-import { HeartButton } from '../HeartButton';
 import { useHealthArticleDetails } from './useHealthArticleDetails';
 
 const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;

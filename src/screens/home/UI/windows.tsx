@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
-import type { SheetHandle } from '@/components/modals/BottomSheet';
+import type { SheetHandle } from '@/components/modals/sheetTypes';
 import { Typography } from '@/components/Typography';
 import { Modal } from '@/screens/shared/modals';
 import { useAppDispatch } from '@/store';

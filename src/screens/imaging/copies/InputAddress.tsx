@@ -10,11 +10,11 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { AddressSelectWidget } from '@/screens/shared/address/AddressSelectWidget';
 import { useAddresses } from '@/screens/shared/address/useAddresses';
+import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import type { Address } from '@/services/types/profile';
 import { useAppDispatch } from '@/store';
 import { closeModalCDRequest, modalCDRequest, openModalCDRequest } from '@/store/modal';
 import { useAppNavigation } from '@/utils/navigation';
-import { ScreenTitle } from '../../profile/components/ScreenTitle';
 import { Footer } from '../Footer';
 import { useCopyRequest } from './useCopyRequest';
 

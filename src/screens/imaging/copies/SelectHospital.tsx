@@ -7,8 +7,8 @@ import { Tabs } from '@/components/Tabs';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import type { HospitalAccount } from '@/services/types/core';
-import { ScreenTitle } from '../../profile/components/ScreenTitle';
 import { Footer } from '../Footer';
 import { useSelectHospital } from './useSelectHospital';
 

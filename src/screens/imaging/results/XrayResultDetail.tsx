@@ -10,8 +10,8 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Html } from '@/platform/html';
 import { recordDate } from '@/screens/shared/records';
+import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import type { XrayStudy } from '@/services/types/health';
-import { ScreenTitle } from '../../profile/components/ScreenTitle';
 import { Footer } from '../Footer';
 import { useXrayResultDetail } from './useXrayResultDetail';
 

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import type { MemberChoice } from '@/screens/shared/records';
+import type { MemberChoice } from '@/services/types/family';
 import { ImageResultsService } from '@/services/ImageResultsService';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { HospitalAccount } from '@/services/types/core';

@@ -4,12 +4,13 @@ import { Provider } from 'react-redux';
 import { consentService } from '@/services/consentService';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { ConsentRecord, HospitalAccount } from '@/services/types/core';
+import type { RecordKind } from '@/screens/shared/records/RecordTiles';
 import { store } from '@/store';
 import { resetAllStates } from '@/store/loaders/resetAllStates';
 import { setUser } from '@/store/user';
 import { setCurrentHospital } from '@/store/userHospitals';
 import { settings } from '@/utils/settings';
-import { type RecordKind, useMyHealthHome } from './useMyHealthHome';
+import { useMyHealthHome } from './useMyHealthHome';
 
 const mockNavigate = jest.fn();
 jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));

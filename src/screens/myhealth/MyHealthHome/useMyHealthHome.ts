@@ -122,5 +122,3 @@ export const useMyHealthHome = (showConsent: () => void) => {
     },
   };
 };
-
-export type RecordKind = keyof ReturnType<typeof useMyHealthHome>['mayOpen'];

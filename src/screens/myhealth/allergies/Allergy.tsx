@@ -7,14 +7,14 @@ import { PullToRefresh } from '@/components/base/PullToRefresh';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { LoadFailed } from '@/components/LoadFailed';
-import type { SheetHandle } from '@/components/modals/BottomSheet';
+import type { SheetHandle } from '@/components/modals/sheetTypes';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { handleDisplayName } from '@/screens/shared/display';
 import { HospitalHeader } from '@/screens/shared/records';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
-import { handleDisplayName } from '@/utils/display';
 import { Instructions } from './Instructions';
 import { useAllergy } from './useAllergy';
 

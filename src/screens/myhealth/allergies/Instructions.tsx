@@ -1,5 +1,6 @@
 import { type Ref } from 'react';
-import { BottomSheet, type SheetHandle } from '@/components/modals/BottomSheet';
+import { BottomSheet } from '@/components/modals/BottomSheet';
+import { type SheetHandle } from '@/components/modals/sheetTypes';
 import { SheetBody, SheetText, SheetTitle } from '@/components/modals/Notice';
 import { useText } from '@/lang';
 

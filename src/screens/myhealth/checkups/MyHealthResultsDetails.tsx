@@ -4,8 +4,8 @@ import { Cards } from '@/components/Cards';
 import { Tabs } from '@/components/Tabs';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { handleDisplayProfile } from '@/screens/shared/display';
 import { recordDate, TitleHeader } from '@/screens/shared/records';
-import { handleDisplayProfile } from '@/utils/display';
 import { DoctorSummary, ResultPage, VitalSigns } from './resultPages';
 import { useMyHealthResultsDetails } from './useMyHealthResultsDetails';
 

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { handleDisplayName } from '@/screens/shared/display';
 import { useRecords } from '@/screens/shared/records';
 import { resultSteps } from '@/screens/shared/records/resultSteps';
 import { detailsOf, type ResultKey, useCheckupReport } from '@/screens/shared/records/useCheckupReport';
@@ -8,7 +9,6 @@ import type { Checkup } from '@/services/types/health';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { listConfig } from '@/store/vitals';
-import { handleDisplayName } from '@/utils/display';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { useReportsEntry } from './useReportsEntry';
 

@@ -1,4 +1,5 @@
 import { useText } from '@/lang';
+import { handleDisplayName } from '@/screens/shared/display';
 import { textOf } from '@/screens/shared/records';
 import { useCheckupReport } from '@/screens/shared/records/useCheckupReport';
 import { nameVitalSigns } from '@/screens/shared/records/vitalSigns';
@@ -6,7 +7,6 @@ import type { CheckupDetail, LabGroups } from '@/services/types/health';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { listConfig } from '@/store/vitals';
-import { handleDisplayName } from '@/utils/display';
 import { useParams } from '@/utils/navigation';
 
 /** The groups as the accordion takes them. One without a value to show would open on nothing. */

@@ -5,11 +5,11 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { DatedRow, textOf, yearOf } from '@/screens/shared/records';
+import type { RiskCondition } from '@/screens/shared/records/listFalse';
 import type { VaccineRecord } from '@/services/types/health';
 import { useAppNavigation } from '@/utils/navigation';
 import { HandleIconVaccine } from './HandleIconVaccine';
 import { doseOf, type HistoryYearGroup, isFromHospital, vaccineName } from './history';
-import type { VaccineHistoryProps } from './VaccineHistory';
 
 const { BLUE, FAMILY, GRAY, GREEN, ORANGE, SIZE } = STYLES;
 
@@ -81,7 +81,13 @@ const RenderItemHistory = ({ record, onPress }: { record: VaccineRecord; onPress
   );
 };
 
-interface TimelineProps extends Pick<VaccineHistoryProps, 'listQuiz' | 'canEdit'> {
+export interface DoseOptions {
+  listQuiz: RiskCondition[];
+  /** Whether the person may change what he or she has written down. */
+  canEdit: boolean;
+}
+
+interface TimelineProps extends DoseOptions {
   years: HistoryYearGroup[];
 }
 

@@ -5,11 +5,10 @@ import { Press } from '@/components/base/Press';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import type { RiskCondition } from '@/screens/shared/records/listFalse';
 import type { VaccineRecord } from '@/services/types/health';
 import { DoseTable } from './DoseTable';
 import { filterGroupByHealthName, timelineOf } from './history';
-import { Timeline } from './Timeline';
+import { type DoseOptions, Timeline } from './Timeline';
 
 const { BLUE, FAMILY, GRAY, ORANGE, SIZE } = STYLES;
 
@@ -24,11 +23,8 @@ const VIEWS = { timeline: 'common.button.timeline', table: 'common.button.countV
 const TITLES = { timeline: 'vaccines.addVaccineHistoryOver', table: 'vaccines.saveVaccineHistoryOver' } as const;
 type ViewName = keyof typeof VIEWS;
 
-export interface VaccineHistoryProps {
+interface VaccineHistoryProps extends DoseOptions {
   records: VaccineRecord[];
-  listQuiz: RiskCondition[];
-  /** Whether the person may change what he or she has written down. */
-  canEdit: boolean;
 }
 
 /** What somebody has had: the recent years one by one, or all doses by vaccine. */

@@ -1,4 +1,4 @@
-import type { MemberChoice } from '@/screens/shared/records';
+import type { MemberChoice } from '@/services/types/family';
 import type { Patient } from '@/services/types/core';
 import type { VaccineSuggestion, VaccineSuggestions } from '@/services/types/health';
 import { readDate } from '@/utils/date';

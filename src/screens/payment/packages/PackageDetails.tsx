@@ -10,7 +10,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Html } from '@/platform/html';
-import { HeartButton } from '@/screens/home/HeartButton';
+import { HeartButton } from '@/screens/shared/HeartButton';
 import { Modal } from '@/screens/shared/modals';
 import type { Package } from '@/services/types/package';
 import { currencyFormat } from '@/utils/format';

@@ -1,5 +1,4 @@
-import type { PackageOption } from '@/components/modals/PackageCheckout';
-import type { Package, PackageOrder } from '@/services/types/package';
+import type { PackageOption, Package, PackageOrder } from '@/services/types/package';
 
 type Id = string | number;
 

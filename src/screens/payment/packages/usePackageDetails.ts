@@ -1,10 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
-import type { PackageOption } from '@/components/modals/PackageCheckout';
+import type { PackageOption, Package } from '@/services/types/package';
 import { FEWEST, MOST } from '@/components/Stepper';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLike } from '@/hooks/useLike';
 import { packageService } from '@/services/packageService';
-import type { Package } from '@/services/types/package';
 import { useAppSelector } from '@/store';
 import { logFailure } from '@/store/loaders/logFailure';
 import { userState } from '@/store/user';

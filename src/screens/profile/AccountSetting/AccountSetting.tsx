@@ -10,9 +10,9 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { device } from '@/platform/device';
+import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { ScreenTitle } from '../components/ScreenTitle';
 import { useAccountSetting } from './useAccountSetting';
 
 const { CONNECT_ACCOUNT, CHANGE_PIN_CODE } = ROUTER_PATH.MYPROFILE_STACK.ACCOUNT_SETTING;

@@ -19,7 +19,7 @@ const mockBiometrics = {
 };
 let mockSucceed: () => void;
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
-jest.mock('@/hooks/biometrics', () => ({
+jest.mock('@/screens/shared/biometrics', () => ({
   useBiometrics: (onSuccess: () => void) => {
     mockSucceed = onSuccess;
     return mockBiometrics;

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
-import { useBiometrics } from '@/hooks/biometrics';
 import { useRequest } from '@/hooks/useRequest';
 import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
+import { useBiometrics } from '@/screens/shared/biometrics';
 import type { Profile } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { useAppDispatch, useAppSelector } from '@/store';

@@ -5,7 +5,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { FormScreen } from '@/screens/shared/forms';
-import { ScreenTitle } from '../components/ScreenTitle';
+import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useDefaultHospital } from './useDefaultHospital';
 
 const styles = StyleSheet.create({

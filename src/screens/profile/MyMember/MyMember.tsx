@@ -8,7 +8,7 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { HospitalLogos } from '@/screens/shared/forms';
-import { ScreenTitle } from '../components/ScreenTitle';
+import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { BrevantCard } from './BrevantCard';
 import { useMyMember } from './useMyMember';
 

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import addresses from '@/app/addresses.json';
+import addresses from '@/constants/addresses.json';
 import { LANGUAGE, type Language } from '@/constants/languages';
 import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';

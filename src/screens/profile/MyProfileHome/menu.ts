@@ -1,6 +1,6 @@
 import { Icons } from '@/components/icons';
 import type { MenuEntry } from '@/components/MenuList/index';
-import type { RouteName } from '@/constants/routeParams';
+import type { RouteName } from '@/constants/routeNames';
 import { ROUTER_PATH } from '@/constants/routerPath';
 
 const { MYPROFILE_STACK } = ROUTER_PATH;

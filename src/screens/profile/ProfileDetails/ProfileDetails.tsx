@@ -6,11 +6,11 @@ import { Images } from '@/components/Images';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { Modal } from '@/screens/shared/modals';
+import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { modalDeleteAccount, openModalDeleteAccount } from '@/store/modal';
 import { setSyncHospital, userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
-import { ScreenTitle } from '../components/ScreenTitle';
 import { DetailsPatientsHN } from './DetailsPatientsHN';
 import { DetailsProfile } from './DetailsProfile';
 

@@ -1,6 +1,6 @@
 import { Buttons } from '@/components/Buttons';
 import { FormScreen } from '@/screens/shared/forms';
-import { ScreenTitle } from '../components/ScreenTitle';
+import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import type { ProfileEditType } from '../params';
 import { forms, genderOptions } from './forms';
 import { useProfileEdit } from './useProfileEdit';

@@ -4,7 +4,7 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
 import { AddressSelectWidget } from '@/screens/shared/address/AddressSelectWidget';
 import { useAddresses } from '@/screens/shared/address/useAddresses';
-import { ScreenTitle } from '../components/ScreenTitle';
+import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: STYLES.WHITE.GHOST },

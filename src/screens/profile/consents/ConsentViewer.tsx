@@ -4,8 +4,8 @@ import { Header } from '@/components/Header';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { ConsentDocument, EDGE } from '@/screens/shared/consents/ConsentDocument';
+import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import type { ConsentRecord } from '@/services/types/core';
-import { ScreenTitle } from '../components/ScreenTitle';
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },

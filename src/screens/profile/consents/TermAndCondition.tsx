@@ -4,8 +4,8 @@ import { Icons } from '@/components/icons';
 import { MenuList } from '@/components/MenuList/index';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useAppNavigation } from '@/utils/navigation';
-import { ScreenTitle } from '../components/ScreenTitle';
 
 const { HEALTH_CONSENT, MARKETING_POLICY, TERMS_OF_USE } = ROUTER_PATH.MYPROFILE_STACK;
 

@@ -7,7 +7,7 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
 import { ConsentDocument, EDGE } from '@/screens/shared/consents/ConsentDocument';
 import { useReadToEnd } from '@/screens/shared/consents/useReadToEnd';
-import { ScreenTitle } from '../components/ScreenTitle';
+import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useTermOfUse } from './useTermOfUse';
 
 const styles = StyleSheet.create({

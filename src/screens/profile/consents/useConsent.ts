@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import type { RouteName } from '@/constants/routeParams';
+import type { RouteName } from '@/constants/routeNames';
 import { useRequest } from '@/hooks/useRequest';
 import { consentService } from '@/services/consentService';
 import type { ApiResult, ConsentAnswer, ConsentCode, ConsentRecord } from '@/services/types/core';

@@ -10,7 +10,7 @@ import { Icons } from '@/components/icons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { ScreenTitle } from '../components/ScreenTitle';
+import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { LoginOptions } from './LoginOptions';
 import type { ContactRow, SocialRow } from './loginRows';
 import { useConnectAccount } from './useConnectAccount';

@@ -1,6 +1,6 @@
 import { Buttons } from '@/components/Buttons';
 import { ContactField, FormScreen } from '@/screens/shared/forms';
-import { ScreenTitle } from '../components/ScreenTitle';
+import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { CONTACT_TYPES } from './contactTypes';
 import { useFormEditConnectAccount } from './useFormEditConnectAccount';
 

@@ -1,4 +1,4 @@
-import type { ContactType } from '@/screens/auth/params';
+import type { ContactType } from '@/services/types/signIn';
 import type { ContactProvider } from '../params';
 
 /** What the sign-in calls the same contacts. */

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useRequest } from '@/hooks/useRequest';
 import { storage } from '@/platform/storage';
-import { isRefusal } from '@/screens/auth/PinCode/vitaroLoginPin';
+import { isRefusal } from '@/screens/shared/pin/isRefusal';
 import { askForSession } from '@/screens/shared/pin/askForSession';
 import { type Tell, usePinPad } from '@/screens/shared/pin/usePinPad';
 import { READ_MESSAGE_MS, wait } from '@/screens/shared/pin/wait';

@@ -4,7 +4,7 @@ export { ContactField } from './ContactField';
 export { FormScreen } from './FormScreen';
 export { HospitalLogos } from './HospitalLogos';
 export { Intro } from './Intro';
-export { LanguageSwitch } from '@/screens/auth/LanguageSwitch';
+export { LanguageSwitch } from './LanguageSwitch';
 export { OneTimeCode } from './OneTimeCode';
 export { PinPad } from '../pin/PinPad';
 export { Logo, PictureGround } from './PictureGround';

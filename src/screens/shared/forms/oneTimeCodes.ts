@@ -1,9 +1,8 @@
 import { currentLanguage } from '@/lang';
-import type { ContactType, RecordHolder } from '@/screens/auth/params';
+import type { ContactType, RecordHolder, OtpBody, OtpReference } from '@/services/types/signIn';
 import { ClientTokenManager } from '@/services/ClientTokenManager';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult } from '@/services/types/core';
-import type { OtpBody, OtpReference } from '@/services/types/signIn';
 import { userService } from '@/services/userService';
 import { settings } from '@/utils/settings';
 

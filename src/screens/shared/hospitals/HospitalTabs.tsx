@@ -6,7 +6,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { HospitalAccount } from '@/services/types/core';
-import type { OfferedAccount } from '@/screens/auth/ChooseHospital/useChooseHospital';
+import type { OfferedAccount } from '@/services/types/signIn';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 

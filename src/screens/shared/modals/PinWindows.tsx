@@ -1,8 +1,7 @@
 import { ScreenWindow } from '@/components/modals/Window';
-import { PinCodeHealth } from '@/screens/myhealth';
-import { PinCodeDeleteAccount } from '@/screens/profile';
 import { useAppSelector } from '@/store';
 import { modalPinDeleteAccount, modalPinMyHealth } from '@/store/modal';
+import { PinCodeDeleteAccount, PinCodeHealth } from '../pin';
 
 /** Stands before the health records. The screen in it closes it. */
 export const PinMyHealth = () => (

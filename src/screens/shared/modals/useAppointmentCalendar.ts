@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useState } from 'react';
-import type { SheetHandle } from '@/components/modals/BottomSheet';
+import type { SheetHandle } from '@/components/modals/sheetTypes';
 import { useRequest } from '@/hooks/useRequest';
 import { doctorsService } from '@/services/doctorsService';
 import type { DateTable } from '@/services/types/appointment';

@@ -4,8 +4,8 @@ import { Press } from '@/components/base/Press';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { dialPadWith } from '@/hooks/biometrics/dialPad';
 import { useText } from '@/lang';
+import { dialPadWith } from '../biometrics/dialPad';
 import { PIN_LENGTH, type PinPadState } from './usePinPad';
 
 const { DIMENSIONS_WIDTH: WIDTH, DIMENSIONS_HEIGHT: HEIGHT, GREEN, RED } = STYLES;

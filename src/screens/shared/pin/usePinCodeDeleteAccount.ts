@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { backButton } from '@/platform/backButton';
-import { isRefusal } from '@/screens/auth/PinCode/vitaroLoginPin';
+import { isRefusal } from './isRefusal';
 import { LoginService } from '@/services/LoginService';
 import { closeModalPinDeleteAccount, modalPinDeleteAccount, openModalReasonDeleteAccount } from '@/store/modal';
 import type { RootState } from '@/store/types';

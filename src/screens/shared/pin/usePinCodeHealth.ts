@@ -1,13 +1,13 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { type BiometricSignature, useBiometrics } from '@/hooks/biometrics';
 import { backButton } from '@/platform/backButton';
-import { isRefusal } from '@/screens/auth/PinCode/vitaroLoginPin';
+import { isRefusal } from './isRefusal';
 import { LoginService } from '@/services/LoginService';
 import { useAppDispatch } from '@/store';
 import { closeModalPinMyHealth } from '@/store/modal';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
+import { type BiometricSignature, useBiometrics } from '../biometrics';
 import { askForSession } from './askForSession';
 import { usePinPad } from './usePinPad';
 

@@ -7,10 +7,11 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import type { useMyHealthHome } from '@/screens/myhealth/MyHealthHome/useMyHealthHome';
 import type { Checkup } from '@/services/types/health';
 import { Labelled, recordDate, textOf } from '.';
+import type { resultSteps } from './resultSteps';
 import { ResultStatus } from './ResultStatus';
+import type { ResultKey } from './useCheckupReport';
 
 const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
 
@@ -41,7 +42,16 @@ const Visit = ({ checkup, picture }: { checkup: Checkup; picture?: ReactNode }) 
   );
 };
 
-interface CheckupCardProps extends Omit<ReturnType<typeof useMyHealthHome>['checkup'], 'isShown'> {
+interface CheckupCardProps {
+  latest?: Checkup;
+  steps: ReturnType<typeof resultSteps>;
+  hasFailed: boolean;
+  isLoading: boolean;
+  reload: () => unknown;
+  isAllowed: boolean;
+  canSeeMore: boolean;
+  seeMore: () => void;
+  openDetails: (showPage?: ResultKey) => unknown;
   /** Of the patient, where it is not the user. */
   picture?: ReactNode;
   /** Says why the results do not show. */

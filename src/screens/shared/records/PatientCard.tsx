@@ -10,8 +10,8 @@ import {
   handleDisplayHN,
   handleDisplayName,
   handleDisplayProfile,
-} from '@/utils/display';
-import type { MemberChoice } from './member';
+} from '../display';
+import type { MemberChoice } from '@/services/types/family';
 import { recordDate } from './recordDates';
 
 interface PatientCardProps {

@@ -5,11 +5,12 @@ import { CARD_SHADOW } from '@/components/Cards/Default';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import type { RecordKind } from '@/screens/myhealth/MyHealthHome/useMyHealthHome';
 
 const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
 
 export const LOCKED = { th: 'ยังไม่ได้ให้ความยินยอม', en: 'Consent not given yet' };
+
+export type RecordKind = 'labs' | 'imaging' | 'medicines' | 'vaccines' | 'allergies';
 
 export interface Tile {
   titleEn: string;

@@ -1,6 +1,6 @@
 /** What the screens of the health records have in common. */
 export { DatedRow, Labelled } from './DatedRow';
-export { type HealthMemberParam, type MemberChoice, memberQuery, type RecordOwner, useRecordOwner } from './member';
+export { memberQuery, type RecordOwner, useRecordOwner } from './member';
 export { PatientCard } from './PatientCard';
 export { monthAndYear, recordDate, recordTime, shortDate, yearOf } from './recordDates';
 export { HospitalHeader, TitleHeader } from './RecordHeader';

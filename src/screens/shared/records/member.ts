@@ -1,23 +1,9 @@
 import type { HospitalAccount } from '@/services/types/core';
-import type { Member, SharedPatient } from '@/services/types/family';
+import type { MemberChoice } from '@/services/types/family';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
 
 type Id = string | number;
-
-/** Whose records a screen shows. Without one they are the user's own, at the current hospital. */
-export interface HealthMemberParam {
-  id: Id;
-  patient?: SharedPatient | null;
-  detailsMember?: Member | null;
-  /** Whether the member lets the user see this kind of record. */
-  isAllow?: boolean;
-  /** For the vaccines only. */
-  patientType?: { day?: number | null; month?: number | null; year?: number | null; type?: 'adult' | 'child' };
-}
-
-/** An empty value stands for the user too. */
-export type MemberChoice = HealthMemberParam | null | '';
 
 export interface RecordOwner {
   isMember: boolean;

@@ -6,8 +6,8 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { ScreenTitle } from '@/screens/profile/components/ScreenTitle';
 import { ItemMember } from '@/screens/shared/family/ItemMember';
+import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useFamilyConsent } from './useFamilyConsent';
 
 const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ import { groupByHospital, useFamilyConsent } from './useFamilyConsent';
 
 const mockNavigation = { navigate: jest.fn(), goBack: jest.fn() };
 jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation }));
-jest.mock('@/screens/family/useFreshList', () => ({ useFreshList: () => ({}) }));
+jest.mock('@/hooks/useFreshList', () => ({ useFreshList: () => ({}) }));
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 

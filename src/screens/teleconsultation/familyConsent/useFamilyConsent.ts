@@ -1,6 +1,6 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useFreshList } from '@/hooks/useFreshList';
 import { useRequest } from '@/hooks/useRequest';
-import { useFreshList } from '@/screens/family/useFreshList';
 import { consentService } from '@/services/consentService';
 import { familyService } from '@/services/familyService';
 import type { ApiResult, ConsentRecord, HospitalAccount } from '@/services/types/core';

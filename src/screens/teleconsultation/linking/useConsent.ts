@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { LANGUAGE } from '@/constants/languages';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { changeLanguage } from '@/lang';
-import { useTerms } from '@/screens/auth/ConSent/useConSent';
+import { useTerms } from '@/screens/shared/consents/useTerms';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setQarUserConsentStatus, userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { SheetHandle } from '@/components/modals/BottomSheet';
+import type { SheetHandle } from '@/components/modals/sheetTypes';
 import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
 import { showAlert } from '@/platform/alert';

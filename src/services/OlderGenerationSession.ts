@@ -1,5 +1,5 @@
 import { device } from '@/platform/device';
-import { createKeychainStorage } from '@/services/createKeychainStorage';
+import { createKeychainStorage } from './createKeychainStorage';
 
 /** The id under which the previous generation of the app was installed. */
 const PREVIOUS_APPLICATION = 'com.vitaro.app';

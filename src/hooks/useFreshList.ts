@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { AppState } from 'react-native';
-import { useCovered } from '@/hooks/useCovered';
 import type { ApiResult } from '@/services/types/core';
+import { useCovered } from './useCovered';
 
 /**
  * A list that is asked for anew, under the loading modal, whenever the screen comes to the front, and quietly when the

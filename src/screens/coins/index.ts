@@ -1,3 +1,0 @@
-import { lazyScreen } from '../lazyScreen';
-
-export const MyCoinsHome = lazyScreen(() => import('../profile/coins/MyCoinsHome'));

@@ -1,0 +1,20 @@
+import { lazyScreen } from '../shared/lazyScreen';
+
+export const Imaging = lazyScreen(() => import('./Imaging'));
+export const ImagingDetails = lazyScreen(() => import('./samples/ImagingDetails'));
+export const FileDetails = lazyScreen(() => import('./samples/FileDetails'));
+export const ImageFileImaging = lazyScreen(() => import('./samples/ImageFileImaging'));
+export const EmailForImaging = lazyScreen(() => import('./samples/EmailForImaging'));
+export const ConfirmSuccess = lazyScreen(() => import('./samples/ConfirmSuccess'));
+export const TrackingImaging = lazyScreen(() => import('./samples/TrackingImaging'));
+export const SelectHospital = lazyScreen(() => import('./copies/SelectHospital'));
+export const InputAddress = lazyScreen(() => import('./copies/InputAddress'));
+export const MyAddress = lazyScreen(() => import('./copies/MyAddress'));
+export const FormAddressMyImage = lazyScreen(() => import('./copies/FormAddressMyImage'));
+export const SuccessSendEmail = lazyScreen(() => import('./copies/SuccessSendEmail'));
+export const XrayEmailRequest = lazyScreen(() => import('./copies/XrayEmailRequest'));
+export const XrayImageDetail = lazyScreen(() => import('./results/XrayImageDetail'));
+export const XrayResult = lazyScreen(() => import('./results/XrayResult'));
+export const XrayResultDetail = lazyScreen(() => import('./results/XrayResultDetail'));
+export const XrayResultList = lazyScreen(() => import('./results/XrayResultList'));
+export const XrayRequestStatus = lazyScreen(() => import('./results/XrayRequestStatus'));

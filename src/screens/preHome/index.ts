@@ -1,0 +1,3 @@
+import { lazyScreen } from '../shared/lazyScreen';
+
+export const PreHome = lazyScreen(() => import('./PreHome'));
