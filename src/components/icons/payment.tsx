@@ -1,23 +1,13 @@
-import type { ImageSourcePropType } from 'react-native';
 import { Circle, G, Path, Rect } from 'react-native-svg';
+import { methodOf } from '@/constants/paymentMethods';
 import { Canvas, INK, ROUND_LINE } from './Canvas';
 import { Picture } from './pictures';
 import { checkInCircle, dollar } from './shapes';
 import type { IconProps } from './style';
 
-const CARD: ImageSourcePropType = require('@/assets/images/icons/credit.png');
-const METHODS = new Map<string | null | undefined, ImageSourcePropType>([
-  ['credit_card', CARD],
-  ['credit_card_embedded', CARD],
-  ['thai_qr', require('@/assets/images/icons/promtpayMini.png')],
-  ['alipay', require('@/assets/images/icons/alipay.png')],
-  ['we_chat', require('@/assets/images/icons/weChat.png')],
-  ['kplus', require('@/assets/images/icons/kplus.png')],
-]);
-
 export const PaymentMethod = ({ method, ...props }: IconProps & { method?: string | null }) => {
-  const logo = METHODS.get(method);
-  return logo ? <Picture {...props} source={logo} /> : null;
+  const known = methodOf(method);
+  return known ? <Picture {...props} source={known.logo} /> : null;
 };
 
 const STATUS_COLOURS = new Map<string | null | undefined, string>([

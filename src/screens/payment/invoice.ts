@@ -1,4 +1,5 @@
 import type { Language } from '@/constants/languages';
+import { methodOf } from '@/constants/paymentMethods';
 import { STYLES } from '@/constants/styles';
 import { translate } from '@/lang';
 import type { Amount, Invoice, InvoiceChargeGroup } from '@/services/types/payment';
@@ -68,11 +69,6 @@ const COLOURS = new Map<string | undefined, string>([
 
 export const renderColor = (key?: string): string => COLOURS.get(key) ?? GRAY.DARK_SHADE;
 
-const METHODS = new Map<string | null | undefined, string>([
-  ['credit_card', 'Credit Card'],
-  ['thai_qr', 'Thai QR'],
-]);
-
 export interface DisplayRow {
   key?: string;
   /** A translation key. */
@@ -103,7 +99,7 @@ export const invoiceDisplay = (invoice: Invoice, language: Language): InvoiceDis
       },
       {
         name: 'payment.titleList.paymentMethodTitle',
-        value: (status !== 'payment_pending' && METHODS.get(payment?.payment_option_key)) || '-',
+        value: (status !== 'payment_pending' && methodOf(payment?.payment_option_key)?.onBill) || '-',
       },
       { key: 'receipt_no', name: 'payment.titleList.InvoiceNo', value: receipt_no || '-' },
       {
@@ -139,15 +135,9 @@ export const payWindowEnd = (createdAt?: string | null, minutes?: number | null)
 export const isPaid = (invoice?: Invoice): boolean =>
   ['paid', 'paid_counter', 'receipt_failed'].includes(statusKeyOf(invoice?.payment_status) ?? '');
 
-type Method = string | null | undefined;
-
 /** Typed into the app, or into the bank's own page. */
-export const isCard = (method: Method): boolean => method === 'credit_card' || method === 'credit_card_embedded';
-
-const METHOD_TEXTS = 'payment.paymentMethods.';
+export const isCard = (method?: string | null): boolean =>
+  ['card form', 'card page'].includes(methodOf(method)?.way ?? '');
 
 /** The name of a way to pay; "-" for one that has none. */
-export const methodName = (method: Method): string => {
-  const name = translate(`${METHOD_TEXTS}${isCard(method) ? 'credit_card' : method}`);
-  return name.startsWith(METHOD_TEXTS) ? '-' : name;
-};
+export const methodName = (method?: string | null): string => translate(methodOf(method)?.name) || '-';

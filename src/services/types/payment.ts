@@ -1,3 +1,4 @@
+import type { PaymentMethodKey } from '@/constants/paymentMethods';
 import type { HospitalAccount, Localised, Profile } from './core';
 
 type Id = string | number;
@@ -5,8 +6,7 @@ type Id = string | number;
 /** A number, or a text that may hold thousands separators. */
 export type Amount = number | string;
 
-export type PaymentMethod =
-  'credit_card' | 'credit_card_embedded' | 'thai_qr' | 'alipay' | 'we_chat' | 'kplus' | (string & {});
+export type PaymentMethod = PaymentMethodKey | (string & {});
 
 export interface InvoiceChargeItem {
   name?: string | null;

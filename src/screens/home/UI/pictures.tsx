@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type IconName, type IconProps, Icons } from '@/components/icons';
 import { Images, Pagination } from '@/components/Images';
 import { Typography } from '@/components/Typography';
+import { PAYMENT_METHODS } from '@/constants/paymentMethods';
 import { STYLES } from '@/constants/styles';
 import { PACKAGE_PICTURE, qarAppointments } from './samples';
 import { Row, Section } from './Section';
@@ -19,7 +20,7 @@ const styles = StyleSheet.create({
 const STATES: Partial<Record<IconName, object[]>> = {
   YourAppointmentStatus: ['WAITING', 'APPROVED', 'CONFIRMED', 'CANCELLED'].map((statusKey) => ({ statusKey })),
   Notification: ['finance', 'queue', 'health', 'hospital'].map((type) => ({ type })),
-  PaymentMethod: ['credit_card', 'thai_qr', 'alipay', 'we_chat', 'kplus'].map((method) => ({ method })),
+  PaymentMethod: PAYMENT_METHODS.map((method) => ({ method })),
   PaymentStatus: ['payment_pending', 'payment_failed', 'paid'].map((type) => ({ type })),
   PaymentSelectRequest: [{ type: 'delivery', active: true }, { type: 'hospital' }],
   SmartNavigate: ['payments', 'doctor_queues', 'appointments'].map((type) => ({ type })),

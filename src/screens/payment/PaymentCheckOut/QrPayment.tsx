@@ -1,10 +1,11 @@
-import { type ReactNode, useRef } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { CARD_SHADOW } from '@/components/Cards/Default';
 import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
+import { methodOf } from '@/constants/paymentMethods';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { HospitalAccount } from '@/services/types/core';
@@ -45,21 +46,31 @@ const styles = StyleSheet.create({
   bankText: { flexShrink: 1 },
 });
 
+const AllBanks = () => (
+  <View style={styles.banks}>
+    <Icons.PaymentMethod method="kplus" width={WIDTH * 0.1} height={WIDTH * 0.1} />
+    <Typography.Default
+      title="Accepts all banks | รับเงินได้จากทุกธนาคาร"
+      size={SIZE.S18}
+      color={GRAY.DARK_SHADE}
+      customStyle={styles.bankText}
+    />
+  </View>
+);
+
 interface QrPaymentProps {
+  method: string;
   payment: Payment;
   account?: HospitalAccount | null;
-  /** How much of the screen's width the code takes. */
-  share: number;
-  head?: ReactNode;
-  foot?: ReactNode;
-  /** What to do with the code. */
-  children: ReactNode;
 }
 
-const QrPayment = ({ payment, account, share, head, foot, children }: QrPaymentProps) => {
+/** A code that the person scans, or keeps as a picture for the app that pays. */
+export const QrPayment = ({ method, payment, account }: QrPaymentProps) => {
   const { t, language } = useText();
   const card = useRef<View>(null);
   const savePicture = useSavePicture();
+  const { advice = [], isForAllBanks } = methodOf(method) ?? {};
+  const size = WIDTH * (isForAllBanks ? 0.4 : 0.5);
   const { amount, expired_at, id, qr_image_base64 } = payment;
   const within = formatDate(expired_at, `DD/MM/${language === 'th' ? 'BBBB' : 'YYYY'} HH:mm:ss`, language);
   return (
@@ -67,13 +78,17 @@ const QrPayment = ({ payment, account, share, head, foot, children }: QrPaymentP
       <ScrollView contentContainerStyle={styles.content}>
         <Heading title="payment.Scan_QR_Code_to_Complete_Your_Payment" />
         <View ref={card} collapsable={false} style={styles.card}>
-          {head}
+          {isForAllBanks && (
+            <View style={styles.band}>
+              <Icons.PaymentMethod method={method} width={WIDTH * 0.35} height={WIDTH * 0.16} />
+            </View>
+          )}
           <View style={styles.texts}>
             <Images.Default
               src={qr_image_base64}
               resizeMode="contain"
-              width={WIDTH * share}
-              height={WIDTH * share}
+              width={size}
+              height={size}
               accessibilityLabel="QR code"
             />
             <Typography.Default
@@ -96,9 +111,19 @@ const QrPayment = ({ payment, account, share, head, foot, children }: QrPaymentP
               textAlign="center"
             />
           </View>
-          {foot}
+          {isForAllBanks && <AllBanks />}
         </View>
-        {children}
+        <View>
+          {advice.map((line, index) => (
+            <Typography.Default
+              key={line}
+              title={line}
+              size={SIZE.S20}
+              color={index ? ORANGE.BITTERSWEET : GRAY.DARK_SHADE}
+              textAlign="center"
+            />
+          ))}
+        </View>
       </ScrollView>
       <Foot>
         <Buttons.DefaultButton title="payment.Save_QR_Code" onPress={() => savePicture(card, `payment-${id}`)} />
@@ -106,43 +131,3 @@ const QrPayment = ({ payment, account, share, head, foot, children }: QrPaymentP
     </>
   );
 };
-
-const Advice = ({ title, color = GRAY.DARK_SHADE }: { title: string; color?: string }) => (
-  <Typography.Default title={title} size={SIZE.S20} color={color} textAlign="center" />
-);
-
-type CodeProps = Pick<QrPaymentProps, 'payment' | 'account'>;
-
-export const ThaiQr = (props: CodeProps) => (
-  <QrPayment
-    {...props}
-    share={0.4}
-    head={
-      <View style={styles.band}>
-        <Icons.PaymentMethod method="thai_qr" width={WIDTH * 0.35} height={WIDTH * 0.16} />
-      </View>
-    }
-    foot={
-      <View style={styles.banks}>
-        <Icons.PaymentMethod method="kplus" width={WIDTH * 0.1} height={WIDTH * 0.1} />
-        <Typography.Default
-          title="Accepts all banks | รับเงินได้จากทุกธนาคาร"
-          size={SIZE.S18}
-          color={GRAY.DARK_SHADE}
-          customStyle={styles.bankText}
-        />
-      </View>
-    }
-  >
-    <View>
-      <Advice title="payment.Please_save_this_QR_Code_to_pay_on_your_banking_app_and_come_back_to_check_the_payment_status_again" />
-      <Advice title="payment.qrCodeWarningMessage" color={ORANGE.BITTERSWEET} />
-    </View>
-  </QrPayment>
-);
-
-export const WeChatQr = (props: CodeProps) => (
-  <QrPayment {...props} share={0.5}>
-    <Advice title="payment.Please_save_this_QR_Code_to_complete_the_payment_with_your_mobile_banking_app_and_check_the_payment_status_later" />
-  </QrPayment>
-);

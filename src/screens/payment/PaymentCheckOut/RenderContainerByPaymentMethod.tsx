@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
+import { methodOf } from '@/constants/paymentMethods';
 import type { HospitalAccount } from '@/services/types/core';
 import type { Amount, Payment, PaymentMethod } from '@/services/types/payment';
 import { BankPage } from './BankPage';
 import { CardForm } from './CardForm';
 import type { CardRecord } from './paymentBody';
-import { ThaiQr, WeChatQr } from './QrPayment';
+import { QrPayment } from './QrPayment';
 
 const styles = StyleSheet.create({ middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 } });
 
@@ -23,19 +24,15 @@ interface RenderContainerProps {
 /** Where the person pays, by the way that he or she has chosen. */
 export const RenderContainerByPaymentMethod = (props: RenderContainerProps) => {
   const { method, data, total, account, handelCreatePayment, followPage } = props;
-  if (method === 'credit_card') return <CardForm total={total} handelCreatePayment={handelCreatePayment} />;
-  if (method === 'alipay') return <BankPage address={data?.redirect_url} onAddress={followPage} />;
-  const Code = method === 'thai_qr' ? ThaiQr : WeChatQr;
-  if ((method === 'thai_qr' || method === 'we_chat') && data?.qr_image_base64) {
-    return <Code payment={data} account={account} />;
+  const way = methodOf(method)?.way;
+  if (way === 'card form') return <CardForm total={total} handelCreatePayment={handelCreatePayment} />;
+  if (way === 'page') return <BankPage address={data?.redirect_url} onAddress={followPage} />;
+  if (method && way === 'code' && data?.qr_image_base64) {
+    return <QrPayment method={method} payment={data} account={account} />;
   }
   return (
     <View style={styles.middle}>
-      {method === 'thai_qr' || method === 'we_chat' ? (
-        <LoadFailed onRetry={() => handelCreatePayment()} />
-      ) : (
-        <Typography.Default title={method} />
-      )}
+      {way === 'code' ? <LoadFailed onRetry={() => handelCreatePayment()} /> : <Typography.Default title={method} />}
     </View>
   );
 };

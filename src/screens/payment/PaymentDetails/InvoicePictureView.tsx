@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/components/Typography';
+import { methodOf } from '@/constants/paymentMethods';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { type InvoiceDisplay, patientNames } from '../invoice';
@@ -13,13 +14,6 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', top: 0, left: 0, right: 0, padding: 20, gap: 16, backgroundColor: WHITE.WHITE },
   closing: { gap: 2, paddingTop: 4 },
 });
-
-const METHODS = new Map<string | null | undefined, string>([
-  ['thai_qr', 'Thai QR'],
-  ['alipay', 'Alipay'],
-  ['we_chat', 'We Chat'],
-  ['credit_card', 'บัตรเครดิต/ เดบิต'],
-]);
 
 interface InvoicePictureViewProps {
   ref: Ref<View>;
@@ -37,11 +31,14 @@ export const InvoicePictureView = ({ ref, title, invoice }: InvoicePictureViewPr
       <ScreenTitle title={title} />
       <InvoiceContent invoice={invoice} />
       <View style={styles.closing}>
-        {[name.join(' '), email || '-', mobile_no || '-', METHODS.get(invoice.payment?.payment_option_key) ?? ' '].map(
-          (line, index) => (
-            <Typography.Default key={index} title={line} size={SIZE.S20} color={GRAY.DARK_SHADE} />
-          ),
-        )}
+        {[
+          name.join(' '),
+          email || '-',
+          mobile_no || '-',
+          methodOf(invoice.payment?.payment_option_key)?.inPicture ?? ' ',
+        ].map((line, index) => (
+          <Typography.Default key={index} title={line} size={SIZE.S20} color={GRAY.DARK_SHADE} />
+        ))}
       </View>
     </View>
   );
