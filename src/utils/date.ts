@@ -24,8 +24,26 @@ export const readDate = (value: DateValue): Dayjs | null => {
 };
 
 /**
- * A date in the device's time zone, with the month and day names of the language, as "DD MMM BBBB" (Buddhist
- * year) or "dddd, D MMMM YYYY". An absent or invalid date gives "-".
+ * A date in the device's time zone and in the language's words, as "dddd, D MMMM YYYY". Thai readers count the years
+ * of the Buddhist era. An absent or invalid date gives "-".
  */
 export const formatDate = (value: DateValue, pattern: string, language: Language): string =>
-  readDate(value)?.locale(language).format(pattern) ?? '-';
+  readDate(value)
+    ?.locale(language)
+    .format(language === 'th' ? pattern.replaceAll('Y', 'B') : pattern) ?? '-';
+
+const written = (pattern: string) => (value: DateValue, language: Language) => formatDate(value, pattern, language);
+
+/** "07 Feb 2024" */
+export const dateText = written('DD MMM YYYY');
+/** "07 Feb 2024 09:30" */
+export const dateTimeText = written('DD MMM YYYY HH:mm');
+/** "Feb 2024", below the large figures of a day. */
+export const monthText = written('MMM YYYY');
+export const yearText = written('YYYY');
+/** "07 February 2024": a birthday, the day of a visit. */
+export const longDateText = written('DD MMMM YYYY');
+/** "07 Feb 24", for narrow columns. */
+export const shortDateText = written('DD MMM YY');
+/** "07/02/2024" */
+export const dateInDigits = written('DD/MM/YYYY');

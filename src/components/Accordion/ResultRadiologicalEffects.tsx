@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Line, Svg } from 'react-native-svg';
-import { LANGUAGE } from '@/constants/languages';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Html } from '@/platform/html';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
-import { formatDate } from '@/utils/date';
+import { dateText } from '@/utils/date';
 import { htmlParagraph } from '@/utils/htmlModels';
 import { Typography } from '../Typography';
 import { Section, SectionTitle } from './Section';
@@ -52,15 +51,12 @@ const Text = ({ title, text }: { title: string; text?: string | null }) => (
 const Report = ({ report, hospitalKey }: { report: RadiologyReport; hospitalKey?: string }) => {
   const { language } = useText();
   const hospital = useAppSelector(selectCurrentHospital);
-  const pattern = language === LANGUAGE.TH ? 'DD MMM BBBB' : 'DD MMM YYYY';
   const madeAt = hospitalKey ?? (hospital ? hospital.key : '');
   const showsDoctor = !!report.result_doctor && !WITHOUT_DOCTOR_RESULT.includes(madeAt);
   return (
     <>
       {!!report.request_no && <Labelled label="Request No:" value={report.request_no} />}
-      {!!report.request_date && (
-        <Labelled label="Result Date:" value={formatDate(report.request_date, pattern, language)} />
-      )}
+      {!!report.request_date && <Labelled label="Result Date:" value={dateText(report.request_date, language)} />}
       <Labelled label="X-Ray name:" value={report.name_en} />
       <Text title="common.component.detailsResult" text={report.result_detail} />
       {showsDoctor && <Text title="common.component.doctorResult" text={report.result_doctor} />}

@@ -3,7 +3,7 @@ import { LANGUAGE, type Language } from '@/constants/languages';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { formatDate } from '@/utils/date';
+import { dateText } from '@/utils/date';
 import { useAppNavigation } from '@/utils/navigation';
 import { Icons } from '../icons';
 import { Section, SectionTitle } from './Section';
@@ -21,7 +21,7 @@ export const groupTitle = (group: VaccineGroup, language: Language, patientType?
   if (patientType === 'child') return group[`name_${language}`] ?? undefined;
   if (!group.date) return undefined;
   const thai = language === LANGUAGE.TH;
-  const date = formatDate(group.date, thai ? 'DD MMM BBBB' : 'DD MMM YYYY', language);
+  const date = dateText(group.date, language);
   return [date, thai ? 'อายุ' : '', group.age ?? '-', thai ? 'ปี' : 'years'].join(' ');
 };
 

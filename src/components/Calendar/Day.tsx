@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DateData } from 'react-native-calendars';
 import { STYLES } from '@/constants/styles';
-import { LANGUAGE } from '@/constants/languages';
 import { useText } from '@/lang';
 import { formatDate } from '@/utils/date';
 import { Press } from '../base/Press';
@@ -42,14 +41,13 @@ export const Day = memo((props: DayProps) => {
   const { language } = useText();
   if (!date) return null;
   const unavailable = marking.disabled || state === 'disabled';
-  const pattern = language === LANGUAGE.TH ? 'dddd D MMMM BBBB' : 'dddd D MMMM YYYY';
   return (
     <Press
       style={styles.cell}
       dim={0.5}
       disabled={unavailable || marking.disableTouchEvent}
       onPress={() => onPress?.(date)}
-      aria-label={formatDate(date.dateString, pattern, language)}
+      aria-label={formatDate(date.dateString, 'dddd D MMMM YYYY', language)}
       aria-selected={!!marking.selected && !unavailable}
     >
       <View style={[styles.circle, marking.selected && { backgroundColor: marking.selectedColor }]}>

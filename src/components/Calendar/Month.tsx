@@ -2,7 +2,6 @@ import { type ComponentType, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Calendar, type CalendarProps, type DateData } from 'react-native-calendars';
 import { STYLES } from '@/constants/styles';
-import { LANGUAGE } from '@/constants/languages';
 import { useText } from '@/lang';
 import { formatDate } from '@/utils/date';
 import { Text } from '../base/Text';
@@ -45,11 +44,10 @@ export const MonthTitle = ({
   ...look
 }: Pick<HeaderProps, 'month'> & Pick<TypographyProps, 'size' | 'color'>) => {
   const { language } = useText();
-  const pattern = language === LANGUAGE.TH ? 'MMMM BBBB' : 'MMMM YYYY';
   return (
     <Typography.Default
       {...look}
-      title={formatDate(dayIn(month), pattern, language)}
+      title={formatDate(dayIn(month), 'MMMM YYYY', language)}
       fontFamily={STYLES.FAMILY.BOLD}
       textAlign="center"
       accessibilityRole="header"

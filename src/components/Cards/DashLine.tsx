@@ -6,7 +6,7 @@ import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { type DateValue, formatDate, readDate } from '@/utils/date';
+import { type DateValue, formatDate, monthText, readDate } from '@/utils/date';
 import { Dashes } from './Dashes';
 
 export interface DashLineProps {
@@ -37,11 +37,7 @@ const DateColumn = ({ date }: { date: DateValue }) => {
   return (
     <View>
       <Typography.Default {...look} size={SIZE.S40} title={`${day.date()}`} customStyle={styles.day} />
-      <Typography.Default
-        {...look}
-        size={SIZE.S20}
-        title={formatDate(date, language === 'th' ? 'MMM BBBB' : 'MMM YYYY', language)}
-      />
+      <Typography.Default {...look} size={SIZE.S20} title={monthText(date, language)} />
       <Typography.Default {...look} size={SIZE.S20} title={formatDate(date, 'HH:mm', language)} />
     </View>
   );

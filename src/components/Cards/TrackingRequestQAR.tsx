@@ -9,7 +9,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { useAppDispatch } from '@/store';
 import { setModalAlert } from '@/store/modal';
-import { formatDate } from '@/utils/date';
+import { dateText } from '@/utils/date';
 import { Dashes } from './Dashes';
 import { Default } from './Default';
 import type { TrackingRequestProps } from './TrackingRequest';
@@ -105,7 +105,7 @@ export const TrackingRequestQAR = ({ initialValue, onPress, account, vn_an }: Tr
             <RenderStatus initialValue={initialValue} type={type} />
             <View style={{ flexDirection: 'row', flexWrap: 'wrap', columnGap: 6 }}>
               <Label>จะได้รับสินค้าภายใน:</Label>
-              <Value>{formatDate(receive_date, language === 'th' ? 'DD MMM BBBB' : 'DD MMM YYYY', language)}</Value>
+              <Value>{dateText(receive_date, language)}</Value>
             </View>
           </View>
         </View>

@@ -1,7 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
-import { LANGUAGE, type Language } from '@/constants/languages';
+import type { Language } from '@/constants/languages';
 import { formatDate } from '@/utils/date';
 import { lazyView } from '@/utils/lazy';
 import { Press } from '../base/Press';
@@ -24,17 +24,11 @@ const styles = StyleSheet.create({
 const COLUMNS = { years: 3, year: 2, month: 3 };
 
 /** Each part of the date with the step that changes it, and its share of the row. */
-const PARTS: { step: Step; steps: Step[]; share: number; names: Record<Language, string> }[] = [
-  { step: 'day', steps: ['day'], share: 2, names: { th: 'วันที่', en: 'Day' } },
-  { step: 'month', steps: ['month'], share: 4, names: { th: 'เดือน', en: 'Month' } },
-  { step: 'years', steps: ['years', 'year'], share: 3, names: { th: 'ปี', en: 'Year' } },
+const PARTS: { step: Step; steps: Step[]; share: number; pattern: string; names: Record<Language, string> }[] = [
+  { step: 'day', steps: ['day'], share: 2, pattern: 'D', names: { th: 'วันที่', en: 'Day' } },
+  { step: 'month', steps: ['month'], share: 4, pattern: 'MMMM', names: { th: 'เดือน', en: 'Month' } },
+  { step: 'years', steps: ['years', 'year'], share: 3, pattern: 'YYYY', names: { th: 'ปี', en: 'Year' } },
 ];
-
-const patternOf = (step: Step, language: Language) => {
-  if (step === 'day') return 'D';
-  if (step === 'month') return 'MMMM';
-  return language === LANGUAGE.TH ? 'BBBB' : 'YYYY';
-};
 
 interface PickerProps {
   kept: Dayjs | null;
@@ -62,7 +56,7 @@ export const Picker = ({ kept, isSelectFuture, onConfirm, onCancel }: PickerProp
             >
               <Typography.Default title={part.names[language]} size={STYLES.SIZE.S16} color={STYLES.GRAY.DIM_GRAY} />
               <Typography.Default
-                title={formatDate(chosen, patternOf(part.step, language), language)}
+                title={formatDate(chosen, part.pattern, language)}
                 size={STYLES.SIZE.S24}
                 fontFamily={STYLES.FAMILY.MEDIUM}
                 color={STYLES.BLUE.CERULEAN}

@@ -8,7 +8,7 @@ import { useText } from '@/lang';
 import type { Localised } from '@/services/types/core';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
-import { formatDate } from '@/utils/date';
+import { readDate } from '@/utils/date';
 import { Carousel } from '../Carousel';
 import { Icons } from '../icons';
 import { Typography } from '../Typography';
@@ -76,6 +76,7 @@ const styles = StyleSheet.create({
 const Card = ({ appointment, sample }: { appointment: QarAppointment; sample: boolean }) => {
   const { language } = useText();
   const { doctor, clinic, med_right: right, appointment_at: time } = appointment;
+  // The one date that keeps the year of the common era in Thai too.
   const pattern = language === LANGUAGE.TH ? 'dddd D MMM YYYY H.mm น.' : 'dddd, D MMM YYYY H:mm A';
   return (
     <View style={sample ? styles.sample : styles.card}>
@@ -108,7 +109,7 @@ const Card = ({ appointment, sample }: { appointment: QarAppointment; sample: bo
           />
           <View style={styles.time}>
             <Typography.Default
-              title={formatDate(time, pattern, language)}
+              title={readDate(time)?.locale(language).format(pattern) ?? '-'}
               size={SIZE.S26}
               fontFamily={FAMILY.BOLD}
               color="#336D89"

@@ -5,11 +5,10 @@ import { Buttons } from '@/components/Buttons';
 import { Images } from '@/components/Images';
 import { Stepper } from '@/components/Stepper';
 import { Typography } from '@/components/Typography';
-import { LANGUAGE } from '@/constants/languages';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Package, PackageOption } from '@/services/types/package';
-import { formatDate } from '@/utils/date';
+import { dateText } from '@/utils/date';
 import { currencyFormat } from '@/utils/format';
 import { lastDayToBuy, totalOf } from '@/utils/packages';
 import { BottomSheet } from './BottomSheet';
@@ -78,8 +77,6 @@ export const PackageCheckout = (props: PackageCheckoutProps) => {
     props.onPress([...wanted, ...options.filter(({ check }) => !check)]);
   };
 
-  const date = (value: Parameters<typeof formatDate>[0]) =>
-    formatDate(value, language === LANGUAGE.TH ? 'DD MMM BBBB' : 'DD MMM YYYY', language);
   /** Of all that is chosen, as the cart will show it. */
   const price = wanted.length ? currencyFormat(totalOf(wanted), 2) : undefined;
 
@@ -102,8 +99,8 @@ export const PackageCheckout = (props: PackageCheckoutProps) => {
             />
             <Typography.Default
               title={t('healthPackage.canBuyUntil', {
-                start_date: date(data.purchase_start_date),
-                end_date: date(lastDayToBuy(data)),
+                start_date: dateText(data.purchase_start_date, language),
+                end_date: dateText(lastDayToBuy(data), language),
               })}
               size={STYLES.SIZE.S20}
               color={STYLES.GRAY.DIM_GRAY}

@@ -4,7 +4,7 @@ import { Cards } from '@/components/Cards';
 import { Dashes } from '@/components/Cards/Dashes';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
-import { LANGUAGE, type Language } from '@/constants/languages';
+import type { Language } from '@/constants/languages';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
@@ -12,7 +12,7 @@ import { FormScreen } from '@/screens/shared/forms';
 import type { Profile } from '@/services/types/core';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
-import { formatDate } from '@/utils/date';
+import { longDateText } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
@@ -35,10 +35,9 @@ const genderText = (gender: Profile['gender']): string => {
 
 export const summaryOf = (profile: Profile, language: Language): [label: string, value: string][] => {
   const { firstname, lastname, birth_date, gender, cid, email, mobile_no } = profile;
-  const dayPattern = language === LANGUAGE.TH ? 'DD MMMM BBBB' : 'DD MMMM YYYY';
   return [
     ['myProfile.fullName', [firstname || '-', lastname].filter(Boolean).join(' ')],
-    ['myProfile.dateOfBirth', formatDate(birth_date, dayPattern, language)],
+    ['myProfile.dateOfBirth', longDateText(birth_date, language)],
     ['myProfile.gender', genderText(gender)],
     ['myProfile.cid', cid || '-'],
     ['myProfile.email', email || '-'],

@@ -60,7 +60,6 @@ const QrCodeInviteCaregiver = () => {
   const card = useRef<View>(null);
   const savePicture = useSavePicture();
   const code = data?.code ?? '';
-  const day = language === 'th' ? 'DD MMM BB' : 'DD MMM YY';
   const close = () => navigate(ROUTER_PATH.MYPROFILE_STACK.MY_FAMILY.HOME);
   const copy = async () => {
     const isCopied = (await clipboard.copy(code)) === 'done';
@@ -83,7 +82,7 @@ const QrCodeInviteCaregiver = () => {
             height={50}
           />
           <Typography.Default
-            title={`${t('myhealth.date')} ${formatDate(data?.created_at, `${day} (HH:mm)`, language)}`}
+            title={`${t('myhealth.date')} ${formatDate(data?.created_at, 'DD MMM YY (HH:mm)', language)}`}
             size={SIZE.S20}
             color={GRAY.DARK_SHADE}
             textAlign="right"
@@ -114,7 +113,7 @@ const QrCodeInviteCaregiver = () => {
             textAlign="center"
           />
           <Typography.Default
-            title={`${t('myhealth.date')} ${formatDate(data?.expired_at, `${day} HH:mm`, language)}`}
+            title={`${t('myhealth.date')} ${formatDate(data?.expired_at, 'DD MMM YY HH:mm', language)}`}
             size={SIZE.S22}
             fontFamily={FAMILY.BOLD}
             color={BLUE.CERULEAN}

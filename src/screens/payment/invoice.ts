@@ -3,7 +3,7 @@ import { methodOf } from '@/constants/paymentMethods';
 import { STYLES } from '@/constants/styles';
 import { translate } from '@/lang';
 import type { Amount, Invoice, InvoiceChargeGroup } from '@/services/types/payment';
-import { formatDate, readDate } from '@/utils/date';
+import { dateText, dateTimeText, readDate } from '@/utils/date';
 import { amountOf, currencyFormat } from '@/utils/format';
 import { statusKeyOf } from '@/utils/paymentStatus';
 import { textOf } from '@/utils/textOf';
@@ -26,9 +26,6 @@ export const money = (amount?: Amount | null): string => {
 export const moneyToPay = (amount?: Amount | null): string => (amountOf(amount) ? money(amount) : '-');
 
 const total = (amount?: Amount | null): string => (isMissing(amount) || amount === 0 ? '0.00' : money(amount));
-
-export const dateOf = (value: string | null | undefined, language: Language, time = ''): string =>
-  formatDate(value, `DD MMM ${language === 'th' ? 'BBBB' : 'YYYY'}${time}`, language);
 
 export const patientNames = ({ patient_info }: Pick<Invoice, 'patient_info'>, language: Language) => {
   const thai = [patient_info?.firstname, patient_info?.lastname];
@@ -104,13 +101,13 @@ export const invoiceDisplay = (invoice: Invoice, language: Language): InvoiceDis
       { key: 'receipt_no', name: 'payment.titleList.InvoiceNo', value: receipt_no || '-' },
       {
         name: 'payment.titleList.InvoiceDate',
-        value: dateOf(status === 'paid' ? payment?.paid_at : created_at, language, ' HH:mm'),
+        value: dateTimeText(status === 'paid' ? payment?.paid_at : created_at, language),
       },
     ],
     userInfomation: [
       { name: 'payment.userInformation.patientName', value: patientName(invoice, language) },
       { name: 'payment.userInformation.hn', value: patient_info?.hn ?? '' },
-      { name: 'payment.userInformation.date', value: dateOf(invoice.visit_date, language) },
+      { name: 'payment.userInformation.date', value: dateText(invoice.visit_date, language) },
       {
         name: 'payment.userInformation.doctorName',
         value: textOf(detail?.doctor, 'name', language) || translate('payment.userInformation.noneDoctor'),

@@ -9,7 +9,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { StepScreen } from '@/screens/shared/StepScreen';
-import { formatDate } from '@/utils/date';
+import { longDateText } from '@/utils/date';
 import { ContractCompanyCard } from '../AppointmentContractCompany/ContractCompanyCard';
 import { today } from './days';
 import { DoctorCard } from './DoctorCard';
@@ -91,7 +91,7 @@ const CannotBook = ({ call, leave }: { call: () => void; leave: () => void }) =>
 
 const useDayText = () => {
   const { language } = useText();
-  return (day: string) => formatDate(day, language === 'th' ? 'DD MMMM BBBB' : 'DD MMMM YYYY', language);
+  return (day: string) => longDateText(day, language);
 };
 
 /** When the visit shall be. */

@@ -1,6 +1,6 @@
 import type { Language } from '@/constants/languages';
 import type { Profile } from '@/services/types/core';
-import { formatDate } from '@/utils/date';
+import { longDateText } from '@/utils/date';
 
 export interface PersonalDataRow {
   id: number;
@@ -17,7 +17,7 @@ export const personalData = (profile: Profile, language: Language): PersonalData
     { title: 'myProfile.fullName', value: [profile.firstname, profile.lastname].filter(Boolean).join(' ') },
     {
       title: 'myProfile.dateOfBirth',
-      value: formatDate(profile.birth_date, language === 'th' ? 'DD MMMM BBBB' : 'DD MMMM YYYY', language),
+      value: longDateText(profile.birth_date, language),
     },
     { title: 'myProfile.gender', value: genderOf(profile) },
     { title: 'myProfile.cid', value: profile.cid },

@@ -8,7 +8,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Appointment } from '@/services/types/appointment';
-import { formatDate } from '@/utils/date';
+import { formatDate, monthText } from '@/utils/date';
 import { brandLogo } from '../YourAppointment/brandLogo';
 import { isKnownStatus, nameOf } from '../YourAppointment/details';
 
@@ -47,10 +47,7 @@ export const CardWithDashLine = ({ record, onPress }: CardWithDashLineProps) => 
           size={SIZE.S40}
           customStyle={styles.day}
         />
-        <Typography.Default
-          {...date}
-          title={formatDate(appointment_at, language === 'th' ? 'MMM BBBB' : 'MMM YYYY', language)}
-        />
+        <Typography.Default {...date} title={monthText(appointment_at, language)} />
         <Typography.Default {...date} title={formatDate(appointment_at, 'HH:mm', language)} />
       </View>
       <Dashes vertical length={96} color={STYLES.ORANGE.YELLOW} />

@@ -2,7 +2,7 @@ import type { Language } from '@/constants/languages';
 import { isChosen } from '@/screens/shared/appointments/booking';
 import type { Appointment } from '@/services/types/appointment';
 import type { Localised } from '@/services/types/core';
-import { formatDate } from '@/utils/date';
+import { dateTimeText } from '@/utils/date';
 
 const STATUSES = ['WAITING', 'APPROVED', 'CONFIRMED', 'CANCELLED'];
 
@@ -13,7 +13,7 @@ export const nameOf = (item: Localised<'name'> | null | undefined, language: Lan
   item?.[`name_${language}`] || '-';
 
 export const timeOf = ({ appointment_at }: Appointment, language: Language): string =>
-  formatDate(appointment_at, language === 'th' ? 'DD MMM BBBB HH:mm' : 'DD MMM YYYY HH:mm', language);
+  dateTimeText(appointment_at, language);
 
 export const phoneOf = ({ mobile_phone, telephone_no }: Appointment): string => mobile_phone || telephone_no || '-';
 

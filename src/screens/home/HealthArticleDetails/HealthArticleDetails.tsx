@@ -9,7 +9,7 @@ import { useText } from '@/lang';
 import { Html } from '@/platform/html';
 import { HeartButton } from '@/screens/shared/HeartButton';
 import type { Article } from '@/services/types/home';
-import { formatDate } from '@/utils/date';
+import { dateInDigits } from '@/utils/date';
 import { htmlParagraph } from '@/utils/htmlModels';
 import { useHealthArticleDetails } from './useHealthArticleDetails';
 
@@ -53,7 +53,7 @@ const Publisher = ({ account }: Pick<Article, 'account'>) => {
 
 const Text = ({ article }: { article: Article }) => {
   const { t, language } = useText();
-  const published = formatDate(article.website_created_at, language === 'th' ? 'DD/MM/BBBB' : 'DD/MM/YYYY', language);
+  const published = dateInDigits(article.website_created_at, language);
   return (
     <View style={styles.text}>
       <Typography.Default

@@ -7,12 +7,11 @@ import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
-import { LANGUAGE } from '@/constants/languages';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { QuestionGround } from '@/screens/shared/QuestionGround';
 import type { AssessmentResult } from '@/services/types/assessment';
-import { formatDate } from '@/utils/date';
+import { dateText, formatDate } from '@/utils/date';
 import { textOf } from '@/utils/textOf';
 import { Facts } from './Facts';
 import { useHealthAssessmentResults } from './useHealthAssessmentResults';
@@ -38,7 +37,7 @@ const styles = StyleSheet.create({
 const Card = ({ result }: { result: AssessmentResult }) => {
   const { t, language } = useText();
   const isEvaluation = result.type === 'evaluation';
-  const day = formatDate(result.created_at, language === LANGUAGE.TH ? 'DD MMM BBBB' : 'DD MMM YYYY', language);
+  const day = dateText(result.created_at, language);
   const time = formatDate(result.created_at, 'HH:mm', language);
   return (
     <Cards.Default>

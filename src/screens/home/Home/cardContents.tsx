@@ -4,7 +4,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Localised } from '@/services/types/core';
 import type { SmartNavigation } from '@/services/types/home';
-import { formatDate } from '@/utils/date';
+import { dateTimeText, formatDate } from '@/utils/date';
 import { Column, Columns, Label } from './CardFrame';
 import { amountText, memberNames, queueColumns } from './smartCard';
 
@@ -28,7 +28,7 @@ export const VisitContent = ({ date, clinic }: VisitProps) => {
   return (
     <View>
       <Typography.Default {...STRONG} {...largeText(SIZE.S32)}>
-        {formatDate(date, language === 'th' ? 'DD MMM BBBB HH:mm' : 'DD MMM YYYY HH:mm', language)}
+        {dateTimeText(date, language)}
       </Typography.Default>
       <Typography.Default {...VALUE} numberOfLines={2}>
         <Typography.Default title="smartNavigation.appointment.clinic" {...VALUE} color={GRAY.DIM_GRAY} /> {name || '-'}
@@ -53,7 +53,7 @@ interface InvoiceProps {
 
 export const InvoiceContent = ({ item, isMember }: InvoiceProps) => {
   const { language } = useText();
-  const date = formatDate(item.created_at, language === 'th' ? 'DD/MM/BBBB HH:mm' : 'DD/MM/YYYY HH:mm', language);
+  const date = formatDate(item.created_at, 'DD/MM/YYYY HH:mm', language);
   const total = amountText(item.total_net_amt);
   if (!isMember) {
     return (

@@ -9,11 +9,12 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { clipboard } from '@/platform/clipboard';
-import { recordTime, TitleHeader } from '@/screens/shared/records';
+import { TitleHeader } from '@/screens/shared/records';
 import type { ImageRequest } from '@/services/types/health';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setModalAlert } from '@/store/modal';
 import { getMyImageTracking } from '@/store/myImage';
+import { dateTimeText } from '@/utils/date';
 import {
   hasGoneWrong,
   ImageRequestStatusSteps,
@@ -98,7 +99,7 @@ const StepCard = ({ step, request }: { step: ImageRequestStatusStep; request: Im
       <View style={styles.texts}>
         <RenderStatus value={value} type={type} />
         {!!reason && <Typography.Default title={reason} size={SIZE.S20} color={GRAY.DARK_SHADE} />}
-        <Typography.Default title={recordTime(time, language)} size={SIZE.S20} color={GRAY.DIM_GRAY} />
+        <Typography.Default title={dateTimeText(time, language)} size={SIZE.S20} color={GRAY.DIM_GRAY} />
       </View>
     </Cards.Default>
   );

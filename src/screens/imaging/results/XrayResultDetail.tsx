@@ -9,9 +9,9 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Html } from '@/platform/html';
-import { recordDate } from '@/screens/shared/records';
 import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import type { XrayStudy } from '@/services/types/health';
+import { dateText } from '@/utils/date';
 import { Footer } from '../Footer';
 import { useXrayResultDetail } from './useXrayResultDetail';
 
@@ -80,7 +80,7 @@ const Report = ({ study, vn, an }: ReportProps) => {
     <Cards.Default customStyle={styles.card}>
       <RenderDetailRow label={vn ? 'VN' : 'AN'} value={vn || an} />
       <RenderDetailRow label="Request No" value={study.request_no} />
-      <RenderDetailRow label="Result Date" value={recordDate(study.result_date, language)} />
+      <RenderDetailRow label="Result Date" value={dateText(study.result_date, language)} />
       <RenderDetailRow label="X-Ray name" value={study.name_en} />
       <Dashes color={STYLES.ORANGE.YELLOW} />
       <Typography.Default

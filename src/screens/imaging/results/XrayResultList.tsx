@@ -7,8 +7,9 @@ import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { recordDate, textOf, TitleHeader } from '@/screens/shared/records';
+import { textOf, TitleHeader } from '@/screens/shared/records';
 import type { XrayStudy } from '@/services/types/health';
+import { dateText } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { type ResultSteps, useImageSteps } from '../imageSteps';
 
@@ -63,7 +64,7 @@ const XrayResultList = () => {
       />
       <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + 20 }]}>
         {studies.length ? (
-          <Typography.LineText title={recordDate(result_date, language)} size={SIZE.S24} fontFamily={FAMILY.BOLD} />
+          <Typography.LineText title={dateText(result_date, language)} size={SIZE.S24} fontFamily={FAMILY.BOLD} />
         ) : (
           <View style={styles.empty}>
             <Cards.NotFound />

@@ -9,8 +9,9 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Modal } from '@/screens/shared/modals';
-import { textOf, TitleHeader, yearOf } from '@/screens/shared/records';
+import { textOf, TitleHeader } from '@/screens/shared/records';
 import type { AnnualReport, AnnualReportFile } from '@/services/types/health';
+import { yearText } from '@/utils/date';
 import { useParams } from '@/utils/navigation';
 import { reportsOf } from './annualReports';
 
@@ -65,7 +66,7 @@ const Hospital = ({ row, onOpen }: HospitalProps) => {
         {reports.map((report, at) => (
           <View key={at} style={[styles.report, at > 0 && styles.line]}>
             <Typography.Default
-              title={t('myhealth.healthExamReportYear', { year: yearOf(report.report_date, language) })}
+              title={t('myhealth.healthExamReportYear', { year: yearText(report.report_date, language) })}
               size={SIZE.S21}
               customStyle={styles.texts}
             />

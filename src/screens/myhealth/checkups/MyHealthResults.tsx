@@ -7,9 +7,10 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { DatedRow, Labelled, recordDate, textOf, TitleHeader, WideButton, yearOf } from '@/screens/shared/records';
+import { DatedRow, Labelled, textOf, TitleHeader, WideButton } from '@/screens/shared/records';
 import { ResultStatus } from '@/screens/shared/records/ResultStatus';
 import type { Checkup } from '@/services/types/health';
+import { dateText, yearText } from '@/utils/date';
 import { useMyHealthResults } from './useMyHealthResults';
 
 const { BLUE, FAMILY, ORANGE, SIZE, WHITE } = STYLES;
@@ -59,7 +60,7 @@ const Latest = ({ checkup, steps, open }: Pick<Results, 'steps' | 'open'> & { ch
           color={BLUE.CERULEAN}
           accessibilityRole="header"
         />
-        <Labelled label="myhealth.date" value={recordDate(checkup.visit_date, language)} />
+        <Labelled label="myhealth.date" value={dateText(checkup.visit_date, language)} />
         <Labelled label="myhealth.checkupNo" value={checkup.checkup_no_text} />
         <Labelled label="myhealth.hospital" value={textOf(checkup.account, 'nickname', language)} />
       </View>
@@ -74,7 +75,7 @@ const Earlier = ({ checkup, onPress }: { checkup: Checkup; onPress: () => void }
     <DatedRow date={checkup.visit_date} onPress={onPress}>
       <View style={styles.row}>
         <Typography.Default
-          title={t('myhealth.healthExamReportYearCheckup', { year: yearOf(checkup.visit_date, language) })}
+          title={t('myhealth.healthExamReportYearCheckup', { year: yearText(checkup.visit_date, language) })}
           size={SIZE.S22}
           fontFamily={FAMILY.BOLD}
           color={BLUE.CERULEAN}

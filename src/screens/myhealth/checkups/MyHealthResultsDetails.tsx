@@ -5,7 +5,8 @@ import { Tabs } from '@/components/Tabs';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { handleDisplayProfile } from '@/screens/shared/display';
-import { recordDate, TitleHeader } from '@/screens/shared/records';
+import { TitleHeader } from '@/screens/shared/records';
+import { dateText } from '@/utils/date';
 import { DoctorSummary, ResultPage, VitalSigns } from './resultPages';
 import { useMyHealthResultsDetails } from './useMyHealthResultsDetails';
 
@@ -57,7 +58,7 @@ const MyHealthResultsDetails = () => {
           fullName={name}
           vn={`HN : ${hn}`}
           imageMember={member && handleDisplayProfile({ detailsMember: member })}
-          dateAppointment={recordDate(detail.data?.visit_date, language)}
+          dateAppointment={dateText(detail.data?.visit_date, language)}
           customLeftComponent={<View />}
         />
       </View>

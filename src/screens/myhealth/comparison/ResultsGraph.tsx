@@ -7,8 +7,9 @@ import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { recordDate, shortDate, TitleHeader } from '@/screens/shared/records';
+import { TitleHeader } from '@/screens/shared/records';
 import { PRESSURE } from '@/screens/shared/records/vitalSigns';
+import { dateText, shortDateText } from '@/utils/date';
 import { useParams } from '@/utils/navigation';
 import { formatGraphFunction, type HistoryEntry, historyOf } from './history';
 
@@ -61,7 +62,7 @@ const Entry = ({ name, entry }: { name: string; entry: HistoryEntry }) => {
       </View>
       <View style={styles.result}>
         <Typography.Default
-          title={`${t('myhealth.labCompare.resultsDate')}${shortDate(entry.date, language)}`}
+          title={`${t('myhealth.labCompare.resultsDate')}${shortDateText(entry.date, language)}`}
           size={SIZE.S19}
           color={GRAY.DIM_GRAY}
         />
@@ -80,13 +81,13 @@ const ResultsGraph = () => {
   const name = (params.isVital ? params.title : params.underGraph) ?? '';
   const isPressure = params.key === PRESSURE;
   const range = history.find((entry) => entry.range)?.range;
-  const label = (date?: string | null) => shortDate(date, language);
+  const label = (date?: string | null) => shortDateText(date, language);
 
   return (
     <View style={styles.ground}>
       <TitleHeader
         title="myhealth.compareLabResult"
-        subtitle={`${t('myhealth.labCompare.latestResult')} ${recordDate(history[0]?.date, language)}`}
+        subtitle={`${t('myhealth.labCompare.latestResult')} ${dateText(history[0]?.date, language)}`}
       />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}>
         <Typography.Default

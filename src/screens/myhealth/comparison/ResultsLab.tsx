@@ -8,8 +8,8 @@ import { ComparisonTable } from '@/components/Table/ComparisonTable';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { shortDate } from '@/screens/shared/records';
 import type { LabValue } from '@/services/types/health';
+import { shortDateText } from '@/utils/date';
 import { useResultsLab } from './useResultsLab';
 
 const { BLUE, FAMILY, RED, SIZE, WHITE } = STYLES;
@@ -74,7 +74,7 @@ const ResultsLab = () => {
       )}
       <ComparisonTable
         corner={title}
-        columns={dates.map((date) => shortDate(date, language))}
+        columns={dates.map((date) => shortDateText(date, language))}
         rows={rows.map(({ name, onGraph, cells }) => ({
           name,
           note: cells.find((value) => value?.normal_result_value)?.normal_result_value,

@@ -5,10 +5,11 @@ import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { shortDate, TitleHeader } from '@/screens/shared/records';
+import { TitleHeader } from '@/screens/shared/records';
 import { type VitalRow, vitalRows, vitalValue } from '@/screens/shared/records/vitalSigns';
 import { useAppSelector } from '@/store';
 import { listConfig } from '@/store/vitals';
+import { shortDateText } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { newestFirst } from './labTable';
 
@@ -41,7 +42,7 @@ const ResultsVitalSign = () => {
       {checkups.length ? (
         <ComparisonTable
           corner="Vital Sign"
-          columns={checkups.map(({ visit_date }) => shortDate(visit_date, language))}
+          columns={checkups.map(({ visit_date }) => shortDateText(visit_date, language))}
           rows={vitalRows(metadata?.vital, language).map((row) => ({
             name: row.unit ? `${row.name} (${row.unit})` : row.name,
             onGraph: row.hasGraph ? () => openGraph(row) : undefined,

@@ -7,8 +7,9 @@ import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { Labelled, recordTime, textOf, TitleHeader, useRecordOwner } from '@/screens/shared/records';
+import { Labelled, textOf, TitleHeader, useRecordOwner } from '@/screens/shared/records';
 import type { LabEpisode } from '@/services/types/health';
+import { dateTimeText } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { renderClinicIcons } from './clinicIcons';
 
@@ -36,8 +37,8 @@ const Episode = ({ episode, onPress }: { episode: LabEpisode; onPress: () => voi
             fontFamily={FAMILY.BOLD}
             color={BLUE.CERULEAN}
           />
-          <Labelled label="Request Date : " value={recordTime(request_at, language)} />
-          <Labelled label="Receive Date : " value={recordTime(receive_at, language)} />
+          <Labelled label="Request Date : " value={dateTimeText(request_at, language)} />
+          <Labelled label="Receive Date : " value={dateTimeText(receive_at, language)} />
           <Labelled label="Episode : " value={request_no} />
         </View>
         <Icons.Arrow rotate={180} width={14} height={14} />

@@ -8,7 +8,8 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { FormScreen } from '@/screens/shared/forms/FormScreen';
 import { Modal } from '@/screens/shared/modals';
-import { recordDate, textOf } from '@/screens/shared/records';
+import { textOf } from '@/screens/shared/records';
+import { dateText } from '@/utils/date';
 import { useAddVaccines } from './useAddVaccines';
 
 const styles = StyleSheet.create({
@@ -59,7 +60,7 @@ const AddVaccines = () => {
           label="vaccines.form.dateVaccination"
           placeholder="vaccines.form.chooseDateVaccine"
           date={form.dateVaccine ?? new Date()}
-          shown={form.dateVaccine && recordDate(form.dateVaccine, language)}
+          shown={form.dateVaccine && dateText(form.dateVaccine, language)}
           onChange={(dateVaccine) => change({ dateVaccine })}
         />
         <Inputs.InputText

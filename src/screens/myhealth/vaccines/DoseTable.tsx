@@ -3,7 +3,7 @@ import { Hint } from '@/components/base/Hint';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { shortDate } from '@/screens/shared/records';
+import { shortDateText } from '@/utils/date';
 import { type DoseGroup, groupName } from './history';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;
@@ -42,7 +42,7 @@ const RenderItemHistoryTable = ({ list }: Pick<DoseGroup, 'list'>) => {
           <Hint
             key={at}
             style={styles.pill}
-            text={t('vaccines.usedVaccine', { dateTime: shortDate(make_at ?? used_date, language) })}
+            text={t('vaccines.usedVaccine', { dateTime: shortDateText(make_at ?? used_date, language) })}
           >
             <Typography.Default title={`${at + 1}`} size={SIZE.S22} fontFamily={FAMILY.BOLD} color={BLUE.CERULEAN} />
           </Hint>

@@ -4,9 +4,10 @@ import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { DatedRow, textOf, yearOf } from '@/screens/shared/records';
+import { DatedRow, textOf } from '@/screens/shared/records';
 import type { RiskCondition } from '@/screens/shared/records/listFalse';
 import type { VaccineRecord } from '@/services/types/health';
+import { yearText } from '@/utils/date';
 import { useAppNavigation } from '@/utils/navigation';
 import { HandleIconVaccine } from './HandleIconVaccine';
 import { doseOf, type HistoryYearGroup, isFromHospital, vaccineName } from './history';
@@ -115,7 +116,7 @@ export const Timeline = ({ years, listQuiz, canEdit }: TimelineProps) => {
       {years.map(({ year, lists }) => (
         <View key={`${year}`} style={styles.year}>
           <Typography.Default
-            title={t('common.years', { years: yearOf(lists[0].used_date, language) })}
+            title={t('common.years', { years: yearText(lists[0].used_date, language) })}
             size={SIZE.S24}
             fontFamily={FAMILY.BOLD}
             accessibilityRole="header"

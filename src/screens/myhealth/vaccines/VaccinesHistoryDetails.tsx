@@ -8,9 +8,10 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Modal } from '@/screens/shared/modals';
-import { Labelled, recordDate, textOf, TitleHeader } from '@/screens/shared/records';
+import { Labelled, textOf, TitleHeader } from '@/screens/shared/records';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
+import { dateText } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { doseOf, isFromHospital, vaccineName } from './history';
 
@@ -77,7 +78,7 @@ const VaccinesHistoryDetails = () => {
             </>
           )}
           <Labelled label="vaccines.form.doseAt" value={doseOf(data)} />
-          <Labelled label="vaccines.form.vaccineUsed" value={recordDate(data.used_date, language)} />
+          <Labelled label="vaccines.form.vaccineUsed" value={dateText(data.used_date, language)} />
           <Labelled label={`${t('vaccines.form.note')} :`} value={data.note} />
         </Cards.Default>
       </ScrollView>

@@ -9,10 +9,10 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Invoice } from '@/services/types/payment';
-import { formatDate } from '@/utils/date';
+import { dateText, formatDate } from '@/utils/date';
 import { useParams } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
-import { dateOf, patientName, visitLabel } from '../invoice';
+import { patientName, visitLabel } from '../invoice';
 import { ScreenTitle } from '../parts';
 import { EnlargedTable } from './EnlargedTable';
 import { ReceiptTable } from './ReceiptTable';
@@ -66,10 +66,7 @@ const MoreDetails = () => {
             height={72}
           />
           <View>
-            <RenderText
-              label="Print Date : "
-              value={formatDate(invoice.created_at, `DD-MM-${language === 'th' ? 'BBBB' : 'YYYY'}`, language)}
-            />
+            <RenderText label="Print Date : " value={formatDate(invoice.created_at, 'DD-MM-YYYY', language)} />
             <RenderText label="Print Time : " value={formatDate(invoice.created_at, 'HH:mm', language)} />
           </View>
         </View>
@@ -80,7 +77,7 @@ const MoreDetails = () => {
           <View style={styles.column}>
             <RenderText label="payment.moreDetail.hospital" value={textOf(invoice.account, 'shortname', language)} />
             <RenderText label="payment.moreDetail.patientName" value={patientName(invoice, language)} />
-            <RenderText label="payment.moreDetail.date" value={dateOf(invoice.visit_date, language)} />
+            <RenderText label="payment.moreDetail.date" value={dateText(invoice.visit_date, language)} />
           </View>
           <View style={styles.column}>
             <RenderText label="payment.moreDetail.patientType" value={invoice.type?.toUpperCase()} />

@@ -72,7 +72,7 @@ export const QrPayment = ({ method, payment, account }: QrPaymentProps) => {
   const { advice = [], isForAllBanks } = methodOf(method) ?? {};
   const size = WIDTH * (isForAllBanks ? 0.4 : 0.5);
   const { amount, expired_at, id, qr_image_base64 } = payment;
-  const within = formatDate(expired_at, `DD/MM/${language === 'th' ? 'BBBB' : 'YYYY'} HH:mm:ss`, language);
+  const within = formatDate(expired_at, 'DD/MM/YYYY HH:mm:ss', language);
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>

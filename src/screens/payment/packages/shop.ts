@@ -1,7 +1,7 @@
 import type { Language } from '@/constants/languages';
 import type { Package, PackageOrder } from '@/services/types/package';
 import type { Amount } from '@/services/types/payment';
-import { formatDate } from '@/utils/date';
+import { dateInDigits } from '@/utils/date';
 import { lastDayToBuy } from '@/utils/packages';
 import { statusKeyOf } from '@/utils/paymentStatus';
 import { moneyToPay } from '../invoice';
@@ -11,17 +11,14 @@ export const baht = (amount?: Amount | null): string => moneyToPay(amount).repla
 
 type Period = Record<'start_date' | 'end_date', string>;
 
-const dateOf = (value: Parameters<typeof formatDate>[0], language: Language): string =>
-  formatDate(value, language === 'th' ? 'DD/MM/BBBB' : 'DD/MM/YYYY', language);
-
 export const buyPeriod = (offer: Package, language: Language): Period => ({
-  start_date: dateOf(offer.purchase_start_date, language),
-  end_date: dateOf(lastDayToBuy(offer), language),
+  start_date: dateInDigits(offer.purchase_start_date, language),
+  end_date: dateInDigits(lastDayToBuy(offer), language),
 });
 
 export const usagePeriod = (offer: Package, language: Language): Period => ({
-  start_date: dateOf(offer.usage_start_date, language),
-  end_date: dateOf(offer.usage_end_date, language),
+  start_date: dateInDigits(offer.usage_start_date, language),
+  end_date: dateInDigits(offer.usage_end_date, language),
 });
 
 const statusOf = (order?: PackageOrder): string => statusKeyOf(order?.status) ?? '';

@@ -2,10 +2,10 @@ import type { Language } from '@/constants/languages';
 import { STYLES } from '@/constants/styles';
 import { translate } from '@/lang';
 import type { PackageOrder } from '@/services/types/package';
-import { readDate } from '@/utils/date';
+import { dateText, dateTimeText, readDate } from '@/utils/date';
 import { statusKeyOf } from '@/utils/paymentStatus';
 import { textOf } from '@/utils/textOf';
-import { dateOf, type DisplayRow } from '../invoice';
+import type { DisplayRow } from '../invoice';
 import { isUnpaid } from './shop';
 
 const { BLUE, GRAY, ORANGE } = STYLES;
@@ -34,13 +34,15 @@ export const orderSummary = (order: PackageOrder, language: Language): OrderSumm
       { name: 'myhealth.orderIdPackage', value: order.order_id ?? '' },
       // An order names no method of its own.
       { name: 'payment.titleList.paymentMethodTitle', value: status },
-      { name: 'payment.titleList.dateTime', value: dateOf(order.paid_at, language, ' HH:mm') },
+      { name: 'payment.titleList.dateTime', value: dateTimeText(order.paid_at, language) },
     ],
     user: [
       { name: 'payment.userInformation.patientName', value: [firstname, lastname].filter(Boolean).join(' ') },
       {
         name: 'payment.validUnit',
-        value: readDate(lastDay) ? translate('payment.titleList.untilDate', { date: dateOf(lastDay, language) }) : '-',
+        value: readDate(lastDay)
+          ? translate('payment.titleList.untilDate', { date: dateText(lastDay, language) })
+          : '-',
       },
     ],
     orders: lines.map(({ qty, item_info }) => ({

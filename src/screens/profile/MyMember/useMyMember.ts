@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import addresses from '@/constants/addresses.json';
-import { LANGUAGE, type Language } from '@/constants/languages';
+import type { Language } from '@/constants/languages';
 import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
 import { links } from '@/platform/links';
@@ -10,16 +10,13 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { setModalErrorText } from '@/store/modal';
 import { userState } from '@/store/user';
 import { selectCurrentHospital } from '@/store/userHospitals';
-import { formatDate } from '@/utils/date';
+import { dateInDigits } from '@/utils/date';
 
 const PRIVILEGES = `${addresses.website}/app/brevantcard/privilege`;
 
-const formatDateLang = (date: string, language: Language) =>
-  formatDate(date, language === LANGUAGE.TH ? 'DD/MM/BBBB' : 'DD/MM/YYYY', language);
-
 export const validity = ({ start_date, expire_date }: MemberCard, language: Language): string =>
   start_date && expire_date
-    ? `Valid from ${formatDateLang(start_date, language)} to ${formatDateLang(expire_date, language)}`
+    ? `Valid from ${dateInDigits(start_date, language)} to ${dateInDigits(expire_date, language)}`
     : ' ';
 
 /** What the last loads have told: nothing yet, that there is no card, that it stays unknown, or the card. */

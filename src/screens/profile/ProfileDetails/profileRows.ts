@@ -1,6 +1,6 @@
-import { LANGUAGE, type Language } from '@/constants/languages';
+import type { Language } from '@/constants/languages';
 import type { Profile } from '@/services/types/core';
-import { formatDate } from '@/utils/date';
+import { longDateText } from '@/utils/date';
 import type { ProfileEditType } from '../params';
 
 export type ProfileInfoRow = { label: string; value: string } & (
@@ -14,7 +14,7 @@ const genderOf = ({ gender }: Profile): string =>
 
 export const profileRows = (profile: Profile, language: Language): ProfileInfoRow[] => {
   const { firstname, lastname, birth_date, cid, passport, mobile_no, email } = profile;
-  const birthDate = formatDate(birth_date, language === LANGUAGE.TH ? 'DD MMMM BBBB' : 'DD MMMM YYYY', language);
+  const birthDate = longDateText(birth_date, language);
   return [
     {
       key: 'fullName',

@@ -7,7 +7,7 @@ import { BottomSheet } from '@/components/modals/BottomSheet';
 import { type SheetHandle } from '@/components/modals/sheetTypes';
 import { LANGUAGE } from '@/constants/languages';
 import { useText } from '@/lang';
-import { formatDate } from '@/utils/date';
+import { longDateText } from '@/utils/date';
 import { useAppointmentCalendar } from './useAppointmentCalendar';
 
 const styles = StyleSheet.create({ body: { alignItems: 'center', width: '100%', paddingBottom: 24, gap: 16 } });
@@ -18,10 +18,7 @@ export const AppointmentCalendar = () => {
   const { day, drawn, today, unavailable, choose, changeMonth, confirm } = useAppointmentCalendar(sheetRef);
   const { bottom } = useSafeAreaInsets();
   const { t, language } = useText();
-  const date =
-    language === LANGUAGE.TH
-      ? `${t('common.date')} ${formatDate(day, 'DD MMMM BBBB', language)}`
-      : formatDate(day, 'DD MMMM YYYY', language);
+  const date = longDateText(day, language);
 
   return (
     <BottomSheet sheetRef={sheetRef} snapPoints={[bottom ? '55%' : '65%']}>
@@ -34,7 +31,11 @@ export const AppointmentCalendar = () => {
           selectDay={({ dateString }) => choose(dateString)}
           onMonthChange={changeMonth}
         />
-        <Summary label="appointment.dateSummaryAppointment" value={date} confirm={confirm} />
+        <Summary
+          label="appointment.dateSummaryAppointment"
+          value={language === LANGUAGE.TH ? `${t('common.date')} ${date}` : date}
+          confirm={confirm}
+        />
       </View>
     </BottomSheet>
   );

@@ -1,5 +1,4 @@
 import { DateField } from '@/components/DatePickers/DateField';
-import { LANGUAGE } from '@/constants/languages';
 import { useText } from '@/lang';
 import { dayjs, formatDate } from '@/utils/date';
 
@@ -20,7 +19,7 @@ export const BirthDate = ({ value, onChange, ...field }: BirthDateProps) => {
       mandatory
       placeholder="login.plsChooseDob"
       date={value}
-      shown={value && formatDate(value, language === LANGUAGE.TH ? 'D MMMM BBBB' : 'D MMMM YYYY', language)}
+      shown={value && formatDate(value, 'D MMMM YYYY', language)}
       onChange={(date) => onChange(dayjs(date).format('YYYY-MM-DD'))}
     />
   );

@@ -8,7 +8,8 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Checkup } from '@/services/types/health';
-import { Labelled, recordDate, textOf } from '.';
+import { dateText } from '@/utils/date';
+import { Labelled, textOf } from '.';
 import type { resultSteps } from './resultSteps';
 import { ResultStatus } from './ResultStatus';
 import type { ResultKey } from './useCheckupReport';
@@ -33,7 +34,7 @@ const Visit = ({ checkup, picture }: { checkup: Checkup; picture?: ReactNode }) 
     <View style={styles.visit}>
       {picture ?? <Images.UploadProfile width={PICTURE} height={PICTURE} />}
       <View style={styles.facts}>
-        <Labelled label="myhealth.date" value={recordDate(checkup.visit_date, language)} />
+        <Labelled label="myhealth.date" value={dateText(checkup.visit_date, language)} />
         <Labelled label="myhealth.checkupNo" value={checkup.checkup_no_text} />
         <Labelled label="VN :" value={checkup.vn} />
         <Labelled label="myhealth.hospital" value={textOf(checkup.account, 'shortname', language)} />

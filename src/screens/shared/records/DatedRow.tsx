@@ -6,8 +6,7 @@ import { Dashes } from '@/components/Cards/Dashes';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { type DateValue, formatDate } from '@/utils/date';
-import { monthAndYear } from './recordDates';
+import { type DateValue, formatDate, monthText } from '@/utils/date';
 
 const { FAMILY, GRAY, SIZE } = STYLES;
 
@@ -40,7 +39,7 @@ export const DatedRow = ({ date, onPress, edge, children }: DatedRowProps) => {
           title={formatDate(date, 'DD', language)}
           customStyle={styles.day}
         />
-        <Typography.Default {...look} size={SIZE.S20} title={monthAndYear(date, language)} />
+        <Typography.Default {...look} size={SIZE.S20} title={monthText(date, language)} />
       </View>
       <View style={styles.dashes}>
         {/* As high as the row, without making it higher. */}

@@ -4,6 +4,7 @@ import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import type { DateValue } from '@/utils/date';
+import { dateText } from '@/utils/date';
 import {
   handleDisplayAge,
   handleDisplayGender,
@@ -12,7 +13,6 @@ import {
   handleDisplayProfile,
 } from '../display';
 import type { MemberChoice } from '@/services/types/family';
-import { recordDate } from './recordDates';
 
 interface PatientCardProps {
   member?: MemberChoice;
@@ -36,7 +36,7 @@ export const PatientCard = ({ member, vn, date, until, type }: PatientCardProps)
   const hospital = useAppSelector(selectCurrentHospital);
   const person = member ? member.detailsMember?.member_user : undefined;
   const isStay = type === 'ipd';
-  const days = [date, until].filter(Boolean).map((day) => recordDate(day, language));
+  const days = [date, until].filter(Boolean).map((day) => dateText(day, language));
   return (
     <Cards.MyProfile
       height={180}

@@ -7,7 +7,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { listContent } from '@/screens/shared/StepScreen';
-import { formatDate } from '@/utils/date';
+import { dateTimeText } from '@/utils/date';
 import { sampleAdvice, sampleCall, sampleDelivery } from './samples';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
@@ -43,7 +43,6 @@ const RenderText = ({ label, value }: { label: string; value?: string | null }) 
 const CallDetails = () => {
   const { language } = useText();
   const [call] = useState(() => sampleCall(new Date()));
-  const pattern = language === 'th' ? 'DD MMM BBBB HH:mm' : 'DD MMM YYYY HH:mm';
   return (
     <ScrollView style={styles.screen} bounces={false}>
       <Header.Default
@@ -68,7 +67,7 @@ const CallDetails = () => {
           <RenderText label="แพทย์:" value={call.doctor[`name_${language}`]} />
           <RenderText label="คลินิก:" value={call.clinic_name} />
           <RenderText label="โรงพยาบาล:" value={call.account.name} />
-          <RenderText label="วันเวลาที่เข้ารับบริการ:" value={formatDate(call.coming_at, pattern, language)} />
+          <RenderText label="วันเวลาที่เข้ารับบริการ:" value={dateTimeText(call.coming_at, language)} />
           <Title title="คำแนะนำจากแพทย์" />
           <Typography.Default title={sampleAdvice} size={SIZE.S20} color={GRAY.DARK_SHADE} />
         </Cards.Default>

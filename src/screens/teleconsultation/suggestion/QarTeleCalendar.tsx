@@ -75,7 +75,7 @@ const QarTeleCalendar = () => {
           <View style={styles.day}>
             <Typography.Default title="สรุปนัดหมาย" size={SIZE.S20} color={GRAY.DIM_GRAY} />
             <Typography.Default
-              title={formatDate(day, language === 'th' ? 'D MMMM BBBB' : 'D MMMM YYYY', language)}
+              title={formatDate(day, 'D MMMM YYYY', language)}
               size={SIZE.S22}
               fontFamily={FAMILY.BOLD}
               color={BLUE.CERULEAN}
