@@ -3,13 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { LoadFailed } from '@/components/LoadFailed';
 import { WebPage, type WebPageProps } from '@/platform/webPage';
 import { originOf } from '@/platform/webPage/address';
+import { endsPayment } from './bankBridge';
 
 const styles = StyleSheet.create({ page: { flex: 1 }, middle: { flex: 1, justifyContent: 'center' } });
 
-type BankPageProps = Omit<WebPageProps, 'address' | 'onFailure' | 'style'> & { address?: string | null };
+type BankPageProps = Omit<WebPageProps, 'address' | 'onAddress' | 'onFailure' | 'style'> & {
+  address?: string | null;
+  /** Told when the bank has come to its last page. */
+  onEnd?: () => void;
+};
 
 /** A page on which the person confirms the payment. */
-export const BankPage = ({ address, ...page }: BankPageProps) => {
+export const BankPage = ({ address, onEnd, ...page }: BankPageProps) => {
   const [hasFailed, setFailed] = useState(false);
   if (!address || !originOf(address) || hasFailed) {
     return (
@@ -18,5 +23,13 @@ export const BankPage = ({ address, ...page }: BankPageProps) => {
       </View>
     );
   }
-  return <WebPage {...page} address={address} onFailure={() => setFailed(true)} style={styles.page} />;
+  return (
+    <WebPage
+      {...page}
+      address={address}
+      onAddress={(place) => endsPayment(place) && onEnd?.()}
+      onFailure={() => setFailed(true)}
+      style={styles.page}
+    />
+  );
 };

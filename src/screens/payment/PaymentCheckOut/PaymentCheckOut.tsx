@@ -12,32 +12,25 @@ import { usePaymentCheckOut } from './usePaymentCheckOut';
 const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE } });
 
 const Step = (checkOut: ReturnType<typeof usePaymentCheckOut>) => {
-  const { step, chosen, record, pageAddress, hearPage, followPage } = checkOut;
-  if (step === 1) return <PaymentOptions {...checkOut} />;
-  if (step === 3) {
-    return (
-      <BankPage address={record?.redirect_url} script={bridges.short} onMessage={hearPage} onAddress={followPage} />
-    );
+  const { step, way, page, handelState } = checkOut;
+  if (step === 'choosing') return <PaymentOptions {...checkOut} />;
+  if (page && way === 'card form') {
+    // Its issuer's page: how it ends, the payment itself tells.
+    return <BankPage key={page} address={page} script={bridges.short} onMessage={checkOut.hearPage} />;
   }
-  if (step === 4 || chosen?.key === 'credit_card_embedded') {
+  if (page && way === 'card page') {
     return (
-      <BankPage
-        key={pageAddress}
-        address={pageAddress}
-        script={bridges.full}
-        onMessage={hearPage}
-        onAddress={followPage}
-      />
+      <BankPage key={page} address={page} script={bridges.full} onMessage={checkOut.hearPage} onEnd={handelState} />
     );
   }
   return (
     <RenderContainerByPaymentMethod
-      method={chosen?.key}
-      data={record}
+      method={checkOut.chosen?.key}
+      data={checkOut.payment}
       total={checkOut.total}
       account={checkOut.account}
       handelCreatePayment={checkOut.handelCreatePayment}
-      followPage={followPage}
+      handelState={handelState}
     />
   );
 };

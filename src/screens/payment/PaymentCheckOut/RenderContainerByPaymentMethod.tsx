@@ -18,15 +18,16 @@ interface RenderContainerProps {
   total?: Amount | null;
   account?: HospitalAccount | null;
   handelCreatePayment: (extra?: CardRecord) => Promise<boolean>;
-  followPage: (address: string) => void;
+  /** Told when the wallet's page has ended the payment. */
+  handelState: () => void;
 }
 
 /** Where the person pays, by the way that he or she has chosen. */
 export const RenderContainerByPaymentMethod = (props: RenderContainerProps) => {
-  const { method, data, total, account, handelCreatePayment, followPage } = props;
+  const { method, data, total, account, handelCreatePayment, handelState } = props;
   const way = methodOf(method)?.way;
   if (way === 'card form') return <CardForm total={total} handelCreatePayment={handelCreatePayment} />;
-  if (way === 'page') return <BankPage address={data?.redirect_url} onAddress={followPage} />;
+  if (way === 'page') return <BankPage address={data?.redirect_url} onEnd={handelState} />;
   if (method && way === 'code' && data?.qr_image_base64) {
     return <QrPayment method={method} payment={data} account={account} />;
   }

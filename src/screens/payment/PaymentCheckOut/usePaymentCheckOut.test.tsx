@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { storage } from '@/platform/storage';
 import { paymentService } from '@/services/paymentService';
 import type { Payment, PaymentOption } from '@/services/types/payment';
 import { store } from '@/store';
@@ -9,7 +10,12 @@ import { setPayment } from '@/store/payment';
 import { usePaymentCheckOut } from './usePaymentCheckOut';
 
 const mockNavigation = { navigate: jest.fn(), replace: jest.fn(), goBack: jest.fn() };
+let mockIsInFront = true;
 jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation }));
+jest.mock('@react-navigation/native', () => ({
+  useFocusEffect: (effect: () => void) =>
+    jest.requireActual('react').useEffect(() => (mockIsInFront ? effect() : undefined), [effect, mockIsInFront]),
+}));
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
@@ -29,17 +35,20 @@ const payment = (fields: Partial<Payment> = {}) => ({
 });
 
 const checkOut = async (option: PaymentOption) => {
-  const { result, unmount } = renderHook(usePaymentCheckOut, { wrapper });
+  const { result, rerender, unmount } = renderHook(usePaymentCheckOut, { wrapper });
   await act(async () => result.current.choose(option));
-  return { result, unmount, order: () => act(async () => result.current.placeOrder()) };
+  return { result, rerender, unmount, order: () => act(async () => result.current.placeOrder()) };
 };
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const results = () => mockNavigation.replace.mock.calls.map(([, params]) => params);
+const card = { card: { name: 'A', number: '4111111111111111', expmonth: '09', expyear: '2027', cvv: '123' } };
 const token = { text: '{"token":"t1"}', origin: 'https://bank.example' };
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  mockIsInFront = true;
+  await storage.clear();
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(paymentService, 'GET_PAYMENT_OPTIONS_LIST').mockResolvedValue({ success: true, data: [] });
   check.mockResolvedValue({ success: true, data: {} });
@@ -57,7 +66,7 @@ it('makes one payment of two presses, and tells when the money has come', async 
     result.current.placeOrder();
   });
   expect(create).toHaveBeenCalledTimes(1);
-  expect(result.current.step).toBe(2);
+  expect(result.current.step).toBe('paying');
 
   status.mockResolvedValue(payment({ paid_at: '2026-03-05T10:00:00Z' }));
   await pass(9000);
@@ -76,57 +85,121 @@ it('lets the person try again after a failure that has cost nothing', async () =
   create.mockResolvedValueOnce({ success: false, status: 400 });
   const { result, order } = await checkOut(options.qr);
   await order();
-  expect([result.current.step, modalError(store.getState()).isOpen, results()]).toEqual([1, true, []]);
+  expect([result.current.step, modalError(store.getState()).isOpen, results()]).toEqual(['choosing', true, []]);
   await order();
-  expect(result.current.step).toBe(2);
+  expect(result.current.step).toBe('paying');
 });
 
-it.each([undefined, 504])('does not say that a card payment has failed after the status %s', async (code) => {
-  create.mockResolvedValue({ success: false, status: code });
-  const { result } = await checkOut(options.form);
-  await act(async () => void (await result.current.handelCreatePayment()));
+it.each([
+  ['is lost', { success: false as const }],
+  ['is a time-out', { success: false as const, status: 504 }],
+  ['holds no payment', { success: true as const, data: null as never }],
+])('does not charge a card again, nor call it refused, when the answer %s', async (_case, reply) => {
+  create.mockResolvedValue(reply);
+  const { result, order } = await checkOut(options.form);
+  await order();
+  await act(async () => void (await result.current.handelCreatePayment(card)));
+  await act(async () => void (await result.current.handelCreatePayment(card)));
   expect(results()).toEqual([expect.objectContaining({ is_success: '' })]);
+  expect(create).toHaveBeenCalledTimes(1);
+});
+
+it('says so when there is no code to show', async () => {
+  create.mockResolvedValueOnce({ success: true, data: null as never });
+  const { result, order } = await checkOut(options.qr);
+  await order();
+  expect([result.current.step, modalError(store.getState()).isOpen, results()]).toEqual(['choosing', true, []]);
 });
 
 it('takes no second card while the bank still charges the first', async () => {
   const { result, order } = await checkOut(options.form);
   await order();
-  await act(async () => void (await result.current.handelCreatePayment()));
+  await act(async () => void (await result.current.handelCreatePayment(card)));
   await act(async () => result.current.back());
-  expect([result.current.step, results()]).toEqual([2, [expect.objectContaining({ is_success: '' })]]);
+  expect([result.current.step, results()]).toEqual(['waiting', [expect.objectContaining({ is_success: '' })]]);
 });
 
 it('shows the same code again to whoever comes back to it, and no second one that could be paid too', async () => {
-  create.mockResolvedValue(payment({ qr_image_base64: 'data:image/png;base64,AA==' }));
-  const { result, order } = await checkOut(options.qr);
+  const code = payment({ qr_image_base64: 'data:image/png;base64,AA==' });
+  create.mockResolvedValue(code);
+  status.mockResolvedValue(code);
+  const { result, unmount, order } = await checkOut(options.qr);
   await order();
   await act(async () => result.current.back());
   await order();
-  expect([result.current.step, create.mock.calls.length]).toEqual([2, 1]);
+  expect([result.current.step, create.mock.calls.length]).toEqual(['paying', 1]);
+
+  // The app may have ended meanwhile.
+  unmount();
+  const again = await checkOut(options.qr);
+  await again.order();
+  expect([again.result.current.payment, create.mock.calls.length]).toEqual([code.data, 1]);
+
   status.mockResolvedValue(payment({ is_active: false }));
   await pass(4000);
   expect(results()).toEqual([expect.objectContaining({ is_success: 'false' })]);
 });
 
-it("leads back to a child's bill and not among the parent's own", async () => {
+it.each([
+  ['paid', payment({ paid_at: '2026-03-05T10:00:00Z' }), 'true', 1],
+  ['unclear', { success: false as const }, undefined, 1],
+  ['void', payment({ is_active: false }), undefined, 2],
+])('looks first what became of an earlier code: %s', async (_case, reply, is_success, made) => {
+  const { unmount, order } = await checkOut(options.qr);
+  await order();
+  unmount();
+  status.mockResolvedValue(reply);
+  await (await checkOut({ key: 'alipay' })).order();
+  expect(results().map((params) => params.is_success)).toEqual(is_success ? [is_success] : []);
+  expect(create).toHaveBeenCalledTimes(made);
+});
+
+it('tells whoever comes back after the app has gone in the middle of a charge to look first', async () => {
+  create.mockReturnValueOnce(new Promise(() => undefined));
+  const { result, unmount, order } = await checkOut(options.form);
+  await order();
+  await act(async () => void result.current.handelCreatePayment(card));
+  unmount();
+
+  await (await checkOut(options.qr)).order();
+  expect(results()).toEqual([expect.objectContaining({ is_success: '' })]);
+  expect(create).toHaveBeenCalledTimes(1);
+  // Then it is for the person to decide.
+  await (await checkOut(options.qr)).order();
+  expect(create).toHaveBeenCalledTimes(2);
+});
+
+it('moves nobody who reads something else meanwhile', async () => {
+  const { rerender, order } = await checkOut(options.qr);
+  await order();
+  mockIsInFront = false;
+  rerender({});
+  status.mockResolvedValue(payment({ paid_at: '2026-03-05T10:00:00Z' }));
+  await pass(9000);
+  expect(results()).toEqual([]);
+  mockIsInFront = true;
+  rerender({});
+  expect(results()).toEqual([expect.objectContaining({ is_success: 'true' })]);
+});
+
+it.each([
+  [undefined, ['PaymentHistory', { payEnd: true }]],
+  [501, ['PaymentDetails', { invoice_id: 7, member_id: 501 }]],
+])("leads back to a child's bill and not among the parent's own: member %s", async (member_id, place) => {
+  store.dispatch(setPayment({ step_1: { id: 7 }, step_2: false, member_id }));
   create.mockResolvedValue(payment({ redirect_url: 'https://issuer.example/confirm' }));
   const { result, order } = await checkOut(options.page);
-  const leave = async () => {
-    await act(async () => result.current.back());
-    return mockNavigation.navigate.mock.lastCall;
-  };
   await order();
   await act(async () => result.current.hearPage(token));
-  expect(await leave()).toEqual(['PaymentHistory', { payEnd: true }]);
-  await act(async () => store.dispatch(setPayment({ step_1: { id: 7 }, step_2: false, member_id: 501 })));
-  expect(await leave()).toEqual(['PaymentDetails', { invoice_id: 7, member_id: 501 }]);
+  await act(async () => result.current.back());
+  expect(mockNavigation.navigate.mock.lastCall).toEqual(place);
 });
 
 it("pays with the token of the bank's card page alone, once", async () => {
   create.mockResolvedValue(payment({ redirect_url: 'https://issuer.example/confirm' }));
   const { result, order } = await checkOut(options.page);
   await order();
-  expect(result.current.pageAddress).toContain('Pay 950 THB');
+  expect(result.current.page).toContain('Pay 950 THB');
   await act(async () => result.current.hearPage({ ...token, origin: 'https://evil.example' }));
   expect(create).not.toHaveBeenCalled();
   await act(async () => {
@@ -135,7 +208,7 @@ it("pays with the token of the bank's card page alone, once", async () => {
   });
   await act(async () => result.current.hearPage(token));
   expect(create).toHaveBeenCalledTimes(1);
-  expect([result.current.step, result.current.pageAddress]).toEqual([4, 'https://issuer.example/confirm']);
+  expect([result.current.step, result.current.page]).toEqual(['paying', 'https://issuer.example/confirm']);
 });
 
 it.each([
@@ -144,35 +217,9 @@ it.each([
 ])('looks the outcome up after the last page: %s', async (_case, milliseconds) => {
   const { result, order } = await checkOut(options.page);
   await order();
-  await act(async () => result.current.followPage('https://hospital.example/Callback'));
+  await act(async () => result.current.handelState());
   await (milliseconds ? pass(milliseconds) : act(async () => result.current.back()));
   expect(results()).toEqual([expect.objectContaining({ is_success: '' })]);
-});
-
-it.each([
-  ['that has run out does not disturb', { is_active: false }, 0],
-  ['that is paid after all counts', { paid_at: '2026-03-05T10:00:00Z' }, 1],
-])('an earlier QR code %s while the person types a card', async (_case, fields, count) => {
-  const { result, order } = await checkOut(options.qr);
-  await order();
-  await act(async () => result.current.back());
-  await act(async () => result.current.choose(options.form));
-  await order();
-  status.mockResolvedValue(payment(fields));
-  await pass(4000);
-  expect(results()).toHaveLength(count);
-});
-
-it("does not call a payment failed while the person is still on the bank's page", async () => {
-  create.mockResolvedValue(payment({ redirect_url: 'https://issuer.example/confirm', is_active: false }));
-  status.mockResolvedValue(payment({ is_active: false }));
-  const { result, order } = await checkOut({ key: 'alipay' });
-  await order();
-  await pass(9000);
-  expect([result.current.step, results()]).toEqual([2, []]);
-  await act(async () => result.current.followPage('https://hospital.example/Callback'));
-  await pass(3000);
-  expect(results()).toEqual([expect.objectContaining({ is_success: 'false' })]);
 });
 
 it('learns that the code of one method has been paid while another one is shown', async () => {

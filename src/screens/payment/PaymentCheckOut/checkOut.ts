@@ -1,0 +1,91 @@
+import { methodOf } from '@/constants/paymentMethods';
+import type { Payment, PaymentOption } from '@/services/types/payment';
+import type { PaymentParams } from '../params';
+import { isPaidAt, type PaymentResult } from './result';
+
+export type Outcome = Pick<PaymentParams['PaymentResults'], 'is_success' | 'is_expired' | 'isConfirmed'>;
+
+export interface CheckOut {
+  /**
+   * choosing: the list of methods.
+   * entering: the card form or the bank's card page. Nothing has been charged.
+   * paying: the code to scan, or the page on which the person confirms.
+   * waiting: nothing is left to do for the person. The bank has the card, or its last page has come.
+   */
+  step: 'choosing' | 'entering' | 'paying' | 'waiting';
+  option?: PaymentOption;
+  /** The web page in sight. */
+  page?: string;
+  /** The payment in sight. */
+  payment?: Payment;
+  /** All that may still bring money: a saved code can be paid long after the person has turned away from it. */
+  payments: Payment[];
+  /** Set once. The screen then makes room for the result. */
+  outcome?: Outcome;
+}
+
+export type CheckOutEvent =
+  | { type: 'choose'; option: PaymentOption }
+  | { type: 'enter'; page?: string }
+  | { type: 'begin'; payment: Payment; earlier?: Payment[] }
+  /** The page in sight is the last one. */
+  | { type: 'end' }
+  | { type: 'learn'; id: Payment['id']; result: PaymentResult }
+  | { type: 'finish'; outcome: Outcome }
+  | { type: 'back' };
+
+export const START: CheckOut = { step: 'choosing', payments: [] };
+
+export const PAID: Outcome = { is_success: 'true', isConfirmed: true };
+export const FAILED: Outcome = { is_success: 'false' };
+/** The money may have gone. Only the bill itself can tell. */
+export const UNKNOWN: Outcome = { is_success: '' };
+
+const begin = (state: CheckOut, payment: Payment, earlier: Payment[] = []): CheckOut => {
+  const way = methodOf(state.option?.key)?.way;
+  const known = [...state.payments, ...earlier, payment].filter(({ id }) => id !== undefined);
+  const payments = [...new Map(known.map((one) => [one.id, one])).values()];
+  const begun: CheckOut = { ...state, step: 'paying', page: payment.redirect_url || undefined, payment, payments };
+  if (begun.page || (way !== 'card form' && way !== 'card page')) return begun;
+  if (payment.invoice?.status?.key === 'paid') return { ...begun, outcome: PAID };
+  // The form can wait for the outcome; the bank's page would take the card once more.
+  return way === 'card form' ? { ...begun, step: 'waiting' } : { ...begun, outcome: UNKNOWN };
+};
+
+const learn = (state: CheckOut, id: Payment['id'], result: PaymentResult): CheckOut => {
+  if (isPaidAt(result)) return { ...state, outcome: PAID };
+  // What the person has turned away from may fail unnoticed.
+  if (id !== state.payment?.id) return state;
+  // These are confirmed on a page that tells its own end. Before that, the payment may not be valid yet.
+  const way = methodOf(state.option?.key)?.way;
+  if (state.step !== 'waiting' && (way === 'page' || way === 'card page')) return state;
+  return { ...state, outcome: { ...FAILED, is_expired: result === 'expired' } };
+};
+
+const back = (state: CheckOut): CheckOut => {
+  // Among the ways to pay, the person might pay once more.
+  if (state.step === 'waiting') return { ...state, outcome: UNKNOWN };
+  const isAtIssuer = state.step === 'paying' && methodOf(state.option?.key)?.way === 'card form';
+  return { ...state, step: isAtIssuer ? 'entering' : 'choosing', page: undefined, payment: undefined };
+};
+
+/** The way of one bill from the list of methods to an outcome. */
+export const checkOut = (state: CheckOut, event: CheckOutEvent): CheckOut => {
+  if (state.outcome) return state;
+  switch (event.type) {
+    case 'choose':
+      return { ...state, option: event.option };
+    case 'enter':
+      return { ...state, step: 'entering', page: event.page, payment: undefined };
+    case 'begin':
+      return begin(state, event.payment, event.earlier);
+    case 'end':
+      return state.page ? { ...state, step: 'waiting' } : state;
+    case 'learn':
+      return learn(state, event.id, event.result);
+    case 'finish':
+      return { ...state, outcome: event.outcome };
+    case 'back':
+      return back(state);
+  }
+};

@@ -1,0 +1,18 @@
+import type { Payment } from '@/services/types/payment';
+import { resultOf } from './result';
+
+const PAID = '2026-03-05T10:00:00Z';
+const [PAST, FUTURE] = ['2001-01-01T00:00:00Z', '2999-01-01T00:00:00Z'];
+
+it.each<[Partial<Payment>, string | undefined]>([
+  [{ is_active: true, expired_at: FUTURE }, undefined],
+  [{ is_active: true }, undefined],
+  [{ is_active: true, expired_at: PAST }, 'expired'],
+  [{ is_active: true, expired_at: PAST, paid_at: PAID }, PAID],
+  [{ is_active: true, expired_at: FUTURE, paid_at: PAID }, PAID],
+  [{ is_active: false, paid_at: PAID }, 'error'],
+  [{ is_active: true, error_code: 'DECLINED' }, 'error'],
+  [{}, 'error'],
+])('a payment that reads %j is %s', (payment, result) => {
+  expect(resultOf({ id: 1, ...payment })).toBe(result);
+});

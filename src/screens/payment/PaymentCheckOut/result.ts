@@ -1,0 +1,16 @@
+import type { Payment } from '@/services/types/payment';
+import { readDate } from '@/utils/date';
+
+/** "error", "expired", or the time at which the money came. */
+export type PaymentResult = string;
+
+export const isPaidAt = (result: PaymentResult): boolean => result !== 'error' && result !== 'expired';
+
+/** What has become of a payment; nothing while that is open. */
+export const resultOf = (payment: Payment): PaymentResult | undefined => {
+  const { error_code, error_message, expired_at, is_active, paid_at } = payment;
+  if (error_code || error_message || is_active !== true) return 'error';
+  if (paid_at) return paid_at;
+  const end = readDate(expired_at);
+  return end && end.valueOf() < Date.now() ? 'expired' : undefined;
+};
