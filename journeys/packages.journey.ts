@@ -56,7 +56,7 @@ test('a package is found, ordered once although the answer is lost, paid after a
   await provider(page).getByText('Pay', { exact: true }).click();
 
   await shows(page, 'PurchaseOrder');
-  await expect(page.getByText('ชำระเงินแล้ว')).toBeVisible();
+  await expect(page.getByText('ชำระเงินแล้ว').first()).toBeVisible();
   await expect(page.getByText('฿ 13,000.00')).toBeVisible();
   expect(sandbox.received('POST /user-api/patients/*/packages/checkout').map(({ body }) => body)).toEqual([
     { payment_option_key: 'thai_qr', packages: [{ item_id: 4020, qty: 2 }] },
@@ -86,7 +86,7 @@ test('whoever leaves the payment page sees that the outcome is open, and the mon
   const bankingApp = await context.newPage();
   await bankingApp.goto('/pages/shop?order=60002');
   await bankingApp.getByText('Pay', { exact: true }).click();
-  await expect(page.getByText('ชำระเงินแล้ว').filter({ visible: true })).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('ชำระเงินแล้ว').filter({ visible: true }).first()).toBeVisible({ timeout: 15_000 });
   await expect(page.getByRole('button', { name: AGAIN }).filter({ visible: true })).toHaveCount(0);
 });
 
