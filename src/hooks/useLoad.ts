@@ -5,7 +5,7 @@ import { settle } from './settle';
 import { useCovered } from './useCovered';
 import { useTellFailure } from './useTellFailure';
 
-export interface LoadOptions {
+export interface LoadOptions<Args = never> {
   /** Lays the loading modal over the screen while it waits. */
   covers?: boolean;
   /** A failure shows on a card above the screen, too. */
@@ -14,6 +14,8 @@ export interface LoadOptions {
   keeps?: boolean;
   /** The server may have nothing to tell. Otherwise an answer without data is a failure. */
   mayBeNone?: boolean;
+  /** What to ask for when somebody looks again. */
+  again?: Args | Nothing;
   /** What the log calls it, if the request does not say. */
   name?: string;
 }
@@ -35,47 +37,42 @@ interface Answer<Data> {
 export const useLoad = <Args extends unknown[], Data>(
   request: (...args: Args) => Promise<ApiResult<Data>>,
   args: NoInfer<Args> | Nothing,
-  { covers = false, card = false, keeps = false, mayBeNone = false, name = request.name }: LoadOptions = {},
+  options: LoadOptions<NoInfer<Args>> = {},
 ) => {
   const tellFailure = useTellFailure();
   const question = args ? JSON.stringify(args) : undefined;
   const [answer, setAnswer] = useState<Answer<Data>>();
   const isAnswered = answer?.to === question;
-  const known = question !== undefined && (keeps || isAnswered) ? answer : undefined;
+  const known = question !== undefined && (options.keeps || isAnswered) ? answer : undefined;
 
-  const given = {
-    call: () => request(...(args as Args)),
-    isShown: isAnswered && answer?.data !== undefined,
-    card,
-    mayBeNone,
-    name,
-  };
-  const latest = useRef(given);
+  const present = { request, args, ...options, isShown: isAnswered && answer?.data !== undefined };
+  const latest = useRef(present);
   useEffect(() => {
-    latest.current = given;
+    latest.current = present;
   });
   const asked = useRef(0);
 
   const ask = useCallback(
-    async (isQuiet: boolean): Promise<void> => {
+    async (way: 'first' | 'again' | 'quietly'): Promise<void> => {
       const own = (asked.current += 1);
+      const { request, args, again } = latest.current;
       if (question === undefined) return;
-      const reply = await settle(latest.current.call);
+      const reply = await settle(() => request(...(((way !== 'first' && again) || args) as Args)));
       if (own !== asked.current) return;
-      const { card, isShown, mayBeNone, name } = latest.current;
+      const { card, isShown, mayBeNone, name = request.name } = latest.current;
       if (reply.success && (mayBeNone || (reply.data ?? undefined) !== undefined)) {
         return setAnswer({ to: question, data: reply.data });
       }
       logFailure(name, reply);
       setAnswer((before) => ({ ...(before?.to === question && { data: before.data }), to: question, hasFailed: true }));
       // A page that goes on showing what it has does not say that anything has failed.
-      if (isShown ? !isQuiet : card) tellFailure();
+      if (isShown ? way !== 'quietly' : card) tellFailure();
     },
     [question, tellFailure],
   );
 
   useEffect(() => {
-    void ask(false);
+    void ask('first');
     return () => {
       // Nobody waits for the answer any more.
       asked.current += 1;
@@ -83,18 +80,19 @@ export const useLoad = <Args extends unknown[], Data>(
   }, [ask]);
 
   const isLoading = question !== undefined && (!isAnswered || !!answer?.isAskedAnew);
-  useCovered(covers && isLoading);
+  useCovered(!!options.covers && isLoading);
 
   return {
     data: known?.data,
     /** There is nothing to show: the page says so and offers to `reload`. */
     hasFailed: !!known?.hasFailed && known.data === undefined,
+    /** Somebody waits, with or without an earlier answer in sight. */
     isLoading,
     reload: useCallback(() => {
       setAnswer((before) => before && { ...before, hasFailed: false, isAskedAnew: true });
-      return ask(false);
+      return ask('again');
     }, [ask]),
     /** Looks again without a sign of it. */
-    refresh: useCallback(() => ask(true), [ask]),
+    refresh: useCallback(() => ask('quietly'), [ask]),
   };
 };

@@ -1,11 +1,15 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useRecords } from '@/screens/shared/records';
+import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { isConsented } from '@/screens/shared/records/healthConsentCodes';
 import { listFalse } from '@/screens/shared/records/listFalse';
 import { resultSteps } from '@/screens/shared/records/resultSteps';
-import { detailsOf, type ResultKey, useCheckupReport } from '@/screens/shared/records/useCheckupReport';
+import {
+  detailsOf,
+  type ResultKey,
+  getLatestCheckups,
+  useCheckupReport,
+} from '@/screens/shared/records/useCheckupReport';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { ConsentRecord } from '@/services/types/core';
 import type { AnnualReport } from '@/services/types/health';
@@ -20,48 +24,26 @@ import { useConsent } from './useConsent';
 const { MYHEALTH_STACK, MYPROFILE_STACK, BOTTOM_BAR } = ROUTER_PATH;
 
 const useAnnualReports = (): AnnualReport[] => {
-  const [listReport, setListReport] = useState<AnnualReport[]>([]);
-  useFocusEffect(
-    useCallback(() => {
-      let isWanted = true;
-      const getAnnualExamReport = async () => {
-        const reply = await MyHealthService.CHECK_UP_REPORT();
-        if (isWanted && reply.success) setListReport(listReports(reply.data ?? []));
-      };
-      void getAnnualExamReport();
-      return () => {
-        isWanted = false;
-      };
-    }, []),
-  );
-  return listReport;
+  const { data, refresh } = useLoad(MyHealthService.CHECK_UP_REPORT, []);
+  useOnReturn(refresh);
+  return listReports(data ?? []);
 };
 
 /** The latest check-up and which results it holds. */
 const useLatestCheckup = (consent?: ConsentRecord) => {
   const hospital = useAppSelector(selectCurrentHospital);
   const config = useAppSelector(listConfig);
-  const hospitalKey = hospital ? hospital.key : '';
   const isWanted = !(hospital && hospital.patient?.is_checkup_disabled) && isConsented(consent, 'checkups');
-
-  const fetchDataLast = useMemo(
-    () => (isWanted ? () => MyHealthService.PATIENTS_ME_CHECK_UPS({ limit: 5 }) : undefined),
-    // Another hospital brings the list anew.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-    [isWanted, hospitalKey],
-  );
-  const { data, ...list } = useRecords(fetchDataLast, { silent: true });
+  const { data, ...list } = useLoad(getLatestCheckups, isWanted && [hospital ? hospital.key : '']);
   const latest = data?.[0];
   const report = useCheckupReport({ patientId: latest?.patient?.id, checkupNo: latest?.checkup_no });
 
   // Results come in over two weeks: whoever returns to the tab sees what has come meanwhile.
-  const missing = useRef<{ reload: () => unknown }[]>([]);
-  useEffect(() => {
-    missing.current = [{ data, ...list }, ...Object.values(report)].filter(
-      (part) => !part.isLoading && !Object.keys(part.data ?? {}).length,
-    );
-  });
-  useFocusEffect(useCallback(() => missing.current.forEach(({ reload }) => void reload()), []));
+  useOnReturn(() =>
+    [{ data, ...list }, ...Object.values(report)]
+      .filter((part) => !part.isLoading && !Object.keys(part.data ?? {}).length)
+      .forEach(({ reload }) => void reload()),
+  );
 
   return {
     ...list,

@@ -24,14 +24,14 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, padding: 20, gap: 20 },
 });
 
-type Known = Pick<ReturnType<typeof useAllergy>, 'owner' | 'record' | 'isLoading' | 'hasFailed' | 'reload'>;
+type Known = Pick<ReturnType<typeof useAllergy>, 'owner' | 'record' | 'isLoading' | 'hasFailed' | 'refresh'>;
 
 /** Only an answer of the hospital may say that there is no allergy. */
-const Record = ({ owner, record, isLoading, hasFailed, reload }: Known) => {
+const Record = ({ owner, record, isLoading, hasFailed, refresh }: Known) => {
   const { language } = useText();
   if (!owner.patientId) return <Cards.NotFound textLine2="กรุณาเลือกโรงพยาบาล" />;
   if (isLoading) return <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />;
-  if (hasFailed) return <LoadFailed onRetry={reload} />;
+  if (hasFailed) return <LoadFailed onRetry={refresh} />;
   return allergyGroups(record, language).length ? (
     <Accordion.Allergy data={record} startsOpen />
   ) : (
@@ -41,7 +41,7 @@ const Record = ({ owner, record, isLoading, hasFailed, reload }: Known) => {
 
 /** What the person must not take, and what he or she should take with care. */
 const Allergy = () => {
-  const { isRefreshing, refresh, ...known } = useAllergy();
+  const { isRefreshing, ...known } = useAllergy();
   const { user } = useAppSelector(userState);
   const { bottom } = useSafeAreaInsets();
   const sheetRef = useRef<SheetHandle>(null);
@@ -51,7 +51,7 @@ const Allergy = () => {
       <ScrollView
         style={styles.list}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
-        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
+        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={known.refresh} />}
       >
         <Cards.MyProfile
           height={STYLES.DIMENSIONS_WIDTH * 0.35}

@@ -1,10 +1,13 @@
-import { useCallback } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useLoad } from '@/hooks/useLoad';
 import { handleDisplayName } from '@/screens/shared/display';
-import { useRecords } from '@/screens/shared/records';
 import { resultSteps } from '@/screens/shared/records/resultSteps';
-import { detailsOf, type ResultKey, useCheckupReport } from '@/screens/shared/records/useCheckupReport';
-import { MyHealthService } from '@/services/MyHealthService';
+import {
+  detailsOf,
+  type ResultKey,
+  getLatestCheckups,
+  useCheckupReport,
+} from '@/screens/shared/records/useCheckupReport';
 import type { Checkup } from '@/services/types/health';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
@@ -13,7 +16,6 @@ import { useAppNavigation, useParams } from '@/utils/navigation';
 import { useReportsEntry } from './useReportsEntry';
 
 const { MYHEALTH_RESULTS } = ROUTER_PATH.MYHEALTH_STACK;
-const LIMIT = 5;
 
 export const useMyHealthResults = () => {
   const { member, listReport } = useParams<'MyHealthResults'>();
@@ -21,26 +23,17 @@ export const useMyHealthResults = () => {
   const hospital = useAppSelector(selectCurrentHospital);
   const config = useAppSelector(listConfig);
 
-  const isMember = !!member;
-  const memberId = member?.id;
-  const memberPatientId = member?.patient?.id;
-  const hospitalKey = !member && hospital ? hospital.key : '';
-  const loadCheckups = useCallback(
-    () =>
-      isMember
-        ? MyHealthService.MEMBER_PATIENTS_CHECK_UPS(memberPatientId ?? '', { limit: LIMIT, member_id: memberId })
-        : MyHealthService.PATIENTS_ME_CHECK_UPS({ limit: LIMIT }),
-    // Another hospital brings the list anew.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-    [isMember, memberId, memberPatientId, hospitalKey],
+  const { data = [], ...list } = useLoad(
+    getLatestCheckups,
+    [!member && hospital ? hospital.key : '', member && { id: member.id, patient: member.patient }],
+    { covers: true },
   );
-  const { data = [], ...list } = useRecords(loadCheckups, { noMessage: true });
-  const [latest, ...earlier] = data ?? [];
+  const [latest, ...earlier] = data;
 
   const report = useCheckupReport({
-    patientId: member ? memberPatientId : latest?.patient?.id,
+    patientId: member ? member.patient?.id : latest?.patient?.id,
     checkupNo: latest?.checkup_no,
-    memberId,
+    memberId: member?.id,
   });
 
   return {

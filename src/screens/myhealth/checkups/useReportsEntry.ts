@@ -1,6 +1,6 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useLoad } from '@/hooks/useLoad';
 import { useRequest } from '@/hooks/useRequest';
-import { useRecords } from '@/screens/shared/records';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { AnnualReport } from '@/services/types/health';
 import { useAppNavigation } from '@/utils/navigation';
@@ -19,7 +19,7 @@ export const useReportsEntry = (given: AnnualReport[] | null | undefined, isOwn:
   const { navigate } = useAppNavigation();
   const request = useRequest();
   const isGiven = !!given?.length;
-  const { data, hasFailed } = useRecords(isOwn && !isGiven ? loadReports : undefined, { silent: true });
+  const { data, hasFailed } = useLoad(loadReports, isOwn && !isGiven && []);
   const reports = isGiven ? given : data;
 
   const open = async () => {

@@ -1,11 +1,9 @@
-import { useCallback } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Icons } from '@/components/icons';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { TitleHeader, useOpenWith, WideButton } from '@/screens/shared/records';
 import { MyHealthService } from '@/services/MyHealthService';
-import type { Checkup } from '@/services/types/health';
 import { useAppNavigation } from '@/utils/navigation';
 
 const { MYHEALTH_RESULTS } = ROUTER_PATH.MYHEALTH_STACK;
@@ -16,19 +14,14 @@ const styles = StyleSheet.create({
   icon: { width: 26, height: 26 },
 });
 
-const getMyCheckUpVitalCompare = () => MyHealthService.PATIENTS_ME_CHECK_UPS({ with_vital: true });
-const getMyCheckUpLabsCompare = () => MyHealthService.PATIENTS_ME_CHECK_UPS({ with_labs: true });
-
 /** What of the user's check-ups can be laid side by side. */
 const ListLabResultCompare = () => {
   const { navigate } = useAppNavigation();
-  const openVitals = useCallback(
-    (dataList: Checkup[] = []) => navigate(MYHEALTH_RESULTS.RESULTS_VITAL_SIGN, { dataList }),
-    [navigate],
+  const openVitals = useOpenWith(MyHealthService.PATIENTS_ME_CHECK_UPS, [{ with_vital: true }], (dataList = []) =>
+    navigate(MYHEALTH_RESULTS.RESULTS_VITAL_SIGN, { dataList }),
   );
-  const openLabs = useCallback(
-    (dataList: Checkup[] = []) => navigate(MYHEALTH_RESULTS.LAB_LIST_MENU, { dataList }),
-    [navigate],
+  const openLabs = useOpenWith(MyHealthService.PATIENTS_ME_CHECK_UPS, [{ with_labs: true }], (dataList = []) =>
+    navigate(MYHEALTH_RESULTS.LAB_LIST_MENU, { dataList }),
   );
   return (
     <View style={styles.ground}>
@@ -37,12 +30,12 @@ const ListLabResultCompare = () => {
         <WideButton
           icon={<Icons.HeartBeat width={26} height={26} />}
           title="myhealth.labCompare.menu.vitalSigns"
-          onPress={useOpenWith(getMyCheckUpVitalCompare, openVitals)}
+          onPress={openVitals}
         />
         <WideButton
           icon={<Image source={require('@/assets/images/icons/testTube-green.png')} style={styles.icon} />}
           title="myhealth.labCompare.menu.labResults"
-          onPress={useOpenWith(getMyCheckUpLabsCompare, openLabs)}
+          onPress={openLabs}
         />
       </ScrollView>
     </View>

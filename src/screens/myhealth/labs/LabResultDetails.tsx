@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Verdict } from '@/components/Accordion/Verdict';
@@ -6,7 +5,8 @@ import { Cards } from '@/components/Cards';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { memberQuery, PatientCard, TitleHeader, useRecordOwner, useRecords } from '@/screens/shared/records';
+import { useLoad } from '@/hooks/useLoad';
+import { memberQuery, PatientCard, TitleHeader, useRecordOwner } from '@/screens/shared/records';
 import { LabResultsService } from '@/services/LabResultsService';
 import type { LabRequest } from '@/services/types/health';
 import { useParams } from '@/utils/navigation';
@@ -53,11 +53,12 @@ const LabValueCard = ({ result }: { result: Result }) => (
 const useLabResultDetails = () => {
   const { requestKey = '0', clinic, member } = useParams<'LabResultsDetails'>();
   const { patientId, memberId } = useRecordOwner(member);
-  const getLabResultDetails = useCallback(
-    () => LabResultsService.GET_LAB_RESULTS_LIST_DETAILS(patientId ?? '', requestKey, memberQuery(memberId)),
-    [patientId, memberId, requestKey],
+  const load = useLoad(
+    LabResultsService.GET_LAB_RESULTS_LIST_DETAILS,
+    patientId && [patientId, requestKey, memberQuery(memberId)],
+    { covers: true, card: true },
   );
-  return { clinic, member, ...useRecords(patientId ? getLabResultDetails : undefined) };
+  return { clinic, member, ...load };
 };
 
 /** The values of one lab request. */

@@ -1,6 +1,7 @@
-import { useCallback, useMemo } from 'react';
+import { useMemo } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { memberQuery, useRecordOwner, useRecords } from '@/screens/shared/records';
+import { useLoad } from '@/hooks/useLoad';
+import { memberQuery, useRecordOwner } from '@/screens/shared/records';
 import { MedicineService } from '@/services/MedicineService';
 import type { MedicineVisit } from '@/services/types/health';
 import { useAppDispatch } from '@/store';
@@ -15,11 +16,11 @@ export const useMedicine = () => {
   const owner = useRecordOwner(member);
   const { patientId, memberId } = owner;
 
-  const getMedicineList = useCallback(
-    () => MedicineService.GET_MEDICINE_VISITS_LIST_BY_PATIENT_ID(patientId ?? '', memberQuery(memberId)),
-    [patientId, memberId],
+  const { data, ...visits } = useLoad(
+    MedicineService.GET_MEDICINE_VISITS_LIST_BY_PATIENT_ID,
+    patientId && [patientId, memberQuery(memberId)],
+    { covers: true, card: true },
   );
-  const { data, ...visits } = useRecords(patientId ? getMedicineList : undefined);
 
   return {
     owner,

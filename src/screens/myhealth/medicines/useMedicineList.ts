@@ -1,6 +1,7 @@
-import { useCallback, useMemo } from 'react';
+import { useMemo } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { memberQuery, useRecordOwner, useRecords } from '@/screens/shared/records';
+import { useLoad } from '@/hooks/useLoad';
+import { memberQuery, useRecordOwner } from '@/screens/shared/records';
 import { MedicineService } from '@/services/MedicineService';
 import type { Medicine } from '@/services/types/health';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -12,16 +13,11 @@ export const useMedicineList = () => {
   const { patientId, memberId } = useRecordOwner(member);
   const { visit_key } = visit;
 
-  const getMedicineDetails = useCallback(
-    () =>
-      MedicineService.GET_MEDICINE_VISITS_LIST_BY_PATIENT_ID(patientId ?? '', {
-        visit_key,
-        with_medicines: true,
-        ...memberQuery(memberId),
-      }),
-    [patientId, memberId, visit_key],
+  const { data, ...load } = useLoad(
+    MedicineService.GET_MEDICINE_VISITS_LIST_BY_PATIENT_ID,
+    patientId && [patientId, { visit_key, with_medicines: true, ...memberQuery(memberId) }],
+    { covers: true, card: true },
   );
-  const { data, ...load } = useRecords(patientId ? getMedicineDetails : undefined);
 
   const medicines = useMemo(() => sortByDoctorOrderCode(data?.[0]?.medicines ?? []), [data]);
   const prescribers = (data ?? []).flatMap((one) => one.medicines ?? []).map(({ doctor }) => doctor);

@@ -1,31 +1,32 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import type { BirthTimeRange } from '@/components/modals/BirthTime';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useCovered } from '@/hooks/useCovered';
+import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
+import { useRecordOwner } from '@/screens/shared/records';
+import type { RiskCondition } from '@/screens/shared/records/listFalse';
 import type { ApiResult } from '@/services/types/core';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { listConfig } from '@/store/vitals';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { useCover } from '@/hooks/useCover';
-import { useRecordOwner, useRecords } from '@/screens/shared/records';
-import type { RiskCondition } from '@/screens/shared/records/listFalse';
 import { loadVaccines } from './loadVaccines';
 import { childMonths, childSchedules, suggestionGroups } from './suggestions';
 
 /** The loading modal stays until the lists have settled. */
 const SETTLE_MS = 1500;
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+const useIsSettled = (data: unknown) => {
+  const [settled, setSettled] = useState(data);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(data), SETTLE_MS);
+    return () => clearTimeout(timer);
+  }, [data]);
+  return settled === data;
+};
 
 const NO_CONDITIONS: RiskCondition[] = [];
-
-/** Counts how often the screen has come to the front. */
-const useVisits = () => {
-  const [visits, setVisits] = useState(0);
-  useFocusEffect(useCallback(() => setVisits((before) => before + 1), []));
-  return visits;
-};
 
 export const useVaccinesList = () => {
   const { listQuiz = NO_CONDITIONS, member } = useParams<'VaccinesList'>();
@@ -35,20 +36,14 @@ export const useVaccinesList = () => {
   const config = useAppSelector(listConfig);
   const owner = useRecordOwner(member);
   const { patientId, memberId } = owner;
-  const accountKey = hospital ? hospital.key : undefined;
-  const visits = useVisits();
-  const cover = useCover();
   const [childRangeMonth, setChildRangeMonth] = useState<BirthTimeRange>();
 
-  const load = useMemo(() => {
-    if (!visits || !patientId) return undefined;
-    return () => {
-      const answer = loadVaccines({ patientId, memberId, accountKey, listQuiz });
-      void cover(() => answer.then(() => pause(SETTLE_MS)));
-      return answer;
-    };
-  }, [visits, patientId, memberId, accountKey, listQuiz, cover]);
-  const { data, reload } = useRecords(load, { silent: true });
+  const { data, isLoading, reload } = useLoad(
+    loadVaccines,
+    patientId && [{ patientId, memberId, accountKey: hospital ? hospital.key : undefined, listQuiz }],
+  );
+  useOnReturn(reload);
+  useCovered(!useIsSettled(data) || isLoading);
 
   /** What the list of records asks for, for one part of the load. */
   const stateOf = (part?: ApiResult<unknown>) => ({

@@ -1,10 +1,10 @@
-import { useCallback } from 'react';
+import { useLoad } from '@/hooks/useLoad';
+import type { MyHealthParams } from '@/screens/myhealth/params';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { ApiResult } from '@/services/types/core';
-import type { Checkup } from '@/services/types/health';
 import type { Member } from '@/services/types/family';
-import type { MyHealthParams } from '@/screens/myhealth/params';
-import { memberQuery, useRecords } from '.';
+import type { Checkup } from '@/services/types/health';
+import { memberQuery } from '.';
 
 type Id = string | number;
 
@@ -16,13 +16,14 @@ export interface CheckupKey {
 
 type Request<Data> = (patientId: Id, checkupNo: Id, params?: { member_id: Id }) => Promise<ApiResult<Data>>;
 
-const usePart = <Data>(request: Request<Data>, { patientId, checkupNo, memberId }: CheckupKey) => {
-  const load = useCallback(
-    () => request(patientId ?? '', checkupNo ?? '', memberQuery(memberId)),
-    [request, patientId, checkupNo, memberId],
-  );
-  return useRecords(patientId && checkupNo ? load : undefined, { silent: true });
-};
+const usePart = <Data>(request: Request<Data>, { patientId, checkupNo, memberId }: CheckupKey) =>
+  useLoad(request, patientId && checkupNo && [patientId, checkupNo, memberQuery(memberId)]);
+
+/** Of a member, or the user's own. The server takes those from the current hospital: another one is another question. */
+export const getLatestCheckups = (_hospitalKey?: string, member?: Pick<Member, 'id' | 'patient'> | null) =>
+  member
+    ? MyHealthService.MEMBER_PATIENTS_CHECK_UPS(member.patient?.id ?? '', { limit: 5, member_id: member.id })
+    : MyHealthService.PATIENTS_ME_CHECK_UPS({ limit: 5 });
 
 /** What the check-up holds. Each part loads and fails by itself. */
 export const useCheckupReport = (checkup: CheckupKey) => ({

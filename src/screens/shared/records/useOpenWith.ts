@@ -1,22 +1,21 @@
-import { useCallback } from 'react';
+import { type Nothing, useLoad } from '@/hooks/useLoad';
 import { useRequest } from '@/hooks/useRequest';
 import type { ApiResult } from '@/services/types/core';
-import { useRecords } from './useRecords';
 
 /**
  * Loads ahead what another screen shows, and opens that screen with it: at once, or when it has come. A failure is
- * told in place of an empty screen. Keep `load` in a `useCallback`; without it the screen opens with nothing.
+ * told in place of an empty screen. Without `args` the screen opens with nothing.
  */
-export const useOpenWith = <Data>(
-  load: (() => Promise<ApiResult<Data>>) | undefined,
-  open: (data: Data | undefined) => void,
+export const useOpenWith = <Args extends unknown[], Data>(
+  load: (...args: Args) => Promise<ApiResult<Data>>,
+  args: NoInfer<Args> | Nothing,
+  open: (data?: Data) => void,
 ) => {
-  const { data, isLoading, hasFailed } = useRecords(load, { silent: true });
+  const { data } = useLoad(load, args);
   const request = useRequest();
-
-  return useCallback(async () => {
-    if (!load || (!isLoading && !hasFailed)) return open(data);
-    const reply = await request(load);
+  return async () => {
+    if (!args || data !== undefined) return open(data);
+    const reply = await request(() => load(...args));
     if (reply?.success) open(reply.data);
-  }, [load, isLoading, hasFailed, data, open, request]);
+  };
 };
