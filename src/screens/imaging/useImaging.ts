@@ -1,11 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { ImageResultsService } from '@/services/ImageResultsService';
 import type { ImageRequest } from '@/services/types/health';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { setModalErrorText, setModalResult } from '@/store/modal';
+import { setModalResult } from '@/store/modal';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { listConfig } from '@/store/vitals';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -18,32 +18,14 @@ export const isInProcess = (request?: ImageRequest | null): boolean =>
   !!request && !request.success_at && !request.cancelled_at && !request.fail_at;
 
 const useRequestInProcess = (): boolean => {
-  const dispatch = useAppDispatch();
   const hospital = useAppSelector(selectCurrentHospital);
   const patientId = hospital ? hospital.patient?.id : undefined;
-  const [inProcess, setInProcess] = useState(false);
-
-  useFocusEffect(
-    useCallback(() => {
-      if (!patientId) return undefined;
-      let isWanted = true;
-      const getCurrentXrayRequest = async () => {
-        const reply = await ImageResultsService.GET_MY_CURRENT_IMAGE_REQUEST(patientId);
-        if (!isWanted) return;
-        if (reply.success) setInProcess(isInProcess(reply.data));
-        else {
-          dispatch(
-            setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-          );
-        }
-      };
-      void getCurrentXrayRequest();
-      return () => {
-        isWanted = false;
-      };
-    }, [patientId, dispatch]),
-  );
-  return inProcess;
+  const { data, reload } = useLoad(ImageResultsService.GET_MY_CURRENT_IMAGE_REQUEST, patientId && [patientId], {
+    card: true,
+    mayBeNone: true,
+  });
+  useOnReturn(reload);
+  return isInProcess(data);
 };
 
 /** `closeSheet` puts away the question how the copy shall come. */

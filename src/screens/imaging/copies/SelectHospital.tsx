@@ -66,7 +66,7 @@ const Accounts = ({ accounts, chosen, onChoose }: AccountsProps) => {
 
 /** Which hospital's images the copy shall hold. */
 const SelectHospital = () => {
-  const { isLoaded, hasFailed, retry, accountsOf, chosen, choose, selectHospital } = useSelectHospital();
+  const { isLoaded, hasFailed, reload, accountsOf, chosen, choose, selectHospital } = useSelectHospital();
   const render = (brand: HospitalAccount['group']) => (
     <Accounts accounts={accountsOf(brand)} chosen={chosen} onChoose={choose} />
   );
@@ -76,7 +76,7 @@ const SelectHospital = () => {
     <View style={styles.ground}>
       <Header.Default isBack title={<ScreenTitle title="appointment.step2Subtitle2" />} />
       <View style={styles.middle}>
-        {hasFailed && <LoadFailed onRetry={retry} />}
+        {hasFailed && <LoadFailed onRetry={reload} />}
         {isLoaded && (
           <Tabs
             first={!accountsOf('sv').length && accountsOf('bm').length ? 'bm' : 'sv'}

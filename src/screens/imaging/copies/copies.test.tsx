@@ -18,7 +18,9 @@ jest.mock('@/utils/navigation', () => ({
   useAppNavigation: () => ({ navigate: mockNavigate, push: mockNavigate }),
   useParams: () => ({}),
 }));
-jest.mock('@react-navigation/native', () => ({ useFocusEffect: jest.requireActual('react').useEffect }));
+jest.mock('@react-navigation/native', () => ({
+  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+}));
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const show = async <Result,>(hook: () => Result) => {

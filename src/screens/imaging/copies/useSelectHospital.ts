@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useLoad } from '@/hooks/useLoad';
 import { useBooking } from '@/screens/shared/appointments/booking';
-import { useLoaded } from '@/screens/shared/useLoaded';
 import { accountService } from '@/services/accountService';
 import type { HospitalAccount } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
@@ -11,20 +11,21 @@ import { type CopySteps, useImageSteps } from '../imageSteps';
 
 const { IMAGING } = ROUTER_PATH.MYHEALTH_STACK;
 
-const fetchAPI = () => accountService.GET_ACCOUNT_WITH_PATIENT({ with_recommend: true });
-
 export const useSelectHospital = () => {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const booking = useBooking();
   const { steps, change } = useImageSteps<CopySteps>();
-  const { data, hasFailed, retry } = useLoaded('fetchAPI', fetchAPI);
+  const { data, hasFailed, reload } = useLoad(accountService.GET_ACCOUNT_WITH_PATIENT, [{ with_recommend: true }], {
+    covers: true,
+    card: true,
+  });
   const [chosen, setChosen] = useState<HospitalAccount>();
 
   return {
     isLoaded: !!data,
     hasFailed,
-    retry,
+    reload,
     /** The hospitals of a brand that hold a proven record of the person. */
     accountsOf: (brand: HospitalAccount['group']) =>
       (data ?? []).filter(({ group, patient }) => group === brand && !!patient?.validated_at),

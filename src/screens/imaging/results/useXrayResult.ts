@@ -1,7 +1,8 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useCovered } from '@/hooks/useCovered';
-import { memberQuery, useRecordOwner, useRecords } from '@/screens/shared/records';
+import { useLoad } from '@/hooks/useLoad';
+import { memberQuery, useRecordOwner } from '@/screens/shared/records';
 import { ImageResultsService } from '@/services/ImageResultsService';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { XrayResult } from '@/services/types/health';
@@ -17,14 +18,11 @@ const { X_RAY_RESULTS } = ROUTER_PATH.MYHEALTH_STACK.IMAGING;
 const useCopyRequest = (isWanted: boolean, isShown: boolean) => {
   const dispatch = useAppDispatch();
   const { patientId } = useRecordOwner();
-  const getCurrentXrayRequest = useCallback(
-    () => ImageResultsService.GET_MY_CURRENT_IMAGE_REQUEST(patientId ?? ''),
-    [patientId],
+  const { data, isLoading, hasFailed } = useLoad(
+    ImageResultsService.GET_MY_CURRENT_IMAGE_REQUEST,
+    isWanted && patientId && [patientId],
+    { card: isShown, mayBeNone: true },
   );
-  const { data, isLoading, hasFailed } = useRecords(isWanted && patientId ? getCurrentXrayRequest : undefined, {
-    silent: true,
-    noMessage: !isShown,
-  });
   const isKnown = isWanted && !isLoading && !hasFailed;
   useEffect(() => {
     if (isKnown) dispatch(setMyImageTracking(data ?? false));
@@ -40,14 +38,11 @@ export const useXrayResult = () => {
   const owner = useRecordOwner(member);
   const { patientId, memberId } = owner;
 
-  const getXrayByPatientID = useCallback(
-    () => MyHealthService.GET_XRAY_BY_PATIENT_ID(patientId ?? '', memberQuery(memberId)),
-    [patientId, memberId],
+  const { data, ...results } = useLoad(
+    MyHealthService.GET_XRAY_BY_PATIENT_ID,
+    patientId && [patientId, memberQuery(memberId)],
+    { card: true },
   );
-  const { data, ...results } = useRecords(patientId ? getXrayByPatientID : undefined, {
-    silent: true,
-    noMessage: false,
-  });
   const copy = useCopyRequest(owner.isAllowed, !owner.isMember);
   // Both appear together: a request that came later would push the results down under the finger.
   const isLoading = results.isLoading || !!copy.isLoading;

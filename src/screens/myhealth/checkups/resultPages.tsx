@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
 
 interface PageProps {
   title: string;
-  /** What `useRecords` says of it. */
+  /** What `useLoad` says of it. */
   part: { isLoading: boolean; hasFailed: boolean; reload: () => unknown };
   isEmpty: boolean;
   children: ReactNode;

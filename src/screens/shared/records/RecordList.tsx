@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
 interface RecordListProps {
   owner: RecordOwner;
   title?: string;
-  /** What `useRecords` says of them. */
+  /** What `useLoad` says of them. */
   records: { isLoading: boolean; hasFailed: boolean; reload: () => unknown };
   /** Without it, a list without children says that nothing was found. */
   emptyText?: string;

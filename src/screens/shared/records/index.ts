@@ -6,6 +6,5 @@ export { HospitalHeader, TitleHeader } from './RecordHeader';
 export { RecordList } from './RecordList';
 export { textOf } from '@/utils/textOf';
 export { useOpenWith } from './useOpenWith';
-export { useRecords } from './useRecords';
 export { VisitRow } from './VisitRow';
 export { WideButton } from './WideButton';

@@ -1,4 +1,4 @@
-import { type Nothing, useLoad } from '@/hooks/useLoad';
+import { type LoadOptions, type Nothing, useLoad } from '@/hooks/useLoad';
 import { useRequest } from '@/hooks/useRequest';
 import type { ApiResult } from '@/services/types/core';
 
@@ -10,8 +10,9 @@ export const useOpenWith = <Args extends unknown[], Data>(
   load: (...args: Args) => Promise<ApiResult<Data>>,
   args: NoInfer<Args> | Nothing,
   open: (data?: Data) => void,
+  options?: LoadOptions,
 ) => {
-  const { data } = useLoad(load, args);
+  const { data } = useLoad(load, args, options);
   const request = useRequest();
   return async () => {
     if (!args || data !== undefined) return open(data);
