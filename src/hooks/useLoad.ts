@@ -12,13 +12,15 @@ export interface LoadOptions<Args = never> {
   card?: boolean;
   /** What answers another question stays in sight until this one is answered. Not for what belongs to a person. */
   keeps?: boolean;
-  /** The server may have nothing to tell. Otherwise an answer without data is a failure. */
+  /** The server may have nothing to tell, then `data` is null. Otherwise an answer without data is a failure. */
   mayBeNone?: boolean;
   /** What to ask for when somebody looks again. */
   again?: Args | Nothing;
   /** What the log calls it, if the request does not say. */
   name?: string;
 }
+
+export type Loaded<Data> = ReturnType<typeof useLoad<[], Data>>;
 
 /** Stands in place of the arguments when there is nothing to ask for. */
 export type Nothing = undefined | null | false | '' | 0;
@@ -60,8 +62,9 @@ export const useLoad = <Args extends unknown[], Data>(
       const reply = await settle(() => request(...(((way !== 'first' && again) || args) as Args)));
       if (own !== asked.current) return;
       const { card, isShown, mayBeNone, name = request.name } = latest.current;
-      if (reply.success && (mayBeNone || (reply.data ?? undefined) !== undefined)) {
-        return setAnswer({ to: question, data: reply.data });
+      const data = (reply.success ? reply.data : undefined) ?? undefined;
+      if (reply.success && (mayBeNone || data !== undefined)) {
+        return setAnswer({ to: question, data: data ?? (null as Data) });
       }
       logFailure(name, reply);
       setAnswer((before) => ({ ...(before?.to === question && { data: before.data }), to: question, hasFailed: true }));

@@ -1,17 +1,25 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
+import { AppState } from 'react-native';
 
-/** Runs each time the person comes back to the screen from another one, not when it opens. */
-export const useOnReturn = (run: () => void): void => {
-  const latest = useRef(run);
+/**
+ * Runs each time the person comes back to the screen from another one, not when it opens; and `fromOutside` when he or
+ * she comes back to the app there.
+ */
+export const useOnReturn = (run: () => unknown, fromOutside?: () => unknown): void => {
+  const latest = useRef({ run, fromOutside });
   useEffect(() => {
-    latest.current = run;
+    latest.current = { run, fromOutside };
   });
   const isOpened = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      if (isOpened.current) latest.current();
+      if (isOpened.current) latest.current.run();
       isOpened.current = true;
+      const returning = AppState.addEventListener('change', (state) => {
+        if (state === 'active') latest.current.fromOutside?.();
+      });
+      return () => returning.remove();
     }, []),
   );
 };

@@ -5,10 +5,10 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { useLoad } from '@/hooks/useLoad';
 import { useText } from '@/lang';
 import { hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
 import { StepScreen } from '@/screens/shared/StepScreen';
-import { useLoaded } from '@/screens/shared/useLoaded';
 import { appointmentService } from '@/services/appointmentService';
 import { useAppNavigation } from '@/utils/navigation';
 import { PictureChoice } from './components';
@@ -27,8 +27,10 @@ const AppointmentStep4 = () => {
   const navigation = useAppNavigation();
   const { booking, change } = useBooking();
   const [chosen, setChosen] = useState<RightKey>();
-  const { data, hasFailed, retry } = useLoaded('getMedicalRights', () =>
-    appointmentService.GET_MEDRIGHT_BY_PATIENT_ID(hospitalOf(booking)?.patient?.id ?? 0),
+  const { data, hasFailed, reload } = useLoad(
+    appointmentService.GET_MEDRIGHT_BY_PATIENT_ID,
+    [hospitalOf(booking)?.patient?.id ?? 0],
+    { covers: true, card: true },
   );
   const offered = data?.filter(({ key }) => key in PICTURES);
 
@@ -52,7 +54,7 @@ const AppointmentStep4 = () => {
         fontFamily={FAMILY.BOLD}
         color={GRAY.DARK_SHADE}
       />
-      {hasFailed && <LoadFailed onRetry={retry} />}
+      {hasFailed && <LoadFailed onRetry={reload} />}
       {offered?.length === 0 && <Cards.NotFound />}
       {offered?.map((right) => {
         const key = right.key as RightKey;

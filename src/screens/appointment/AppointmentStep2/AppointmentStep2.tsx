@@ -28,11 +28,11 @@ const Section = ({ title, ...tiles }: SectionProps) =>
 
 /** At which hospital. */
 const AppointmentStep2 = () => {
-  const { brand, setBrand, chosen, choose, known, others, isEmpty, hasFailed, retry } = useAppointmentStep2();
+  const { brand, setBrand, chosen, choose, known, others, isEmpty, hasFailed, reload } = useAppointmentStep2();
   return (
     <StepScreen step="appointment.step2" title="appointment.step2Subtitle" progress={0.25}>
       <BrandTiles brand={brand} onPress={setBrand} />
-      {hasFailed && <LoadFailed onRetry={retry} />}
+      {hasFailed && <LoadFailed onRetry={reload} />}
       {isEmpty && <Cards.NotFound textLine1="login.hospitalNotFound" />}
       <Section title="appointment.hasRecords" accounts={known} chosen={chosen} onPress={choose} />
       <Section title="appointment.noRecords" accounts={others} chosen={chosen} onPress={choose} />

@@ -100,6 +100,6 @@ test('a list that does not come can be asked for again', async () => {
   accounts.mockResolvedValueOnce({ success: false, status: 500 });
   const step = await open();
   expect(step.current).toMatchObject({ hasFailed: true, isEmpty: false, known: [] });
-  await act(async () => step.current.retry());
-  expect(step.current).toMatchObject({ hasFailed: undefined, known: [own] });
+  await act(async () => step.current.reload());
+  expect(step.current).toMatchObject({ hasFailed: false, known: [own] });
 });

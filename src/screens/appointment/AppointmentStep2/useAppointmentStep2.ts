@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useLoad } from '@/hooks/useLoad';
 import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
 import { type Booking, useBooking } from '@/screens/shared/appointments/booking';
-import { useLoaded } from '@/screens/shared/useLoaded';
 import { accountService } from '@/services/accountService';
 import { appointmentService } from '@/services/appointmentService';
 import type { HospitalAccount, Patient } from '@/services/types/core';
@@ -16,13 +16,7 @@ const { CONFIRM_HOSPITAL, STEP_4, STEP_5 } = ROUTER_PATH.APPOINTMENT_STACK;
 
 type Brand = HospitalAccount['group'];
 
-const loadAccounts = () =>
-  accountService.GET_ACCOUNT_WITH_PATIENT({
-    is_all_account: true,
-    with_recommend: true,
-    with_mobile_no: true,
-    force: true,
-  });
+const ALL = { is_all_account: true, with_recommend: true, with_mobile_no: true, force: true };
 
 export const useAppointmentStep2 = () => {
   const navigation = useAppNavigation();
@@ -30,7 +24,10 @@ export const useAppointmentStep2 = () => {
   const { language } = useText();
   const { user } = useAppSelector(userState);
   const { read, begin } = useBooking();
-  const { data, hasFailed, retry } = useLoaded('getAccounts', loadAccounts);
+  const { data, hasFailed, reload } = useLoad(accountService.GET_ACCOUNT_WITH_PATIENT, [ALL], {
+    covers: true,
+    card: true,
+  });
   const [brand, setBrand] = useState<Brand>('sv');
   const [chosen, setChosen] = useState<HospitalAccount['key']>();
   /** Records that this screen has opened: a hospital must not get a second one from another press. */
@@ -86,6 +83,6 @@ export const useAppointmentStep2 = () => {
     others: ofBrand.filter(({ patient }) => !patient?.validated_at),
     isEmpty: !!data && !ofBrand.length,
     hasFailed,
-    retry,
+    reload,
   };
 };

@@ -21,13 +21,13 @@ const styles = StyleSheet.create({
 /** What somebody is to the person who looks after him or her. */
 const AddRelation = () => {
   const { language } = useText();
-  const { relations, hasFailed, retry, chosen, choose, text, setText, canConfirm, confirm } = useAddRelation();
+  const { relations, hasFailed, reload, chosen, choose, text, setText, canConfirm, confirm } = useAddRelation();
   return (
     <StepScreen
       title="myFamily.addRelation"
       footer={<Buttons.DefaultButton title="common.button.confirm" disabled={!canConfirm} onPress={confirm} />}
     >
-      {hasFailed && <LoadFailed onRetry={retry} />}
+      {hasFailed && <LoadFailed onRetry={reload} />}
       {relations?.length === 0 && <Cards.NotFound />}
       <View>
         {relations?.map((relation) => {

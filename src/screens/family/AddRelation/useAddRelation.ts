@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useLoad } from '@/hooks/useLoad';
 import { useRequest } from '@/hooks/useRequest';
-import { useLoaded } from '@/screens/shared/useLoaded';
 import { familyService } from '@/services/familyService';
 import type { ApiResult } from '@/services/types/core';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -35,7 +35,7 @@ export const useAddRelation = () => {
   const { codeInvite, formAddCaregiver, selectRelation, setSelectRelation } = useParams<'AddRelation'>();
   const { goBack, navigate } = useAppNavigation();
   const request = useRequest();
-  const { data, hasFailed, retry } = useLoaded('getRelationTypes', familyService.GET_RELATION_TYPES);
+  const { data, hasFailed, reload } = useLoad(familyService.GET_RELATION_TYPES, [], { covers: true, card: true });
   const [type, setType] = useState(selectRelation?.type);
   const [text, setText] = useState(selectRelation?.relationOther ?? '');
 
@@ -70,7 +70,7 @@ export const useAddRelation = () => {
   return {
     relations: data,
     hasFailed,
-    retry,
+    reload,
     chosen: type,
     choose: (next: string) => {
       setType(next);

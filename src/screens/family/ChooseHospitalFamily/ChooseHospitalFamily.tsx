@@ -59,7 +59,7 @@ const Section = ({ title, accounts, chosen, choose }: SectionProps) => {
 
 /** The hospital whose records a caregiver will see. */
 const ChooseHospitalFamily = () => {
-  const { accounts, hasFailed, retry, chosen, choose, confirm } = useChooseHospitalFamily();
+  const { accounts, hasFailed, reload, chosen, choose, confirm } = useChooseHospitalFamily();
 
   const pageOf = (brand: HospitalAccount['group']) => {
     const own = (accounts ?? []).filter(({ group }) => group === brand);
@@ -67,7 +67,7 @@ const ChooseHospitalFamily = () => {
     const others = own.filter(({ patient }) => !patient?.validated_at);
     return (
       <ScrollView contentContainerStyle={styles.page}>
-        {hasFailed && <LoadFailed onRetry={retry} />}
+        {hasFailed && <LoadFailed onRetry={reload} />}
         {!!accounts && !proven.length && (
           <View style={styles.none}>
             <Cards.NotFound textLine1="myFamily.noFoundHospital" />

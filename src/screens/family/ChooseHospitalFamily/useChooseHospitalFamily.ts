@@ -1,7 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useFreshList } from '@/hooks/useFreshList';
+import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { useRequest } from '@/hooks/useRequest';
 import { accountService } from '@/services/accountService';
 import { consentService } from '@/services/consentService';
@@ -10,15 +10,17 @@ import { useAppNavigation } from '@/utils/navigation';
 
 const { HEALTH_CONSENT_CAREGIVERS, MY_FAMILY } = ROUTER_PATH.MYPROFILE_STACK;
 
-const loadAccounts = () =>
-  accountService.GET_ACCOUNT_WITH_PATIENT({ is_all_account: false, with_recommend: false, with_mobile_no: false });
+const MINE = { is_all_account: false, with_recommend: false, with_mobile_no: false };
 
 export const useChooseHospitalFamily = () => {
   const { navigate } = useAppNavigation();
   const request = useRequest();
-  const { items: accounts, hasFailed, retry } = useFreshList(loadAccounts);
+  const load = useLoad(accountService.GET_ACCOUNT_WITH_PATIENT, [MINE], { covers: true });
   const [chosen, choose] = useState<HospitalAccount>();
-  useFocusEffect(useCallback(() => choose(undefined), []));
+  useOnReturn(() => {
+    choose(undefined);
+    void load.reload();
+  }, load.refresh);
 
   /** Nobody agrees to a document that he or she cannot read: it comes first. */
   const confirm = async () => {
@@ -31,5 +33,5 @@ export const useChooseHospitalFamily = () => {
     });
   };
 
-  return { accounts, hasFailed, retry, chosen, choose, confirm };
+  return { ...load, accounts: load.data, chosen, choose, confirm };
 };

@@ -6,7 +6,8 @@ import { Icons } from '@/components/icons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Tabs } from '@/components/Tabs';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useFreshList } from '@/hooks/useFreshList';
+import { type Loaded, useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { ItemMember } from '@/screens/shared/family/ItemMember';
 import { listContent, StepScreen } from '@/screens/shared/StepScreen';
 import { familyService } from '@/services/familyService';
@@ -21,13 +22,11 @@ const styles = StyleSheet.create({
   add: { borderStyle: 'dashed' },
 });
 
-type FreshList<Item> = ReturnType<typeof useFreshList<Item>>;
-
-const List = <Item,>({ list, children }: { list: FreshList<Item>; children: (item: Item) => ReactNode }) => (
-  <ScrollView contentContainerStyle={[styles.list, !list.items?.length && styles.empty]}>
-    {list.hasFailed && <LoadFailed onRetry={list.retry} />}
-    {list.items?.length === 0 && <Cards.NotFound textLine1="common.notFoundData" />}
-    {list.items?.map(children)}
+const List = <Item,>({ list, children }: { list: Loaded<Item[]>; children: (item: Item) => ReactNode }) => (
+  <ScrollView contentContainerStyle={[styles.list, !list.data?.length && styles.empty]}>
+    {list.hasFailed && <LoadFailed onRetry={list.reload} />}
+    {list.data?.length === 0 && <Cards.NotFound textLine1="common.notFoundData" />}
+    {list.data?.map(children)}
   </ScrollView>
 );
 
@@ -35,8 +34,10 @@ const List = <Item,>({ list, children }: { list: FreshList<Item>; children: (ite
 const MyFamilyHome = () => {
   const { isNotifiction } = useParams<'MyFamilyHome'>();
   const { navigate } = useAppNavigation();
-  const members = useFreshList(familyService.GET_MY_MEMBERS_LIST);
-  const caregivers = useFreshList(familyService.GET_MY_GIVERS_LIST);
+  const members = useLoad(familyService.GET_MY_MEMBERS_LIST, [], { covers: true });
+  const caregivers = useLoad(familyService.GET_MY_GIVERS_LIST, [], { covers: true });
+  useOnReturn(members.reload, members.refresh);
+  useOnReturn(caregivers.reload, caregivers.refresh);
   const [tab, setTab] = useState(isNotifiction === CAREGIVERS ? CAREGIVERS : MEMBERS);
   const type = tab === MEMBERS ? 'family' : 'caregiver';
   return (

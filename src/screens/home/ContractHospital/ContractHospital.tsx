@@ -5,14 +5,14 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { useLoad } from '@/hooks/useLoad';
 import { FormScreen } from '@/screens/shared/forms';
 import { HospitalTabs } from '@/screens/shared/hospitals/HospitalTabs';
-import { useLoaded } from '@/screens/shared/useLoaded';
 import { accountService } from '@/services/accountService';
 import type { HospitalAccount } from '@/services/types/core';
 import { useAppNavigation } from '@/utils/navigation';
 
-const fetchAPI = async () => {
+const getHospitals = async () => {
   const reply = await accountService.GET_ACCOUNT_WITH_PATIENT({ is_all_account: true });
   return reply.success && !Array.isArray(reply.data) ? { success: false as const } : reply;
 };
@@ -20,7 +20,7 @@ const fetchAPI = async () => {
 /** Chooses the hospital whose address the person wants. */
 const ContractHospital = () => {
   const { navigate } = useAppNavigation();
-  const { data: accounts, hasFailed, retry } = useLoaded('fetchAPI', fetchAPI);
+  const { data: accounts, hasFailed, reload } = useLoad(getHospitals, [], { covers: true, card: true });
   const [hospital, setHospital] = useState<HospitalAccount>();
   return (
     <FormScreen
@@ -48,7 +48,7 @@ const ContractHospital = () => {
     >
       {hasFailed && (
         <View style={{ paddingTop: 48 }}>
-          <LoadFailed onRetry={retry} />
+          <LoadFailed onRetry={reload} />
         </View>
       )}
       {!!accounts && <HospitalTabs accounts={accounts} selected={hospital} onSelect={setHospital} />}

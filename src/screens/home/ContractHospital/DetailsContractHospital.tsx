@@ -9,11 +9,11 @@ import { Images } from '@/components/Images';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { useLoad } from '@/hooks/useLoad';
 import { useText } from '@/lang';
 import { Embedded } from '@/platform/embedded';
 import { Html } from '@/platform/html';
 import { links } from '@/platform/links';
-import { useLoaded } from '@/screens/shared/useLoaded';
 import { contractHospitalService } from '@/services/contractHospitalService';
 import type { HospitalContact } from '@/services/types/home';
 import { htmlParagraph } from '@/utils/htmlModels';
@@ -137,9 +137,10 @@ const Contact = ({ contact }: { contact: HospitalContact }) => {
 /** Where a hospital is, when it is open and how to reach it. */
 const DetailsContractHospital = () => {
   const { hospital } = useParams<'DetailsContractHospital'>();
-  const { data, hasFailed, retry } = useLoaded('fetchData', async () => {
-    const reply = await contractHospitalService.GET_CONTRACT_HOSPITAL(hospital?.key ?? '');
-    return reply.success ? { ...reply, data: reply.data ?? {} } : reply;
+  const { data, hasFailed, reload } = useLoad(contractHospitalService.GET_CONTRACT_HOSPITAL, [hospital?.key ?? ''], {
+    covers: true,
+    card: true,
+    mayBeNone: true,
   });
   if (data && Object.keys(data).length) {
     return (
@@ -152,8 +153,8 @@ const DetailsContractHospital = () => {
     <View style={styles.ground}>
       <Header.Default isBack />
       <View style={styles.empty}>
-        {hasFailed && <LoadFailed onRetry={retry} />}
-        {!!data && <Cards.NotFound textLine1="login.hospitalNotFound" />}
+        {hasFailed && <LoadFailed onRetry={reload} />}
+        {data !== undefined && <Cards.NotFound textLine1="login.hospitalNotFound" />}
       </View>
     </View>
   );

@@ -8,10 +8,10 @@ import { Images } from '@/components/Images';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { useLoad } from '@/hooks/useLoad';
 import { useText } from '@/lang';
 import { links } from '@/platform/links';
 import { Modal } from '@/screens/shared/modals';
-import { useLoaded } from '@/screens/shared/useLoaded';
 import { ECommerceService } from '@/services/ECommerceService';
 import type { Shop, ShopChannel } from '@/services/types/home';
 
@@ -70,11 +70,8 @@ const ECommerce = () => {
   const {
     data: shops,
     hasFailed,
-    retry,
-  } = useLoaded('getListECommerce', async () => {
-    const reply = await ECommerceService.GET_E_COMMERCES();
-    return reply.success ? { ...reply, data: reply.data ?? [] } : reply;
-  });
+    reload,
+  } = useLoad(ECommerceService.GET_E_COMMERCES, [], { covers: true, card: true });
   const [sheet, setSheet] = useState<{ open: boolean; channels: ShopChannel[] }>({ open: false, channels: [] });
 
   const openShop = ({ channels, link_uri }: Shop) => {
@@ -108,7 +105,9 @@ const ECommerce = () => {
           </View>
         }
         ListEmptyComponent={
-          <View style={styles.empty}>{hasFailed ? <LoadFailed onRetry={retry} /> : !!shops && <Cards.NotFound />}</View>
+          <View style={styles.empty}>
+            {hasFailed ? <LoadFailed onRetry={reload} /> : !!shops && <Cards.NotFound />}
+          </View>
         }
         columnWrapperStyle={styles.pair}
         contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}

@@ -8,10 +8,12 @@ import { Pair, SheetBody, SheetText, SheetTitle } from '@/components/modals/Noti
 import { useFlagSheet } from '@/components/modals/useFlagSheet';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { AddressSelectWidget } from '@/screens/shared/address/AddressSelectWidget';
-import { useAddresses } from '@/screens/shared/address/useAddresses';
 import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import type { Address } from '@/services/types/profile';
+import { userService } from '@/services/userService';
 import { useAppDispatch } from '@/store';
 import { closeModalCDRequest, modalCDRequest, openModalCDRequest } from '@/store/modal';
 import { useAppNavigation } from '@/utils/navigation';
@@ -49,7 +51,8 @@ const ConfirmRequest = ({ onConfirm }: { onConfirm: () => unknown }) => {
 const InputAddress = () => {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const { addresses, hasFailed, retry } = useAddresses();
+  const { data: addresses, hasFailed, reload, refresh } = useLoad(userService.GET_MY_ADDRESS, []);
+  useOnReturn(refresh);
   const [chosenId, setChosenId] = useState<Address['id']>();
   const requestCopy = useCopyRequest();
   // An address that has been deleted on the way is no choice any more.
@@ -73,7 +76,11 @@ const InputAddress = () => {
         />
       ) : (
         <View style={styles.middle}>
-          {hasFailed ? <LoadFailed onRetry={retry} /> : <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />}
+          {hasFailed ? (
+            <LoadFailed onRetry={reload} />
+          ) : (
+            <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />
+          )}
         </View>
       )}
       {!!addresses?.length && (

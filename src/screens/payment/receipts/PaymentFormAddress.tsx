@@ -4,9 +4,11 @@ import { Buttons } from '@/components/Buttons';
 import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
+import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { AddressSelectWidget } from '@/screens/shared/address/AddressSelectWidget';
-import { useAddresses } from '@/screens/shared/address/useAddresses';
 import type { Address } from '@/services/types/profile';
+import { userService } from '@/services/userService';
 import { ScreenTitle } from '../parts';
 import { Foot } from '../PaymentCheckOut/TotalRow';
 import { useReceiptRequest } from './useReceiptRequest';
@@ -18,7 +20,8 @@ const styles = StyleSheet.create({
 
 /** Where a paper receipt is sent. */
 const PaymentFormAddress = () => {
-  const { addresses, hasFailed, retry } = useAddresses();
+  const { data: addresses, hasFailed, reload, refresh } = useLoad(userService.GET_MY_ADDRESS, []);
+  useOnReturn(refresh);
   /** Null once the person has taken the choice back. */
   const [chosenId, setChosenId] = useState<Address['id'] | null>();
   const requestReceipt = useReceiptRequest();
@@ -39,7 +42,7 @@ const PaymentFormAddress = () => {
         />
       ) : (
         <View style={styles.middle}>
-          {hasFailed ? <LoadFailed onRetry={retry} /> : <ActivityIndicator color={STYLES.BLUE.CERULEAN} />}
+          {hasFailed ? <LoadFailed onRetry={reload} /> : <ActivityIndicator color={STYLES.BLUE.CERULEAN} />}
         </View>
       )}
       {!!addresses?.length && (

@@ -2,9 +2,11 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
+import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { AddressSelectWidget } from '@/screens/shared/address/AddressSelectWidget';
-import { useAddresses } from '@/screens/shared/address/useAddresses';
 import { ScreenTitle } from '@/screens/shared/ScreenTitle';
+import { userService } from '@/services/userService';
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: STYLES.WHITE.GHOST },
@@ -12,7 +14,8 @@ const styles = StyleSheet.create({
 });
 
 const MyAddressProfile = () => {
-  const { addresses, hasFailed, retry } = useAddresses();
+  const { data: addresses, hasFailed, reload, refresh } = useLoad(userService.GET_MY_ADDRESS, []);
+  useOnReturn(refresh);
   return (
     <View style={styles.page}>
       <Header.Default isBack title={<ScreenTitle title="address.myAddress" />} />
@@ -20,7 +23,7 @@ const MyAddressProfile = () => {
         <AddressSelectWidget data={addresses} stack="myProfile" />
       ) : (
         <View style={styles.middle}>
-          {hasFailed ? <LoadFailed onRetry={retry} /> : <ActivityIndicator color={STYLES.BLUE.CERULEAN} />}
+          {hasFailed ? <LoadFailed onRetry={reload} /> : <ActivityIndicator color={STYLES.BLUE.CERULEAN} />}
         </View>
       )}
     </View>

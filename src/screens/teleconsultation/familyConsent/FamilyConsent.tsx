@@ -20,13 +20,13 @@ const styles = StyleSheet.create({
 /** Which caregivers may see the person's health records, hospital by hospital. */
 const FamilyConsent = () => {
   const { language } = useText();
-  const { groups, hasFailed, retry, handlePress } = useFamilyConsent();
+  const { groups, hasFailed, reload, handlePress } = useFamilyConsent();
   return (
     <View style={styles.page}>
       <AndroidBackControl />
       <Header.Default isBack title={<ScreenTitle title="myFamily.myFamily" />} />
       <ScrollView contentContainerStyle={[styles.content, !groups?.length && styles.empty]}>
-        {hasFailed && <LoadFailed onRetry={retry} />}
+        {hasFailed && <LoadFailed onRetry={reload} />}
         {groups?.length === 0 && <Cards.NotFound textLine1="common.notFoundData" />}
         {groups?.map(({ key, account, list }) => (
           <View key={key} style={styles.group}>

@@ -9,7 +9,8 @@ import { groupByHospital, useFamilyConsent } from './useFamilyConsent';
 
 const mockNavigation = { navigate: jest.fn(), goBack: jest.fn() };
 jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation }));
-jest.mock('@/hooks/useFreshList', () => ({ useFreshList: () => ({}) }));
+jest.mock('@/hooks/useLoad', () => ({ useLoad: () => ({}) }));
+jest.mock('@/hooks/useOnReturn', () => ({ useOnReturn: () => undefined }));
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 

@@ -1,5 +1,6 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useFreshList } from '@/hooks/useFreshList';
+import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { useRequest } from '@/hooks/useRequest';
 import { consentService } from '@/services/consentService';
 import { familyService } from '@/services/familyService';
@@ -40,7 +41,8 @@ const answer = async (
 export const useFamilyConsent = () => {
   const navigation = useAppNavigation();
   const request = useRequest();
-  const { items, hasFailed, retry } = useFreshList(familyService.GET_MY_GIVERS_LIST);
+  const { data, hasFailed, reload, refresh } = useLoad(familyService.GET_MY_GIVERS_LIST, [], { covers: true });
+  useOnReturn(reload, refresh);
 
   const handlePress = async ({ id }: Giver) => {
     const loaded = await request(() => consentService.GET_CONSENTS('family', { giver_id: id }));
@@ -56,5 +58,5 @@ export const useFamilyConsent = () => {
     });
   };
 
-  return { groups: items && groupByHospital(items), hasFailed, retry, handlePress };
+  return { groups: data && groupByHospital(data), hasFailed, reload, handlePress };
 };

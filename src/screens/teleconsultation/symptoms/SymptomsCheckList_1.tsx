@@ -98,7 +98,7 @@ const SymptomsCheckList_1 = () => {
             <Icons.QarIcon image={require('@/assets/images/icons/InitialSymptomsIcon.png')} width={60} height={60} />
             <Words {...ASKING[step]} />
             {step === 0 && !!symptoms && <Chips symptoms={symptoms} onPress={wizard.chooseMain} />}
-            {step === 0 && wizard.hasFailed && <LoadFailed onRetry={wizard.retry} />}
+            {step === 0 && wizard.hasFailed && <LoadFailed onRetry={wizard.reload} />}
             {step === 1 && <Chips symptoms={wizard.companions} onPress={wizard.chooseCompanion} />}
           </>
         )}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { useLoad } from '@/hooks/useLoad';
 import { useRequest } from '@/hooks/useRequest';
-import { useLoaded } from '@/screens/shared/useLoaded';
 import { ombrixService } from '@/services/ombrixService';
 import type { PlatformClinic, PlatformSymptom } from '@/services/types/teleconsultation';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -13,7 +13,7 @@ export const useSymptoms = () => {
   const { navigate, goBack } = useAppNavigation();
   const request = useRequest();
   const callSteps = useAppSelector(callingState);
-  const symptoms = useLoaded('GET_SYMPTOM_LIST', ombrixService.GET_SYMPTOM_LIST);
+  const symptoms = useLoad(ombrixService.GET_SYMPTOM_LIST, [], { covers: true, card: true });
   const [step, setStep] = useState(useParams<'SymptomsCheckList_1'>().step ?? 0);
   const [main, setMain] = useState<PlatformSymptom>();
   const [companion, setCompanion] = useState<PlatformSymptom>();
@@ -23,7 +23,7 @@ export const useSymptoms = () => {
     step,
     symptoms: symptoms.data,
     hasFailed: symptoms.hasFailed,
-    retry: symptoms.retry,
+    reload: symptoms.reload,
     companions: main?.associates ?? [],
     clinics,
     chooseMain: (symptom: PlatformSymptom) => {
