@@ -1,6 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { consentService } from '@/services/consentService';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { ConsentRecord, HospitalAccount } from '@/services/types/core';
@@ -9,16 +7,10 @@ import { store } from '@/store';
 import { resetAllStates } from '@/store/loaders/resetAllStates';
 import { setUser } from '@/store/user';
 import { setCurrentHospital } from '@/store/userHospitals';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { settings } from '@/utils/settings';
 import { useMyHealthHome } from './useMyHealthHome';
 
-const mockNavigate = jest.fn();
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
-jest.mock('@react-navigation/native', () => ({
-  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
-}));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const consent = (...approved: string[]): ConsentRecord => ({
   key: 'health',
   document: { consented_at: '2025-01-01' },
@@ -32,14 +24,14 @@ const hospital = (patient: object = {}): HospitalAccount => ({
 
 const showConsent = jest.fn();
 const open = async () => {
-  const { result } = renderHook(() => useMyHealthHome(showConsent), { wrapper });
+  const { result } = renderScreenHook(() => useMyHealthHome(showConsent));
   await act(async () => undefined);
   return result;
 };
 const opened = async (kind: RecordKind) => {
   const { current } = await open();
   act(() => current.press(kind));
-  return mockNavigate.mock.lastCall?.[0];
+  return moves.at(-1)?.[1];
 };
 
 const agreed = (...codes: string[]) =>

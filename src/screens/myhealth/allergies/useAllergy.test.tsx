@@ -1,13 +1,11 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { allergyServices } from '@/services/allergyServices';
 import { store } from '@/store';
 import { modalError } from '@/store/modal';
 import { setCurrentHospital } from '@/store/userHospitals';
+import { renderScreenHook } from '@/testing/screen';
 import { useAllergy } from './useAllergy';
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const load = jest.spyOn(allergyServices, 'GET_ALLERGY');
 
 const choose = (id: number) =>
@@ -18,7 +16,7 @@ const penicillin = { allergies_info: [{ title: { th: 'เพนิซิลล�
 test('a failure never looks like "no allergies", nor does one hospital speak for another', async () => {
   load.mockResolvedValue({ success: false, status: 500 });
   await choose(1);
-  const { result } = renderHook(useAllergy, { wrapper });
+  const { result } = renderScreenHook(useAllergy);
   await act(async () => {});
   expect(result.current).toMatchObject({ record: undefined, hasFailed: true });
 

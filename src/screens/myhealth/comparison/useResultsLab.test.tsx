@@ -1,23 +1,19 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { orientation } from '@/platform/orientation';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { useResultsLab } from './useResultsLab';
 
-const mockGoBack = jest.fn();
-const mockParams = {
+const params = {
   type: 'HEMATOLOGY',
   dataList: [{ checkup_no: '1', labs: { HEMATOLOGY: [{ name_en: 'Glucose', result_value: '5.4' }] } }],
 };
-jest.mock('@/utils/navigation', () => ({
-  useAppNavigation: () => ({ goBack: mockGoBack }),
-  useParams: () => mockParams,
-}));
 jest.mock('@/platform/orientation', () => ({
   orientation: { canTurn: true, lockPortrait: jest.fn(async () => 'done'), lockLandscape: jest.fn(async () => 'done') },
 }));
 
 test('a table that lies on its side opens no graph, and stands up before the person leaves it', async () => {
   jest.useFakeTimers();
-  const { result, unmount } = renderHook(useResultsLab);
+  const { result, unmount } = renderScreenHook(useResultsLab, params);
   expect(result.current.rows[0].onGraph).toBeDefined();
 
   await act(async () => result.current.turn?.());
@@ -26,9 +22,9 @@ test('a table that lies on its side opens no graph, and stands up before the per
 
   await act(async () => result.current.leave());
   expect(orientation.lockPortrait).toHaveBeenCalledTimes(1);
-  expect(mockGoBack).not.toHaveBeenCalled();
+  expect(moves).toEqual([]);
   jest.runAllTimers();
-  expect(mockGoBack).toHaveBeenCalledTimes(1);
+  expect(moves).toEqual([['goBack']]);
 
   // Whoever leaves by the phone's own back button finds the app upright too.
   unmount();

@@ -1,24 +1,10 @@
-import { render, screen } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
+import { screen } from '@testing-library/react-native';
 import { LabResultsService } from '@/services/LabResultsService';
 import type { LabRequest } from '@/services/types/health';
 import { store } from '@/store';
 import { setCurrentHospital } from '@/store/userHospitals';
+import { renderScreen } from '@/testing/screen';
 import LabResultDetails from './LabResultDetails';
-
-jest.mock('@/utils/navigation', () => ({
-  useAppNavigation: () => ({ goBack: jest.fn() }),
-  useParams: () => ({ requestKey: 'k1' }),
-}));
-
-const NO_EDGES = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
-const wrapper = ({ children }: PropsWithChildren) => (
-  <Provider store={store}>
-    <SafeAreaProvider initialMetrics={NO_EDGES}>{children}</SafeAreaProvider>
-  </Provider>
-);
 
 test.each([
   ['1:160', 'IU/mL', '1:160\u00a0IU/mL'],
@@ -31,6 +17,6 @@ test.each([
     success: true,
     data: { vn: '1', visit_date: '2025-01-01', lab_results: [{ results }] } as LabRequest,
   });
-  render(<LabResultDetails />, { wrapper });
+  renderScreen(<LabResultDetails />, { requestKey: 'k1' });
   await screen.findByText(shown);
 });

@@ -1,32 +1,18 @@
-import { render, screen } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
+import { screen } from '@testing-library/react-native';
 import { changeLanguage } from '@/lang';
 import { MedicineService } from '@/services/MedicineService';
 import type { Medicine } from '@/services/types/health';
 import { store } from '@/store';
 import { setCurrentHospital } from '@/store/userHospitals';
+import { renderScreen } from '@/testing/screen';
 import MedicineDetails from './MedicineDetails';
 import MedicineList from './MedicineList';
 import { calculateIPD, sortByDoctorOrderCode } from './visits';
 
-let mockParams = {};
-jest.mock('@/utils/navigation', () => ({
-  useAppNavigation: () => ({ navigate: jest.fn(), goBack: jest.fn() }),
-  useParams: () => mockParams,
-}));
 jest.mock('@/platform/html', () => {
   const { Text } = jest.requireActual('react-native');
   return { Html: ({ html }: { html: string }) => <Text>{html}</Text> };
 });
-
-const NO_EDGES = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
-const wrapper = ({ children }: PropsWithChildren) => (
-  <Provider store={store}>
-    <SafeAreaProvider initialMetrics={NO_EDGES}>{children}</SafeAreaProvider>
-  </Provider>
-);
 
 test('the newest visit stands first, a stay above the visits of its first day', () => {
   const visits = [
@@ -64,8 +50,7 @@ test('a prescription shows every medicine, whatever the hospital has left out', 
       },
     ],
   });
-  mockParams = { data: { type: 'opd', visit_key: 'k1' } };
-  render(<MedicineList />, { wrapper });
+  renderScreen(<MedicineList />, { data: { type: 'opd', visit_key: 'k1' } });
   await screen.findByRole('button', { name: /ยาแก้ไอ/ });
   screen.getByText('Aspirin 81 mg');
   screen.getByText('x 30');
@@ -78,7 +63,6 @@ test.each([
   [{ dose_memo_en: '', dose_memo_th: 'ครั้งละ 1 เม็ด' }, '<p>ครั้งละ 1 เม็ด</p>'],
 ])('directions come in the other language rather than not at all: %j', async (detail, shown) => {
   await changeLanguage('en');
-  mockParams = { detail, mainData: { type: 'ipd' } };
-  render(<MedicineDetails />, { wrapper });
+  renderScreen(<MedicineDetails />, { detail, mainData: { type: 'ipd' } });
   screen.getByText(shown);
 });
