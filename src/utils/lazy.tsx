@@ -1,18 +1,49 @@
-import { type ComponentType, lazy, type ReactNode, Suspense } from 'react';
+import { type ComponentType, type ReactNode, useLayoutEffect, useState } from 'react';
 
 /**
  * A view whose code loads when it is first drawn, so that nobody waits for what they don't open.
- * Until then `waiting` shows: give it the size of the view, or the layout jumps.
+ * Until then `waiting` shows: give it the size of the view, or the layout jumps. A failure is thrown where the view
+ * stands, and the next one that is drawn tries again.
+ *
+ * React's own Suspense would hold the view back for 300 ms once `waiting` has shown, however fast the code came.
  */
 export const lazyView = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   waiting: ReactNode = null,
 ): ComponentType<Props> => {
-  const View = lazy(async () => ({ default: await load() })) as unknown as ComponentType<Props>;
-  const Lazy = (props: Props) => (
-    <Suspense fallback={waiting}>
-      <View {...props} />
-    </Suspense>
-  );
+  let View: ComponentType<Props> | undefined;
+  let loading: Promise<void> | undefined;
+
+  const start = async () => {
+    try {
+      View = await load();
+    } finally {
+      loading = undefined;
+    }
+  };
+
+  const Lazy = (props: Props) => {
+    const [, setLoaded] = useState(!!View);
+    const [failure, setFailure] = useState<{ error: unknown }>();
+
+    useLayoutEffect(() => {
+      if (View) {
+        // It may have come between the drawing and now.
+        setLoaded(true);
+        return undefined;
+      }
+      let isShown = true;
+      (loading ??= start()).then(
+        () => isShown && setLoaded(true),
+        (error) => isShown && setFailure({ error }),
+      );
+      return () => {
+        isShown = false;
+      };
+    }, []);
+
+    if (failure) throw failure.error;
+    return View ? <View {...props} /> : waiting;
+  };
   return Lazy;
 };

@@ -10,23 +10,15 @@ const styles = StyleSheet.create({
   failure: { flex: 1, backgroundColor: STYLES.WHITE.WHITE, justifyContent: 'center', padding: 32, gap: 24 },
 });
 
-interface Props {
-  children: ReactNode;
-  onRetry: () => void;
-}
-
 /** In a browser a screen's code comes over the network, and the network may be gone. */
-class LoadFailure extends Component<Props, { failed: boolean }> {
+class LoadFailure extends Component<{ children: ReactNode }, { failed: boolean }> {
   state = { failed: false };
 
   static getDerivedStateFromError() {
     return { failed: true };
   }
 
-  retry = () => {
-    this.props.onRetry();
-    this.setState({ failed: false });
-  };
+  retry = () => this.setState({ failed: false });
 
   render() {
     if (!this.state.failed) return this.props.children;
@@ -42,10 +34,9 @@ class LoadFailure extends Component<Props, { failed: boolean }> {
 
 /** A screen whose code loads when it first opens, so that the start costs the same however many there are. */
 export const lazyScreen = (load: () => Promise<{ default: ComponentType }>): ComponentType => {
-  const attempt = () => lazyView(async () => (await load()).default, <View style={styles.ground} />);
-  let Screen = attempt();
+  const Screen = lazyView<object>(async () => (await load()).default, <View style={styles.ground} />);
   const Lazy = (props: object) => (
-    <LoadFailure onRetry={() => (Screen = attempt())}>
+    <LoadFailure>
       <Screen {...props} />
     </LoadFailure>
   );
