@@ -1,11 +1,12 @@
 import { useRef } from 'react';
 import { doctorsService } from '@/services/doctorsService';
+import type { Id } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { setModalFav } from '@/store/modal';
 import { dayjs } from '@/utils/date';
 
 export interface Favourite {
-  doctorID?: string | number;
+  doctorID?: Id;
   /** When the person liked the doctor; empty unless the doctor is a favourite. */
   isFav?: string | null;
   /** Gets the server's new record; the card itself keeps none. */

@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { ApiResult } from '@/services/types/core';
+import { useAppDispatch } from '@/store';
 import { logFailure } from '@/store/loaders/logFailure';
+import { tellFailure } from '@/store/modal';
 import { settle } from './settle';
 import { useCovered } from './useCovered';
-import { useTellFailure } from './useTellFailure';
 
 export interface LoadOptions<Args = never> {
   /** Lays the loading modal over the screen while it waits. */
@@ -41,7 +42,7 @@ export const useLoad = <Args extends unknown[], Data>(
   args: NoInfer<Args> | Nothing,
   options: LoadOptions<NoInfer<Args>> = {},
 ) => {
-  const tellFailure = useTellFailure();
+  const dispatch = useAppDispatch();
   const question = args ? JSON.stringify(args) : undefined;
   const [answer, setAnswer] = useState<Answer<Data>>();
   const isAnswered = answer?.to === question;
@@ -69,9 +70,9 @@ export const useLoad = <Args extends unknown[], Data>(
       logFailure(name, reply);
       setAnswer((before) => ({ ...(before?.to === question && { data: before.data }), to: question, hasFailed: true }));
       // A page that goes on showing what it has does not say that anything has failed.
-      if (isShown ? way !== 'quietly' : card) tellFailure();
+      if (isShown ? way !== 'quietly' : card) dispatch(tellFailure());
     },
-    [question, tellFailure],
+    [question, dispatch],
   );
 
   useEffect(() => {

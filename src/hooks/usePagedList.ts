@@ -1,13 +1,14 @@
 import { useRef, useState } from 'react';
-import type { ApiResult, Page } from '@/services/types/core';
+import type { ApiResult, Id, Page } from '@/services/types/core';
+import { useAppDispatch } from '@/store';
 import { logFailure } from '@/store/loaders/logFailure';
+import { tellFailure } from '@/store/modal';
 import type { QueryValues } from '@/utils/query';
 import { settle } from './settle';
 import { type LoadOptions, type Nothing, useLoad } from './useLoad';
-import { useTellFailure } from './useTellFailure';
 
 interface Entry {
-  id: string | number;
+  id: Id;
 }
 
 interface Pages<Item> {
@@ -41,7 +42,7 @@ export const usePagedList = <Item extends Entry, Own extends unknown[]>(
   args: [...Own, QueryValues & { per_page: number }] | Nothing,
   options: Omit<LoadOptions, 'mayBeNone'> = {},
 ) => {
-  const tellFailure = useTellFailure();
+  const dispatch = useAppDispatch();
   const { per_page, ...query } = (args ? args.at(-1) : {}) as QueryValues & { per_page: number };
 
   const getPage = async (offset: number, before: Item[] = []): Promise<ApiResult<Pages<Item>>> => {
@@ -73,7 +74,7 @@ export const usePagedList = <Item extends Entry, Own extends unknown[]>(
     setGrown({ from, to: reply.success ? reply.data : pages, hasFailed: !reply.success });
     if (reply.success) return;
     logFailure(name, reply);
-    if (options.card) tellFailure();
+    if (options.card) dispatch(tellFailure());
   };
 
   return {

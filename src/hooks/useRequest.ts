@@ -1,7 +1,7 @@
 import { useCallback, useRef } from 'react';
 import type { ApiFailure } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
-import { closeModalLoading, openModalLoading, setModalErrorText } from '@/store/modal';
+import { closeModalLoading, openModalLoading, tellFailure } from '@/store/modal';
 import { settle } from './settle';
 
 export interface RequestOptions {
@@ -26,7 +26,7 @@ export const useRequest = () => {
   return useCallback(
     async <Result extends { success: boolean }>(
       call: () => Promise<Result>,
-      { errors, title = 'common.error.exception', description = 'common.error.tryAgain', silent }: RequestOptions = {},
+      { errors, title, description, silent }: RequestOptions = {},
     ): Promise<Result | ApiFailure | undefined> => {
       if (running.current) return undefined;
       running.current = true;
@@ -38,7 +38,7 @@ export const useRequest = () => {
 
       if (!result.success && !silent) {
         const code = (result as ApiFailure).data?.error_code ?? '';
-        dispatch(setModalErrorText({ isOpen: true, title: errors?.[code] ?? title, description }));
+        dispatch(tellFailure({ title: errors?.[code] ?? title, description }));
       }
       return result;
     },

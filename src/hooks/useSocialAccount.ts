@@ -3,7 +3,7 @@ import { showAlert } from '@/platform/alert';
 import { type SocialAccount, type SocialProvider, socialSignIn } from '@/platform/socialSignIn';
 import { useAppDispatch } from '@/store';
 import { cleanedUp } from '@/store/loaders/cleanUp';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { useRequest } from './useRequest';
 
 /** What a failed sign-in with the account is called. */
@@ -31,9 +31,7 @@ export const useSocialAccount = () => {
       const { outcome, account } = reply.answer;
       if (outcome === 'denied' && provider === 'google') showAlert('Google Signin Failed', '');
       else if (outcome !== 'done' && outcome !== 'cancelled') {
-        dispatch(
-          setModalErrorText({ isOpen: true, title: SOCIAL_FAILURES[provider], description: 'common.error.tryAgain' }),
-        );
+        dispatch(tellFailure({ title: SOCIAL_FAILURES[provider] }));
       }
       return account;
     },

@@ -1,5 +1,6 @@
 import { apiClient } from './apiClient';
-import { type Id, path } from './path';
+import { path } from './path';
+import type { Id } from './types/core';
 import type { ImageRequest, ImageRequestBody } from './types/health';
 
 /** Copies of examination images, on a CD or by e-mail. */

@@ -1,6 +1,7 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
 import { apiClient } from './apiClient';
-import { type Id, path } from './path';
+import { path } from './path';
+import type { Id } from './types/core';
 import type { AnnualReport, Checkup, CheckupDetail, CheckupXray, LabGroups, XrayResult } from './types/health';
 
 const checkup = (patientId: Id, checkupNo: Id) => path`/user-api/patients/${patientId}/checkups/${checkupNo}`;

@@ -1,6 +1,7 @@
 import { parseQueryString } from '@/utils/query';
 import { apiClient } from './apiClient';
-import { type Id, path } from './path';
+import { path } from './path';
+import type { Id } from './types/core';
 import type { Allergies } from './types/health';
 
 export const allergyServices = {

@@ -1,6 +1,6 @@
 import { parseQueryString } from '@/utils/query';
 import { apiClient } from './apiClient';
-import { type Id, path } from './path';
+import { path } from './path';
 import type {
   Appointment,
   CancelledAppointmentBody,
@@ -9,6 +9,7 @@ import type {
   MedicalRight,
   NewAppointmentBody,
 } from './types/appointment';
+import type { Id } from './types/core';
 
 const appointment = (patientId: Id, appointmentId: Id) =>
   path`/user-api/patients/${patientId}/appointments/${appointmentId}`;

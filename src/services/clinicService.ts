@@ -1,7 +1,8 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
 import { apiClient } from './apiClient';
-import { type Id, path } from './path';
+import { path } from './path';
 import type { Clinic, Doctor, SymptomGroup } from './types/appointment';
+import type { Id } from './types/core';
 
 export const clinicService = {
   GET_CLINIC_BY_ID: (clinicId: Id) => apiClient.get<Clinic>(path`/user-api/clinics/${clinicId}`),

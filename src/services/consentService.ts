@@ -1,7 +1,7 @@
 import { parseQueryString } from '@/utils/query';
 import { apiClient } from './apiClient';
-import { type Id, path } from './path';
-import type { ConsentAnswer, ConsentRecord } from './types/core';
+import { path } from './path';
+import type { ConsentAnswer, ConsentRecord, Id } from './types/core';
 
 type ConsentKey = ConsentRecord['key'];
 

@@ -1,7 +1,8 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
 import { apiClient } from './apiClient';
-import { type Id, path } from './path';
+import { path } from './path';
 import type { CompanyPackage, ContractCompany } from './types/appointment';
+import type { Id } from './types/core';
 
 export const contractCompanyService = {
   GET_MY_CONTRACT_COMPANY_LIST_BY_ACCOUNT_KEY: (accountKey: string, query?: QueryValues) =>

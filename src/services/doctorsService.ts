@@ -1,7 +1,8 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
 import { apiClient } from './apiClient';
-import { type Id, path } from './path';
+import { path } from './path';
 import type { Clinic, DateTable, Doctor, TimeTable } from './types/appointment';
+import type { Id } from './types/core';
 
 export const doctorsService = {
   GET_DOCTOR_BY_ID: (doctorId: Id) => apiClient.get<Doctor>(path`/user-api/doctors/${doctorId}`),

@@ -1,5 +1,6 @@
 import { apiClient } from './apiClient';
-import { type Id, path } from './path';
+import { path } from './path';
+import type { Id } from './types/core';
 import type { DozEdave } from './types/home';
 
 export const dozEdaveService = {

@@ -1,5 +1,6 @@
 import { apiClient } from './apiClient';
-import { type Id, path } from './path';
+import { path } from './path';
+import type { Id } from './types/core';
 import type { Giver, GiverInvitation, Invitation, Member, MemberJoinBody, RelationType } from './types/family';
 
 /** Givers act for the user; members are those for whom the user acts. */

@@ -1,7 +1,8 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
 import { apiClient } from './apiClient';
-import { type Id, path } from './path';
+import { path } from './path';
 import type { Assessment, AssessmentBody, AssessmentResult } from './types/assessment';
+import type { Id } from './types/core';
 
 const MINE = '/user-api/users/me/assessments';
 

@@ -1,8 +1,9 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
 import { apiClient, type UploadProgress } from './apiClient';
-import { type Id, path } from './path';
+import { path } from './path';
 import { tokens } from './tokens';
 import type { Appointment } from './types/appointment';
+import type { Id } from './types/core';
 import type {
   ClinicSession,
   NewVisitBody,

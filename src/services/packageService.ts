@@ -1,6 +1,7 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
 import { apiClient } from './apiClient';
-import { type Id, path } from './path';
+import { path } from './path';
+import type { Id } from './types/core';
 import type { Package, PackageCheckout, PackageCheckoutBody, PackageOrder } from './types/package';
 
 const order = (patientId: Id, orderId: Id) => path`/user-api/patients/${patientId}/packages/checkorder/${orderId}`;

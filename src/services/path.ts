@@ -1,4 +1,4 @@
-export type Id = string | number;
+import type { Id } from './types/core';
 
 /** A segment of dots alone would climb out of its place, however it is encoded once. */
 const segment = (value: Id | undefined): string => {

@@ -1,6 +1,6 @@
 import { apiClient } from './apiClient';
-import { type Id, path } from './path';
-import type { Patient } from './types/core';
+import { path } from './path';
+import type { Id, Patient } from './types/core';
 import type { MemberCard } from './types/profile';
 import type { NewPatientBody } from './types/signIn';
 

@@ -1,6 +1,7 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
 import { apiClient } from './apiClient';
-import { type Id, path } from './path';
+import { path } from './path';
+import type { Id } from './types/core';
 import type { Invoice, Payment, PaymentBody, PaymentOption, ReceiptBody, ReceiptRequest } from './types/payment';
 
 export const paymentService = {

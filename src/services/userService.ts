@@ -1,9 +1,9 @@
 import { analytics } from '@/platform/analytics';
+import { crashReports } from '@/platform/crashReports';
 import { parseQueryString, type QueryValues } from '@/utils/query';
 import { apiClient } from './apiClient';
-import { crashReports } from '@/platform/crashReports';
-import { type Id, path } from './path';
-import type { Profile, User } from './types/core';
+import { path } from './path';
+import type { Id, Profile, User } from './types/core';
 import type { SmartNavigationLists } from './types/home';
 import type { Address, AddressBody, Place, Postcode } from './types/profile';
 import type { KnownUser, LoginMethod } from './types/signIn';

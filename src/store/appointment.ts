@@ -1,9 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { HospitalAccount, Localised, Patient } from '@/services/types/core';
+import type { HospitalAccount, Id, Localised, Patient } from '@/services/types/core';
 import type { FamilyMember } from './modal';
 import type { Root } from './root';
-
-type Id = string | number;
 
 export interface ClinicChoice extends Localised<'name'> {
   id: Id;

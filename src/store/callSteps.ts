@@ -1,10 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Id } from '@/services/types/core';
 import type { PlatformHospital, PlatformSymptom } from '@/services/types/teleconsultation';
 import type { Root } from './root';
 
 export interface CallSteps {
   hospital: PlatformHospital | false;
-  clinic: string | number | false;
+  clinic: Id | false;
   symptom_1: PlatformSymptom | false;
   symptom_2: PlatformSymptom | false;
   treatmentType: string | false;

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { StyleProp, TextStyle } from 'react-native';
-import type { Patient } from '@/services/types/core';
+import type { Id, Patient } from '@/services/types/core';
 import type { Root } from './root';
 
 export interface ResultModal {
@@ -49,8 +49,8 @@ export interface AccessPermissionModal {
 export interface DeleteMemberModal {
   isOpen: boolean;
   isSuccess?: boolean;
-  giverId?: string | number;
-  memberId?: string | number;
+  giverId?: Id;
+  memberId?: Id;
 }
 
 export interface LineOAModal {
@@ -59,7 +59,7 @@ export interface LineOAModal {
 }
 
 export interface FamilyMember {
-  id: string | number;
+  id: Id;
   has_current_family_consent?: boolean;
   patient?: Patient | null;
   [field: string]: unknown;
@@ -291,6 +291,13 @@ export const {
   setModalMember,
   resetAllModal,
 } = modal.actions;
+
+/** A failure, told on a card above the screen. */
+export const tellFailure = ({
+  title = 'common.error.exception',
+  description = 'common.error.tryAgain',
+  isGoBack,
+}: Partial<Omit<ErrorTextModal, 'isOpen'>> = {}) => setModalErrorText({ isOpen: true, title, description, isGoBack });
 
 type RootState = Root<'modal', ReturnType<typeof modal.reducer>>;
 

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Id } from '@/services/types/core';
 import type { Root } from './root';
 
 /** The request flow and the results flow keep different things in the same steps. */
@@ -6,11 +7,11 @@ export interface MyImageSteps {
   step_1?: unknown;
   step_2?: unknown;
   step_3?: unknown;
-  memberId?: string | number;
+  memberId?: Id;
 }
 
 export interface ImageRequestRecord {
-  id?: string | number;
+  id?: Id;
   type?: string;
   item_code?: string | null;
   created_at?: string | null;

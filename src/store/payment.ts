@@ -1,8 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Id } from '@/services/types/core';
 import type { Invoice } from '@/services/types/payment';
 import type { Root } from './root';
-
-type Id = string | number;
 
 /** The invoice that is being paid, or whose receipt is asked for, and what the person has chosen on the way. */
 export interface PaymentSteps {

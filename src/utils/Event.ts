@@ -1,4 +1,4 @@
-import type { ApiFailure } from '@/services/types/core';
+import type { ApiFailure, Id } from '@/services/types/core';
 
 export interface HttpErrorEvent {
   error: ApiFailure;
@@ -27,18 +27,18 @@ export interface AppEvents {
   CLOSE_APPOINTMENT_TIME: undefined;
   RESET_APPOINTMENT_TIME: undefined;
   SET_TIME_APPOINTMENT: { time_from: string; time_to: string; [field: string]: unknown };
-  UPDATE_APPOINTMENT_ID: string | number;
+  UPDATE_APPOINTMENT_ID: Id;
   OPEN_CANCELORDER_BOTTOMSHEET: undefined;
   CLOSE_CANCELORDER_BOTTOMSHEET: undefined;
   CREATE_NEW_VISIT: {
-    clinic_data: { id: string | number; [field: string]: unknown };
-    account_id: string | number;
-    doctor_id?: string | number;
+    clinic_data: { id: Id; [field: string]: unknown };
+    account_id: Id;
+    doctor_id?: Id;
     patient_symptom?: string;
-    symptom_id?: string | number;
+    symptom_id?: Id;
     photos?: unknown[];
   };
-  GET_SITE_CONFIG: string | number;
+  GET_SITE_CONFIG: Id;
   CONNECT_MQTT: { currentSession: unknown; currentVisit: unknown };
   TRANSFERS_NEW_MQTT: { currentSession: unknown; currentVisit: unknown };
   CLOSE_VISIT: { disconnectType?: string; navigateHome?: boolean; clearSession?: boolean; clearVisit?: boolean };

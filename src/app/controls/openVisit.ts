@@ -1,4 +1,5 @@
 import { ombrixService } from '@/services/ombrixService';
+import type { Id } from '@/services/types/core';
 import type { ClinicSession, NewVisitBody, SiteConfig, Visit } from '@/services/types/teleconsultation';
 import type { AppEvents } from '@/utils/Event';
 import { getDeviceCode } from '@/utils/getDeviceCode';
@@ -25,14 +26,14 @@ export const passwordHash = async (deviceCode: string): Promise<string> => {
   return bytesToHex(sha256(utf8ToBytes(deviceCode)));
 };
 
-export const loadSiteConfig = async (accountId: string | number, { onSiteConfig }: Pick<Notices, 'onSiteConfig'>) => {
+export const loadSiteConfig = async (accountId: Id, { onSiteConfig }: Pick<Notices, 'onSiteConfig'>) => {
   const reply = await ombrixService.GET_ACCOUNT_SITE_SETTING(accountId);
   if (reply.success) onSiteConfig(reply.data);
   else console.warn('The configuration of the hospital did not load.');
   return reply;
 };
 
-const createSession = async (clinicId: string | number) => {
+const createSession = async (clinicId: Id) => {
   const code = await getDeviceCode();
   if (!code.success) return { success: false as const };
   const reply = await ombrixService.POST_CLINICS_SESSION(clinicId, {

@@ -1,10 +1,11 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import type { Id } from '@/services/types/core';
 import { Typography } from '../Typography';
 import { Section, SectionTitle } from './Section';
 import type { TitleStyle } from './types';
 
 export interface DefaultAccordionProps extends TitleStyle {
-  data?: { id?: string | number; title?: string | null; body?: string | null }[] | null;
+  data?: { id?: Id; title?: string | null; body?: string | null }[] | null;
   customStyleBody?: StyleProp<TextStyle>;
 }
 

@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import type { Language } from '@/constants/languages';
-import type { Localised } from '@/services/types/core';
+import type { Id, Localised } from '@/services/types/core';
 
 export interface TitleStyle {
   customStyleTitle?: StyleProp<TextStyle>;
@@ -38,14 +38,14 @@ export interface VaccineRow {
 }
 
 export interface VaccineGroup extends Localised<'name'> {
-  id?: string | number;
+  id?: Id;
   date?: string | null;
   age?: number | null;
   list?: VaccineRow[] | null;
 }
 
 export interface VaccineAgeRange extends Localised<'name'> {
-  id?: string | number;
+  id?: Id;
   listRangeTimes?: VaccineGroup[] | null;
 }
 
@@ -56,7 +56,7 @@ export interface MasterVaccine {
 }
 
 export interface InformationSection {
-  id?: string | number;
+  id?: Id;
   title?: string;
   details?: string | null;
 }

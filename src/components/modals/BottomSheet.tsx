@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useId, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { useAppDispatch } from '@/store';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { createLayers } from './layers';
 import type { BottomSheetProps, SheetHandle } from './sheetTypes';
 import { useNavigationBridge } from './useNavigationBridge';
@@ -57,9 +57,7 @@ export const BottomSheet = (props: BottomSheetProps) => {
       () => {
         setUsed(false);
         onChange?.(-1);
-        dispatch(
-          setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-        );
+        dispatch(tellFailure());
       },
     );
   }, [used, ready, onChange, dispatch]);

@@ -2,13 +2,14 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
+import { CALL_CENTRE } from '@/constants/callCentre';
 import { STYLES } from '@/constants/styles';
 import { links } from '@/platform/links';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { closeModalContact, modalContact } from '@/store/modal';
 import { BottomSheet } from './BottomSheet';
-import { type SheetHandle } from './sheetTypes';
 import { SheetBody, SheetTitle } from './Notice';
+import { type SheetHandle } from './sheetTypes';
 
 export interface ContactProps {
   /** Shows the sheet too while it is true. */
@@ -18,7 +19,6 @@ export interface ContactProps {
   phoneOA?: string | null;
 }
 
-const CALL_CENTRE = '5150';
 const ICON = STYLES.DIMENSIONS_WIDTH * 0.05;
 
 /** The sheets that screens have placed, each asked whether its screen is in front. */

@@ -10,12 +10,12 @@ import { useText } from '@/lang';
 import type { Member } from '@/services/types/family';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getSteps, setSteps } from '@/store/appointment';
-import { type FamilyMember as StoredMember, modalMember, setModalErrorText, setModalMember } from '@/store/modal';
+import { type FamilyMember as StoredMember, modalMember, setModalMember, tellFailure } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { useAppNavigation } from '@/utils/navigation';
 import { BottomSheet } from './BottomSheet';
-import { type SheetHandle } from './sheetTypes';
 import { SheetBody, SheetTitle } from './Notice';
+import { type SheetHandle } from './sheetTypes';
 
 type Entry = StoredMember & Pick<Member, 'member_user' | 'relation'>;
 
@@ -88,9 +88,7 @@ export const FamilyMember = () => {
     const hospital = member.patient?.account;
     // The next step would book for whoever was chosen before.
     if (!hospital) {
-      dispatch(
-        setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-      );
+      dispatch(tellFailure());
       return;
     }
     dispatch(setModalMember({ isOpen: false, memberList, selectMember: member }));

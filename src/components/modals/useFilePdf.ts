@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { files } from '@/platform/files';
 import type { PdfFailure } from '@/platform/pdf';
 import { useAppDispatch } from '@/store';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 
 const WRONG_MS = 2000;
 
@@ -51,9 +51,7 @@ export const useDownload = (address: string, name?: string | null) => {
     const outcome = await files.save({ address, name, type: 'application/pdf', onProgress: setShare });
     setShare(undefined);
     if (outcome === 'done') return;
-    dispatch(
-      setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-    );
+    dispatch(tellFailure());
   };
 
   return { share, download };

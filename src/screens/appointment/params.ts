@@ -1,6 +1,5 @@
 import type { Symptom } from '@/services/types/appointment';
-
-type Id = string | number;
+import type { Id } from '@/services/types/core';
 
 /** Of the family member for whom the user acts, what the appointments ask for. */
 export interface AppointmentMember {

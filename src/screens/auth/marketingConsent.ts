@@ -1,8 +1,6 @@
+import { answerAll, isOldEnough } from '@/screens/shared/consents/answers';
 import { consentService } from '@/services/consentService';
 import type { ApiFailure } from '@/services/types/core';
-import { getAge } from '@/utils/format';
-
-const OLD_ENOUGH = 20;
 
 type Settled = { success: true; isToAsk: boolean } | ApiFailure;
 
@@ -13,10 +11,10 @@ type Settled = { success: true; isToAsk: boolean } | ApiFailure;
 export const settleMarketing = async (birthDate?: string | null): Promise<Settled> => {
   const reply = await consentService.GET_CONSENTS('marketing');
   if (reply.success && reply.data?.document?.consented_at) return { success: true, isToAsk: false };
-  if (getAge(birthDate) >= OLD_ENOUGH) return { success: true, isToAsk: true };
+  if (isOldEnough(birthDate)) return { success: true, isToAsk: true };
   if (!reply.success) return reply;
 
-  const codes = (reply.data?.codes ?? []).map(({ code }) => ({ code, is_approved: false }));
-  const saved = codes.length ? await consentService.PUT_CONSENTS('marketing', { codes }) : reply;
+  const codes = reply.data?.codes ?? [];
+  const saved = codes.length ? await answerAll('marketing', codes, false) : reply;
   return saved.success ? { success: true, isToAsk: false } : saved;
 };

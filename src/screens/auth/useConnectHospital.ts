@@ -3,7 +3,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { endHospitalLink } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
@@ -19,9 +19,7 @@ export const useConnectHospital = () => {
     const getUser = async () => {
       const reply = await dispatch(getUserMe());
       if (reply.success) return;
-      dispatch(
-        setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-      );
+      dispatch(tellFailure());
     };
     void getUser();
   }, [dispatch]);

@@ -4,7 +4,7 @@ import { accountService } from '@/services/accountService';
 import type { User } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { getUserMe } from '@/store/loaders/getUserMe';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
 const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;
@@ -47,11 +47,7 @@ export const useSearchData = () => {
     const outcome = await search();
     if (outcome === 'left') return;
     setState(outcome);
-    if (outcome === 'failed') {
-      dispatch(
-        setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-      );
-    }
+    if (outcome === 'failed') dispatch(tellFailure());
   };
 
   const first = useRef(getProfile);

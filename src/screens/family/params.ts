@@ -1,7 +1,5 @@
-import type { ConsentRecord, HospitalAccount } from '@/services/types/core';
+import type { ConsentRecord, HospitalAccount, Id } from '@/services/types/core';
 import type { Invitation, RelationType } from '@/services/types/family';
-
-type Id = string | number;
 
 /** A relation with the person's own words for it, where none of the list fits. */
 export interface ChosenRelation extends RelationType {

@@ -1,9 +1,7 @@
-import type { HospitalAccount, ServerConfig } from '@/services/types/core';
 import type { PackageParams } from '@/screens/payment/packages/params';
-import type { CheckedAssessment } from './HealthAssessment/questions';
 import type { Assessment } from '@/services/types/assessment';
-
-type Id = string | number;
+import type { HospitalAccount, Id, ServerConfig } from '@/services/types/core';
+import type { CheckedAssessment } from './HealthAssessment/questions';
 
 /** What each screen of the home area takes. */
 export interface HomeParams extends PackageParams {

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
-import type { HospitalAccount } from '@/services/types/core';
+import type { HospitalAccount, Id } from '@/services/types/core';
 import type { XrayResult, XrayStudy } from '@/services/types/health';
 import { useAppSelector } from '@/store';
 import { getMyImageStep, setMyImageStep } from '@/store/myImage';
@@ -13,7 +13,7 @@ export interface ResultSteps {
   /** The addresses of the images. */
   step_3?: string[];
   /** The family member whose images they are. */
-  memberId?: string | number;
+  memberId?: Id;
 }
 
 /** What has been chosen on the way to a copy. */

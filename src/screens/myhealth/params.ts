@@ -1,4 +1,7 @@
 import type { MasterVaccine, VaccineRow } from '@/components/Accordion/types';
+import type { RiskCondition } from '@/screens/shared/records/listFalse';
+import type { Id } from '@/services/types/core';
+import type { Member, MemberChoice } from '@/services/types/family';
 import type {
   AnnualReport,
   Checkup,
@@ -9,10 +12,6 @@ import type {
   MedicineVisit,
   VaccineRecord,
 } from '@/services/types/health';
-import type { Member, MemberChoice } from '@/services/types/family';
-import type { RiskCondition } from '@/screens/shared/records/listFalse';
-
-type Id = string | number;
 
 /** The lab history by date, or nothing for the check-ups of the user. */
 export type LabSource = 'LABCOMPARE' | '';

@@ -1,7 +1,6 @@
+import type { Id } from '@/services/types/core';
 import type { Member } from '@/services/types/family';
 import type { Invoice, PaymentMethod } from '@/services/types/payment';
-
-type Id = string | number;
 
 /** What each screen takes on the way from a bill to its payment and its receipt. */
 export interface PaymentParams {

@@ -5,7 +5,7 @@ import { currentLanguage } from '@/lang';
 import { dozEdaveService } from '@/services/dozEdaveService';
 import { paymentService } from '@/services/paymentService';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { paymentState, setPayment } from '@/store/payment';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { isRefusal } from './refusals';
@@ -45,9 +45,7 @@ export const usePaymentMoreDetails = () => {
     }
     if (!reply.success) {
       // What has been typed stays for the next try.
-      dispatch(
-        setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-      );
+      dispatch(tellFailure());
       return;
     }
     // What the screen showed at the press is the answer, whatever has come in since.

@@ -5,6 +5,7 @@ import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
+import type { Id } from '@/services/types/core';
 import type { PagedList } from './usePagedList';
 
 const styles = StyleSheet.create({
@@ -12,14 +13,14 @@ const styles = StyleSheet.create({
   below: { alignItems: 'center', paddingVertical: 20 },
 });
 
-interface PagedFlatListProps<Item extends { id: string | number }> extends Omit<FlatListProps<Item>, 'data'> {
+interface PagedFlatListProps<Item extends { id: Id }> extends Omit<FlatListProps<Item>, 'data'> {
   list: Omit<PagedList<Item>, 'reload' | 'retry'> & { retry: () => unknown };
   /** Stands there until the list has come. */
   waiting?: ReactElement | null;
 }
 
 /** Loads on as the person scrolls, and says why it shows nothing or does not go on. */
-export const PagedFlatList = <Item extends { id: string | number }>({
+export const PagedFlatList = <Item extends { id: Id }>({
   list,
   waiting = null,
   contentContainerStyle,

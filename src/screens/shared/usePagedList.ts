@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import type { ApiResult, Page } from '@/services/types/core';
+import type { ApiResult, Id, Page } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { logFailure } from '@/store/loaders/logFailure';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import type { QueryValues } from '@/utils/query';
 
 interface Options {
@@ -20,20 +20,18 @@ interface Loaded<Item> {
   hasFailed: boolean;
 }
 
-const FAILURE = { isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' };
-
 /** Each once: what has come in since moves the pages on, and then an entry comes twice. */
-const unique = <Item extends { id: string | number }>(items: Item[]): Item[] => [
+const unique = <Item extends { id: Id }>(items: Item[]): Item[] => [
   ...new Map(items.map((item) => [item.id, item])).values(),
 ];
 
-export type PagedList<Item extends { id: string | number }> = ReturnType<typeof usePagedList<Item>>;
+export type PagedList<Item extends { id: Id }> = ReturnType<typeof usePagedList<Item>>;
 
 /**
  * A list that the server sends page by page. Only the answer to the latest question is shown, and a failure is
  * told and leaves what was there.
  */
-export const usePagedList = <Item extends { id: string | number }>(
+export const usePagedList = <Item extends { id: Id }>(
   load: (query: QueryValues) => Promise<ApiResult<Item[]>>,
   { per_page, keyword = '' }: Options,
 ) => {
@@ -57,7 +55,7 @@ export const usePagedList = <Item extends { id: string | number }>(
       setAsking(undefined);
       if (!reply.success) {
         logFailure('usePagedList', reply);
-        dispatch(setModalErrorText(FAILURE));
+        dispatch(tellFailure());
         setLoaded((before) => ({
           ...before,
           // What was found for another keyword is no answer to this one.

@@ -1,5 +1,6 @@
 import type { AuthParams } from '@/screens/auth/params';
 import type { ProfileParams } from '@/screens/profile/params';
+import type { Id } from '@/services/types/core';
 import type { PlatformClinic, PlatformDoctor } from '@/services/types/teleconsultation';
 
 interface DoctorListParams {
@@ -24,6 +25,6 @@ export interface TeleconsultationParams {
   SymptomsCheckList_2: { clinic?: PlatformClinic } | undefined;
   ConfereceCall: { isConnected?: boolean } | undefined;
   QarTeleSeachClinic: { isConnected?: boolean } | undefined;
-  QarIframe: { visit_id: string | number };
+  QarIframe: { visit_id: Id };
   LoadingPageSyncForTele: { qar?: boolean; step?: 0 | 1 | 2 } | undefined;
 }

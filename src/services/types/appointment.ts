@@ -1,6 +1,4 @@
-import type { HospitalAccount, Localised } from './core';
-
-type Id = string | number;
+import type { HospitalAccount, Id, Localised } from './core';
 
 export interface Specialty extends Localised<'name'> {
   image_uri?: string | null;

@@ -1,7 +1,5 @@
 import type { Clinic } from './appointment';
-import type { Localised } from './core';
-
-type Id = string | number;
+import type { Id, Localised } from './core';
 
 export interface AssessmentAnswer extends Localised<'label'> {
   id: Id;

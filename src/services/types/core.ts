@@ -1,5 +1,8 @@
 import type { Language } from '@/constants/languages';
 
+/** Of a record. */
+export type Id = string | number;
+
 /** Display texts come from the server in both languages; the screen shows the current one. */
 export type Localised<Field extends string> = { [Key in `${Field}_${Language}`]?: string | null };
 
@@ -60,7 +63,7 @@ export interface HospitalAccount
     Localised<'nickname'>,
     Localised<'image_uri'>,
     Localised<'logo_uri'> {
-  id?: number | string;
+  id?: Id;
   key: string;
   group: 'sv' | 'bm';
   image_uri?: string | null;
@@ -70,7 +73,7 @@ export interface HospitalAccount
 }
 
 export interface AccountPatient {
-  id: number | string;
+  id: Id;
   hn?: string | null;
   validated_at?: string | null;
   is_checkup_disabled?: boolean | null;
@@ -80,7 +83,7 @@ export interface AccountPatient {
 }
 
 export interface Patient {
-  id: number | string;
+  id: Id;
   is_default?: boolean;
   account?: HospitalAccount | null;
   patient_type?: string | null;
@@ -121,7 +124,7 @@ export interface ConsentRecord extends Localised<'name'> {
   key: 'term' | 'marketing' | 'health' | 'family';
   document:
     | ({
-        id?: number | string;
+        id?: Id;
         version?: string;
         consented_at?: string | null;
       } & Localised<'title'> &
@@ -146,5 +149,5 @@ export interface ServerConfig {
 /** One entry for each code that the person answered. */
 export interface ConsentAnswer {
   codes: { code: string; is_approved: boolean }[];
-  giver_id?: number | string;
+  giver_id?: Id;
 }

@@ -1,7 +1,5 @@
-import type { ConsentRecord, HospitalAccount, Localised, Profile } from './core';
+import type { ConsentRecord, HospitalAccount, Id, Localised, Profile } from './core';
 import type { DozEdave } from './home';
-
-type Id = string | number;
 
 export interface RelationType extends Localised<'name'> {
   type: string;

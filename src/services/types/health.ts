@@ -1,6 +1,4 @@
-import type { HospitalAccount, Localised } from './core';
-
-type Id = string | number;
+import type { HospitalAccount, Id, Localised } from './core';
 
 export interface Medicine extends Localised<'dose_memo'> {
   doctor?: (Localised<'name'> & { doctor_order_code?: string | null }) | null;

@@ -1,7 +1,5 @@
-import type { HospitalAccount, Localised } from './core';
+import type { HospitalAccount, Id, Localised } from './core';
 import type { LoginMethod } from './signIn';
-
-type Id = string | number;
 
 /** The fit points of a patient. */
 export interface DozEdave {
@@ -121,7 +119,7 @@ export interface FitVideoCategory extends Localised<'name'> {
 }
 
 export interface DoctorProfile extends Localised<'name'> {
-  id?: number | string;
+  id?: Id;
   image_uri?: string | null;
   clinic?: Localised<'name'> | null;
   specialty?: unknown;

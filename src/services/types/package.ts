@@ -1,6 +1,4 @@
-import type { HospitalAccount, Localised, Profile } from './core';
-
-type Id = string | number;
+import type { HospitalAccount, Id, Localised, Profile } from './core';
 
 /** Prices come as numbers or as texts. */
 type Price = number | string;

@@ -1,7 +1,5 @@
 import type { PaymentMethodKey } from '@/constants/paymentMethods';
-import type { HospitalAccount, Localised, Profile } from './core';
-
-type Id = string | number;
+import type { HospitalAccount, Id, Localised, Profile } from './core';
 
 /** A number, or a text that may hold thousands separators. */
 export type Amount = number | string;

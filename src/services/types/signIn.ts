@@ -1,4 +1,4 @@
-import type { HospitalAccount, Profile } from './core';
+import type { HospitalAccount, Id, Profile } from './core';
 
 export interface SignInTokens {
   access_token?: string;
@@ -83,7 +83,7 @@ export interface MaskedContact {
 /** A hospital account, or a login: whatever holds the contact that is to be proved. */
 export interface RecordHolder extends Partial<Omit<HospitalAccount, 'patient'>> {
   patient?: {
-    id?: number | string;
+    id?: Id;
     masked_mobile_no?: MaskedContact | null;
     masked_email?: MaskedContact | null;
   } | null;

@@ -1,11 +1,12 @@
 import type { Language } from '@/constants/languages';
 import { dozEdaveService } from '@/services/dozEdaveService';
+import type { Id } from '@/services/types/core';
 import type { Loader } from '../types';
 import { setDozEdave } from '../user';
 
 /** The patient's fit points. After a failure the earlier ones stay. */
 export const getDozEdave =
-  ({ patientId, lang }: { patientId?: string | number; lang: Language }): Loader =>
+  ({ patientId, lang }: { patientId?: Id; lang: Language }): Loader =>
   async (dispatch) => {
     if (!patientId) return;
     try {

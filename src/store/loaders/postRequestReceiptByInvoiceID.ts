@@ -1,8 +1,8 @@
 import { paymentService } from '@/services/paymentService';
+import type { Id } from '@/services/types/core';
 import type { ReceiptBody } from '@/services/types/payment';
 import type { Loader } from '../types';
 
-type Id = string | number;
 type Answer = { success: true } | { success: false; message?: string };
 
 /** Asks the hospital for a receipt. `message` is the server's code for the refusal. */

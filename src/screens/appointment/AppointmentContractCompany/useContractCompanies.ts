@@ -5,7 +5,7 @@ import { contractCompanyService } from '@/services/contractCompanyService';
 import type { ContractCompany } from '@/services/types/appointment';
 import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { useDebounce } from '@/utils/useDebounce';
 import { type ContractCompanyEntry, entriesOf } from './companies';
 
@@ -53,9 +53,7 @@ export const useContractCompanies = (defaultContractCompanyValue?: string | numb
     if (own !== asked.current) return;
     setAnswered(query);
     if (!reply.success) {
-      dispatch(
-        setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-      );
+      dispatch(tellFailure());
       return;
     }
     const entries = reply.data?.length ? entriesOf(reply.data, query ? undefined : (chosen.current ?? '')) : [];

@@ -6,7 +6,7 @@ import { useText } from '@/lang';
 import { type Booking, useBooking } from '@/screens/shared/appointments/booking';
 import { accountService } from '@/services/accountService';
 import { appointmentService } from '@/services/appointmentService';
-import type { HospitalAccount, Patient } from '@/services/types/core';
+import type { HospitalAccount, Id, Patient } from '@/services/types/core';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
@@ -37,7 +37,7 @@ export const useAppointmentStep2 = () => {
   const startAt = (item_2: HospitalAccount, changes: Partial<Booking> = {}) =>
     begin({ item_1: read().item_1, item_2, item_4: 'SELFPAY', ...changes });
 
-  const withOwnRecord = async (account: HospitalAccount, patientId: string | number) => {
+  const withOwnRecord = async (account: HospitalAccount, patientId: Id) => {
     const rights = await request(() => appointmentService.GET_MEDRIGHT_BY_PATIENT_ID(patientId));
     if (!rights) return;
     if (rights.success && rights.data?.some(({ is_sso }) => is_sso)) {

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { doctorsService } from '@/services/doctorsService';
 import type { Clinic, Doctor } from '@/services/types/appointment';
-import type { ApiResult } from '@/services/types/core';
+import type { ApiResult, Id } from '@/services/types/core';
 import { logFailure } from '@/store/loaders/logFailure';
 
 interface TopRanks {
@@ -18,7 +18,7 @@ const listOf = async <Item>(name: string, request: Promise<ApiResult<Item[]>>): 
 };
 
 /** The doctors and clinics that a patient has been to most often. Absent until the first answer. */
-export const useTopRanks = (patientId?: string | number) => {
+export const useTopRanks = (patientId?: Id) => {
   const [topRanks, setTopRanks] = useState<TopRanks>();
   const asked = useRef(0);
 

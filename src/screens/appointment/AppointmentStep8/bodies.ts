@@ -1,5 +1,6 @@
 import { type Booking, bookingPatient, isChosen } from '@/screens/shared/appointments/booking';
 import type { ChangedAppointmentBody, NewAppointmentBody, TimeSlot } from '@/services/types/appointment';
+import type { Id } from '@/services/types/core';
 
 const present = <Body extends object>(body: Body): Body =>
   Object.fromEntries(Object.entries(body).filter(([, value]) => value)) as Body;
@@ -26,7 +27,7 @@ export const changedAppointment = (
   { contract_company_id }: Booking,
   date: string,
   slot: TimeSlot,
-  member_id?: string | number,
+  member_id?: Id,
 ): ChangedAppointmentBody => ({
   time_slot_id: slot.id,
   date,

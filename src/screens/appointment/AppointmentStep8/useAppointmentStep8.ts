@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useEffect, useState } from 'react';
+import { CALL_CENTRE } from '@/constants/callCentre';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useFavourite } from '@/hooks/useFavourite';
@@ -21,7 +22,6 @@ import { filterTimeListByTimeOfDay, today, zonesOf } from './days';
 import { useDayAndTimes } from './useDayAndTimes';
 
 const { APPOINTMENT_STACK, TAB_STACK } = ROUTER_PATH;
-const CALL_CENTRE = '5150';
 
 const forgetSheets = () => {
   Event.emit('RESET_APPOINTMENT_TIME');

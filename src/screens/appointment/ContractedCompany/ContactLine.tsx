@@ -1,10 +1,9 @@
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
+import { CALL_CENTRE } from '@/constants/callCentre';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 
-/** Where a hospital has no number of its own. */
-const CALL_CENTRE = '5150';
 const ICON = STYLES.DIMENSIONS_WIDTH * 0.06;
 
 /** Whom to ask about the benefits. */

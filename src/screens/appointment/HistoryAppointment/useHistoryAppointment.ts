@@ -6,7 +6,7 @@ import { appointmentService } from '@/services/appointmentService';
 import type { Appointment } from '@/services/types/appointment';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getForceAppointment, setCurrentAppointment, setIsForceAppointment } from '@/store/appointment';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
 export const useHistoryAppointment = () => {
@@ -36,9 +36,7 @@ export const useHistoryAppointment = () => {
       setFailed(!reply.success);
       if (reply.success) setLists(splitAppointments(reply.data ?? []));
       else {
-        dispatch(
-          setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-        );
+        dispatch(tellFailure());
       }
     },
     [isMemberAppointment, patient_id, member_id, dispatch],

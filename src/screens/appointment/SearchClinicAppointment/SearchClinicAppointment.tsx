@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, ImageBackground, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { LoadFailed } from '@/components/LoadFailed';
+import { CALL_CENTRE } from '@/constants/callCentre';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { links } from '@/platform/links';
@@ -14,8 +15,6 @@ import { useClinicChoice } from '../useClinicChoice';
 import { BestClinic } from './BestClinic';
 import { Link, Message, Middle } from './Middle';
 import { useSymptomClinics } from './useSymptomClinics';
-
-const CALL_CENTRE = '5150';
 
 const styles = StyleSheet.create({
   ground: { flex: 1 },

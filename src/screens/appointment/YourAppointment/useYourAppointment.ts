@@ -8,6 +8,7 @@ import { deviceCalendar } from '@/platform/calendar';
 import { storable, useRecord } from '@/screens/shared/appointments/useRecord';
 import { appointmentService } from '@/services/appointmentService';
 import type { Appointment, CancelledAppointmentBody, CancelReason } from '@/services/types/appointment';
+import type { Id } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import {
   type AppointmentSteps,
@@ -19,7 +20,7 @@ import {
   setIsSavePictureAppointment,
   setSteps,
 } from '@/store/appointment';
-import { setModalErrorText, setModalResult } from '@/store/modal';
+import { setModalResult, tellFailure } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { actionsFor, isConfirmOver } from './rules';
@@ -39,7 +40,7 @@ const useConfirmOver = (record: Appointment | false) => {
 };
 
 /** What the wizard's last step needs to move this appointment, and nothing of another booking. */
-const stepsFor = (record: Appointment, member_id?: string | number): AppointmentSteps => ({
+const stepsFor = (record: Appointment, member_id?: Id): AppointmentSteps => ({
   item_2: record.account ? { ...record.account, patient: { id: record.patient_id ?? '' } } : '',
   item_4: record.med_right?.key ?? '',
   item_5: (record.clinic as ClinicChoice) ?? '',
@@ -172,9 +173,7 @@ export const useYourAppointment = () => {
     });
     if (outcome === 'done') showAlert('Event has been added to calendar', '');
     else if (outcome === 'unavailable') {
-      dispatch(
-        setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-      );
+      dispatch(tellFailure());
     }
   };
 

@@ -7,7 +7,7 @@ import { useText } from '@/lang';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import { EDGE, listContent } from '@/screens/shared/StepScreen';
 import type { PagedList } from '@/screens/shared/usePagedList';
-import type { Localised } from '@/services/types/core';
+import type { Id, Localised } from '@/services/types/core';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;
 const COLUMNS = 3;
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
 
 /** A clinic or a group of symptoms. */
 export interface PictureItem extends Localised<'name'> {
-  id: string | number;
+  id: Id;
   image_uri?: string | null;
 }
 

@@ -7,7 +7,7 @@ import type { BiometricSignature } from '@/screens/shared/biometrics';
 import type { Tell } from '@/screens/shared/pin/usePinPad';
 import type { LoginBody } from '@/services/types/signIn';
 import { useAppDispatch } from '@/store';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { LOGIN_ERRORS } from '../loginErrors';
@@ -49,10 +49,8 @@ export const useCheckPin = () => {
     const known = LOGIN_ERRORS[reply.data?.error_code as keyof typeof LOGIN_ERRORS];
     if (!isRefused || known) {
       dispatch(
-        setModalErrorText({
-          isOpen: true,
-          title: known ?? 'common.error.exception',
-          description: 'common.error.tryAgain',
+        tellFailure({
+          title: known,
           // Nobody gets in with this account, whatever the PIN.
           isGoBack: known ? resetToLogin : undefined,
         }),

@@ -2,19 +2,19 @@ import { useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { useBiometrics } from '@/screens/shared/biometrics';
+import { isRefusal } from '@/screens/shared/pin/isRefusal';
 import type { Tell } from '@/screens/shared/pin/usePinPad';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getUserMe } from '@/store/loaders/getUserMe';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import type { Loader } from '@/store/types';
 import { getUserHasPin, setUserHasPin } from '@/store/userPersist';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { rememberUser } from '../completeSignIn';
-import { isRefusal } from '@/screens/shared/pin/isRefusal';
 
 const READ_MESSAGE_MS = 1500;
 
@@ -71,9 +71,7 @@ export const useSetPin = () => {
       proveIdentity();
     } else {
       startOver();
-      dispatch(
-        setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-      );
+      dispatch(tellFailure());
     }
   };
 

@@ -3,12 +3,13 @@ import { useCallback, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useCover } from '@/hooks/useCover';
 import { useRequest } from '@/hooks/useRequest';
+import { answerFirst } from '@/screens/shared/consents/answers';
 import { consentService } from '@/services/consentService';
 import { familyService } from '@/services/familyService';
 import type { ApiResult, ConsentRecord } from '@/services/types/core';
 import type { Giver } from '@/services/types/family';
 import { useAppDispatch } from '@/store';
-import { setModalDeleteMember, setModalErrorText } from '@/store/modal';
+import { setModalDeleteMember, tellFailure } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
 interface Loaded {
@@ -35,11 +36,7 @@ export const useInformationCaregiver = () => {
       ]);
       if (own !== latest.current) return;
       setLoaded({ giver, consent });
-      if (!giver.success) {
-        dispatch(
-          setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-        );
-      }
+      if (!giver.success) dispatch(tellFailure());
     });
   }, [giverId, cover, dispatch]);
 
@@ -54,14 +51,8 @@ export const useInformationCaregiver = () => {
 
   const consent = loaded?.consent.success ? loaded.consent.data : undefined;
 
-  const answer = async (is_approved: boolean): Promise<ApiResult<ConsentRecord>> => {
-    const code = consent?.codes?.[0]?.code;
-    return code
-      ? consentService.PUT_CONSENTS('family', { giver_id: giverId, codes: [{ code, is_approved }] })
-      : { success: false };
-  };
   const updateConsentFamily = async (isApproved: boolean) => {
-    const reply = await request(() => answer(isApproved));
+    const reply = await request(() => answerFirst('family', consent, isApproved, { giver_id: giverId }));
     if (!reply?.success) return;
     // The earlier answer holds no longer, however slow the new one comes.
     setLoaded(undefined);

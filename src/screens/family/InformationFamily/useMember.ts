@@ -4,14 +4,12 @@ import { AppState } from 'react-native';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useCover } from '@/hooks/useCover';
 import { familyService } from '@/services/familyService';
-import type { ApiResult } from '@/services/types/core';
+import type { ApiResult, Id } from '@/services/types/core';
 import type { Member } from '@/services/types/family';
 import { useAppDispatch } from '@/store';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { useAppNavigation } from '@/utils/navigation';
 import { isFamilyConsented } from '../familyConsent';
-
-type Id = string | number;
 
 const { MY_FAMILY } = ROUTER_PATH.MYPROFILE_STACK;
 
@@ -51,11 +49,7 @@ export const useMember = (memberId?: Id) => {
         // Closes the member's records that still lie above this screen.
         const isUntouchable = toolkit.getState()?.routes.some(({ name }) => UNTOUCHABLE.includes(name));
         if (hasEnded(reply) && !isUntouchable) navigate(MY_FAMILY.INFORMATION_FAMILY, { memberId });
-        if (!reply.success && isCovered) {
-          dispatch(
-            setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-          );
-        }
+        if (!reply.success && isCovered) dispatch(tellFailure());
       };
       await (isCovered ? cover(ask) : ask());
     },

@@ -6,7 +6,7 @@ import { codeScanner } from '@/platform/codeScanner';
 import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
 import { useAppDispatch } from '@/store';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { useAppNavigation } from '@/utils/navigation';
 import { CODE_LENGTH } from '../invitation';
 
@@ -64,13 +64,7 @@ export const useScanQrCode = () => {
       const scanned = await codeScanner.fromGallery();
       if (scanned.outcome === 'done') decide(scanned.codes[0]?.trim() ?? '');
       else if (scanned.outcome === 'unavailable') {
-        dispatch(
-          setModalErrorText({
-            isOpen: true,
-            title: 'common.error.exception',
-            description: 'myFamily.inputCode8digit',
-          }),
-        );
+        dispatch(tellFailure({ description: 'myFamily.inputCode8digit' }));
       }
     },
     /** A browser has no such settings to open, but asks again. */

@@ -5,7 +5,7 @@ import { allYouCanFitService } from '@/services/allYouCanFitService';
 import type { FitVideoCategory } from '@/services/types/home';
 import { useAppDispatch } from '@/store';
 import { logFailure } from '@/store/loaders/logFailure';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { useDebounce } from '@/utils/useDebounce';
 import { useLikeVideo } from './useLikeVideo';
 
@@ -31,9 +31,7 @@ export const useAllYouCanFit = () => {
       return;
     }
     logFailure('getListVideoAllYouCanFit', reply);
-    dispatch(
-      setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-    );
+    dispatch(tellFailure());
   }, [keyword, dispatch]);
 
   const reload = useCallback(() => cover(getListVideoAllYouCanFit), [cover, getListVideoAllYouCanFit]);

@@ -8,6 +8,7 @@ import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
+import { CALL_CENTRE } from '@/constants/callCentre';
 import { STYLES } from '@/constants/styles';
 import { useLoad } from '@/hooks/useLoad';
 import { useText } from '@/lang';
@@ -23,8 +24,6 @@ import { mapAddress } from './mapAddress';
 
 const { BLUE, DIMENSIONS_HEIGHT: HEIGHT, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE, WHITE } = STYLES;
 
-/** The same for every hospital. */
-const CALL_CENTRE = '5150';
 const EDGE = 24;
 const LOGO = 50;
 const CORNER = 24;

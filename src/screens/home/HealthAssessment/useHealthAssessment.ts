@@ -6,7 +6,7 @@ import { healthAssessmentService } from '@/services/healthAssessmentService';
 import type { Assessment, AssessmentResult } from '@/services/types/assessment';
 import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { settings } from '@/utils/settings';
 import { useDebounce } from '@/utils/useDebounce';
@@ -35,9 +35,7 @@ const useWholeList = <Item>() => {
         return;
       }
       setList({ hasFailed: true });
-      dispatch(
-        setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-      );
+      dispatch(tellFailure());
     },
     [dispatch],
   );

@@ -5,7 +5,7 @@ import { useCover } from '@/hooks/useCover';
 import { healthAssessmentService } from '@/services/healthAssessmentService';
 import type { Assessment } from '@/services/types/assessment';
 import { useAppDispatch } from '@/store';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
 const LEAVE_AFTER_MS = 1000;
@@ -30,9 +30,7 @@ export const useHealthAssessmentDetails = () => {
           return;
         }
         setAssessment(undefined);
-        dispatch(
-          setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-        );
+        dispatch(tellFailure());
         leaving = setTimeout(goBack, LEAVE_AFTER_MS);
       };
 

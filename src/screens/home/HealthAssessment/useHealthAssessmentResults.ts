@@ -5,7 +5,7 @@ import { useBooking } from '@/screens/shared/appointments/booking';
 import { healthAssessmentService } from '@/services/healthAssessmentService';
 import type { AssessmentResult } from '@/services/types/assessment';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
@@ -41,9 +41,7 @@ const useResult = () => {
     const isThere = !!sent.current && (sent.current.id === undefined || (await getMyAssessmentById(sent.current.id)));
     setFailed(!isThere);
     if (isThere) return;
-    dispatch(
-      setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-    );
+    dispatch(tellFailure());
   }, [assessment, createAssessment, getMyAssessmentById, dispatch]);
 
   useEffect(() => void cover(load), [cover, load]);

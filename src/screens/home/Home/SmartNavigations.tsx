@@ -2,13 +2,12 @@ import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
 import { selectTheme } from '@/components/icons';
 import { STYLES } from '@/constants/styles';
+import type { Id } from '@/services/types/core';
 import type { SmartNavigation } from '@/services/types/home';
-import { CardFrame, Status } from './CardFrame';
 import { InvoiceContent, QueueContent, VisitContent } from './cardContents';
+import { CardFrame, Status } from './CardFrame';
 import { queueState, visitStatus } from './smartCard';
 import { useMedicineReceived } from './useMedicineReceived';
-
-type Id = string | number;
 
 export interface SmartNavigationsProps {
   data: SmartNavigation;

@@ -1,13 +1,14 @@
 import { useRef, useState } from 'react';
 import { useRequest } from '@/hooks/useRequest';
 import { paymentService } from '@/services/paymentService';
+import type { Id } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
 import { logFailure } from '@/store/loaders/logFailure';
 import { setModalResult } from '@/store/modal';
 
 /** Tells the hospital that the person has the medicine of an invoice. */
-export const useMedicineReceived = (invoiceId?: string | number | null) => {
+export const useMedicineReceived = (invoiceId?: Id | null) => {
   const dispatch = useAppDispatch();
   const request = useRequest();
   const [isBusy, setBusy] = useState(false);

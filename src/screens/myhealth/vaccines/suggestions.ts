@@ -1,5 +1,5 @@
+import type { Id, Patient } from '@/services/types/core';
 import type { MemberChoice } from '@/services/types/family';
-import type { Patient } from '@/services/types/core';
 import type { VaccineSuggestion, VaccineSuggestions } from '@/services/types/health';
 import { readDate } from '@/utils/date';
 import {
@@ -52,11 +52,7 @@ export const childSchedules = (suggestions?: VaccineSuggestion[]) =>
 const monthsOf = (year?: number | null, month?: number | null) => (year ?? 0) * 12 + (month ?? 0);
 
 /** A child's age in months; nothing for everybody else. */
-export const childMonths = (
-  member: MemberChoice | undefined,
-  patients: Patient[] = [],
-  patientId?: string | number,
-) => {
+export const childMonths = (member: MemberChoice | undefined, patients: Patient[] = [], patientId?: Id) => {
   if (member) {
     const { type, year, month } = member.patientType ?? {};
     return type === 'child' ? monthsOf(year, month) : undefined;

@@ -7,7 +7,7 @@ import type { PageMessage } from '@/platform/webPage';
 import type { ApiResult } from '@/services/types/core';
 import type { PaymentOption } from '@/services/types/payment';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { paymentState } from '@/store/payment';
 import { useAppNavigation } from '@/utils/navigation';
 import { readMessage } from './bankBridge';
@@ -124,14 +124,7 @@ export const usePaymentCheckOut = () => {
       const news = readMessage(message, option?.endpoint);
       if (news.kind === 'token' && latest.current.step === 'entering') void handelCreatePayment(news.token);
       if (news.kind !== 'error') return;
-      dispatch(
-        setModalErrorText({
-          isOpen: true,
-          title: 'common.error.exception',
-          description: 'common.error.tryAgain',
-          isGoBack: () => !latest.current.outcome && openHistory(),
-        }),
-      );
+      dispatch(tellFailure({ isGoBack: () => !latest.current.outcome && openHistory() }));
     },
 
     /** The page in sight says that it is the last one. */

@@ -1,6 +1,5 @@
+import type { Id } from '@/services/types/core';
 import type { PackageOption, Package, PackageOrder } from '@/services/types/package';
-
-type Id = string | number;
 
 /** What is to be paid: a cart, or with `is_repay` an order that has not been paid yet. */
 export interface Purchase {

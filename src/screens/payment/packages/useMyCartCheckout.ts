@@ -5,7 +5,7 @@ import { useText } from '@/lang';
 import type { PackageOrder } from '@/services/types/package';
 import type { PaymentOption } from '@/services/types/payment';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { allHospital, selectCurrentHospital } from '@/store/userHospitals';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { usePaymentOptions } from '../PaymentCheckOut/usePaymentOptions';
@@ -67,14 +67,8 @@ export const useMyCartCheckout = () => {
     return () => clearTimeout(timer);
   }, [pageAddress]);
 
-  const tellFailure = (code = '') =>
-    dispatch(
-      setModalErrorText({
-        isOpen: true,
-        title: NEEDS_EMAIL.includes(code) ? NO_EMAIL[language] : 'common.error.exception',
-        description: 'common.error.tryAgain',
-      }),
-    );
+  const refuse = (code = '') =>
+    dispatch(tellFailure({ title: NEEDS_EMAIL.includes(code) ? NO_EMAIL[language] : 'common.error.exception' }));
 
   const postCheckOutPackage = async () => {
     if (!chosen || patientId === undefined) return;
@@ -84,11 +78,11 @@ export const useMyCartCheckout = () => {
       silent: true,
     });
     if (!reply) return;
-    if (!reply.success) return tellFailure(reply.data?.error_code);
+    if (!reply.success) return refuse(reply.data?.error_code);
     const { id, redirect_url, settled } = reply.data ?? {};
     if (settled) return showOrder(settled);
     // Without its number nobody could see whether the order has been paid.
-    if (id === undefined || !redirect_url) return tellFailure();
+    if (id === undefined || !redirect_url) return refuse();
     setOrderId(id);
     choose(undefined);
     setPageAddress(redirect_url);

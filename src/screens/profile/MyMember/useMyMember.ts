@@ -7,7 +7,7 @@ import { links } from '@/platform/links';
 import { patientService } from '@/services/patientService';
 import type { MemberCard } from '@/services/types/profile';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { userState } from '@/store/user';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { dateInDigits } from '@/utils/date';
@@ -39,9 +39,7 @@ export const useMyMember = () => {
         else if (reply.data?.error_code === 'MEMBERCARD_NOT_FOUND') setAnswer('none');
         else {
           setAnswer((before) => before ?? 'unknown');
-          dispatch(
-            setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-          );
+          dispatch(tellFailure());
         }
       }),
     [request, dispatch],

@@ -4,7 +4,7 @@ import { changeLanguage, useText } from '@/lang';
 import { userService } from '@/services/userService';
 import { useAppDispatch } from '@/store';
 import { getUserMe } from '@/store/loaders/getUserMe';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 
 /** The app speaks the chosen language at once; the profile remembers it for the next start. */
 export const useLanguageChoice = () => {
@@ -28,9 +28,7 @@ export const useLanguageChoice = () => {
     isSaving.current = false;
     if (isSaved) void dispatch(getUserMe());
     else {
-      dispatch(
-        setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-      );
+      dispatch(tellFailure());
     }
   };
 

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { contractCompanyService } from '@/services/contractCompanyService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getUserMe } from '@/store/loaders/getUserMe';
-import { openModalLogout, setModalErrorText } from '@/store/modal';
+import { openModalLogout, tellFailure } from '@/store/modal';
 import { userState } from '@/store/user';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { useAppNavigation } from '@/utils/navigation';
@@ -46,9 +46,7 @@ export const useMyProfileHome = () => {
     setTimeout(() => {
       setRefreshing(false);
       if (success) return;
-      dispatch(
-        setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-      );
+      dispatch(tellFailure());
     }, SETTLE_MS);
   };
 

@@ -1,20 +1,12 @@
 import { useCallback, useEffect, useState } from 'react';
 import { AFTER_CLOSE_MS } from '@/components/modals/followUp';
 import { useRequest } from '@/hooks/useRequest';
+import { answerFirst } from '@/screens/shared/consents/answers';
 import { consentService } from '@/services/consentService';
-import type { ApiResult, ConsentRecord } from '@/services/types/core';
+import type { ConsentRecord } from '@/services/types/core';
 import { Event } from '@/utils/Event';
 import { useParams } from '@/utils/navigation';
 import { useNextPage } from './useConsent';
-
-/** The terms are one code, whatever else the record lists. */
-const answerTerm = async (
-  record: ConsentRecord | undefined,
-  is_approved: boolean,
-): Promise<ApiResult<ConsentRecord>> => {
-  const code = record?.codes?.[0]?.code;
-  return code ? consentService.PUT_CONSENTS('term', { codes: [{ code, is_approved }] }) : { success: false };
-};
 
 export const useTermOfUse = () => {
   const { nextPage, selectHospital } = useParams<'TermsOfUse'>();
@@ -41,7 +33,7 @@ export const useTermOfUse = () => {
 
   const updateConsentTerm = async () => {
     if (accepts === undefined) return;
-    const reply = await request(() => answerTerm(record, accepts));
+    const reply = await request(() => answerFirst('term', record, accepts));
     if (!reply) return;
     if (!reply.success) {
       setAccepts(undefined);

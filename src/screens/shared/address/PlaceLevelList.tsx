@@ -5,6 +5,7 @@ import { PullToRefresh } from '@/components/base/PullToRefresh';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import type { Id } from '@/services/types/core';
 import { type LoadPlaces, usePlaceLevel } from './usePlaceLevel';
 
 const { FAMILY, GRAY, RED, SIZE } = STYLES;
@@ -42,12 +43,12 @@ interface PlaceLevelListProps<Row> {
   sort_by?: string;
   labelOf: (row: Row) => string | null | undefined;
   onChoose: (row: Row) => void;
-  chosenId?: string | number;
+  chosenId?: Id;
   isShown: boolean;
 }
 
 /** One level of the place picker. It keeps its rows while another level is in front. */
-export const PlaceLevelList = <Row extends { id: string | number }>(props: PlaceLevelListProps<Row>) => {
+export const PlaceLevelList = <Row extends { id: Id }>(props: PlaceLevelListProps<Row>) => {
   const { labelOf, onChoose, chosenId, isShown } = props;
   const { rows = [], state, refresh, retry, loadMore } = usePlaceLevel(props.load, props.sort_by);
   const scrollProps = useEndInSight(loadMore);

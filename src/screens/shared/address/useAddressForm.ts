@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import { useRequest } from '@/hooks/useRequest';
 import type { AddressStack } from '@/screens/profile/params';
-import type { Profile } from '@/services/types/core';
+import type { Id, Profile } from '@/services/types/core';
 import type { Address, AddressBody } from '@/services/types/profile';
 import { userService } from '@/services/userService';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -80,7 +80,7 @@ export const useAddressForm = ({ stack, data, is_add_address }: AddressFormProps
     };
   });
   const [entries, setEntries] = useState(initial);
-  const [picked, pick] = useState<ChosenPlace & { postcode: { id: string | number } }>();
+  const [picked, pick] = useState<ChosenPlace & { postcode: { id: Id } }>();
   const [isTold, setTold] = useState(false);
   const scrollRef = useRef<Pick<ScrollView, 'scrollTo'>>(null);
   const tops = useRef<Partial<Record<Field, number>>>({});

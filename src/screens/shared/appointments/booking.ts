@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
 import type { Clinic, Doctor } from '@/services/types/appointment';
-import type { HospitalAccount } from '@/services/types/core';
+import type { HospitalAccount, Id } from '@/services/types/core';
 import { useAppSelector } from '@/store';
 import {
   type AppointmentSteps,
@@ -12,8 +12,6 @@ import {
   setSteps,
 } from '@/store/appointment';
 import type { RootState } from '@/store/types';
-
-type Id = string | number;
 
 interface Choices {
   /** The clinic chosen before the doctor. */

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { appointmentService } from '@/services/appointmentService';
 import type { Appointment } from '@/services/types/appointment';
+import type { Id } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { type AppointmentRecord, getCurrentAppointment, setCurrentAppointment } from '@/store/appointment';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { useParams } from '@/utils/navigation';
 
@@ -24,7 +25,7 @@ export const useRecord = (leave: () => void) => {
   if (wanted.from !== appointment_id) setWanted({ from: appointment_id, id: appointment_id });
 
   useEffect(() => {
-    const reload = (id: string | number) => setWanted(({ from }) => ({ from, id }));
+    const reload = (id: Id) => setWanted(({ from }) => ({ from, id }));
     Event.on('UPDATE_APPOINTMENT_ID', reload);
     return () => Event.off('UPDATE_APPOINTMENT_ID', reload);
   }, []);
@@ -43,14 +44,7 @@ export const useRecord = (leave: () => void) => {
       setAnswered(wanted);
       if (reply.success && reply.data) dispatch(setCurrentAppointment(storable({ ...reply.data })));
       else {
-        dispatch(
-          setModalErrorText({
-            isOpen: true,
-            title: 'common.error.exception',
-            description: 'common.error.tryAgain',
-            isGoBack: leave,
-          }),
-        );
+        dispatch(tellFailure({ isGoBack: leave }));
       }
     };
     void load();

@@ -1,20 +1,18 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
-import { useConsentAnswers } from './useConsentAnswers';
 import { consentService } from '@/services/consentService';
 import { OlderGenerationSession } from '@/services/OlderGenerationSession';
 import type { ConsentRecord, Profile } from '@/services/types/core';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { Event } from '@/utils/Event';
-import { getAge } from '@/utils/format';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
+import { isOldEnough } from './answers';
+import { useConsentAnswers } from './useConsentAnswers';
 
 const { AUTH_STACK, MYPROFILE_STACK } = ROUTER_PATH;
-
-const OLD_ENOUGH = 20;
 
 interface Person {
   profile?: Profile | null;
@@ -30,7 +28,7 @@ export const stepAfterConsent = ({ profile, isSyncHospital, type, isMovingOver }
   if (isSyncHospital) return 'hospital';
   if (isNew && (type === 'login' || !isMovingOver)) return 'identity';
   if (!isMovingOver) return 'app';
-  return getAge(profile?.birth_date) >= OLD_ENOUGH ? 'marketing' : 'noMarketing';
+  return isOldEnough(profile?.birth_date) ? 'marketing' : 'noMarketing';
 };
 
 interface TermsOptions {

@@ -1,6 +1,6 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useAppDispatch } from '@/store';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { useAppNavigation } from '@/utils/navigation';
 import type { FamilyPerson } from './cardOf';
 
@@ -16,13 +16,7 @@ export const useOpenPerson = () => {
     } else if (item.has_current_family_consent) {
       navigation.navigate(INFORMATION_FAMILY, { memberId: item.id });
     } else {
-      dispatch(
-        setModalErrorText({
-          isOpen: true,
-          title: 'common.error.exception',
-          description: 'myFamily.pleaseAcceptConsent',
-        }),
-      );
+      dispatch(tellFailure({ description: 'myFamily.pleaseAcceptConsent' }));
     }
   };
 };

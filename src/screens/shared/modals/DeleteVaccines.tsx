@@ -2,10 +2,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeletionSheet } from '@/components/modals/DeletionSheet';
 import { usePlacedSheet } from '@/components/modals/usePlacedSheet';
 import { useRequest } from '@/hooks/useRequest';
+import type { Id } from '@/services/types/core';
 import { VaccinesService } from '@/services/VaccinesService';
 import { useAppNavigation } from '@/utils/navigation';
-
-type Id = string | number;
 
 export interface DeleteVaccinesProps {
   isOpen: boolean;

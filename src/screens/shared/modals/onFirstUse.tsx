@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { resetAllModal, setModalErrorText } from '@/store/modal';
+import { resetAllModal, tellFailure } from '@/store/modal';
 import type { RootState } from '@/store/types';
 import { Event, type EventName } from '@/utils/Event';
 
@@ -18,9 +18,7 @@ const useLoaded = (wanted: boolean | number, load: Load): ReactNode => {
       () => {
         // No flag may say that something shows which doesn't.
         dispatch(resetAllModal());
-        dispatch(
-          setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-        );
+        dispatch(tellFailure());
       },
     );
   }, [wanted, member, load, dispatch]);

@@ -1,9 +1,7 @@
-import type { HospitalAccount } from '@/services/types/core';
+import type { HospitalAccount, Id } from '@/services/types/core';
 import type { MemberChoice } from '@/services/types/family';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
-
-type Id = string | number;
 
 export interface RecordOwner {
   isMember: boolean;

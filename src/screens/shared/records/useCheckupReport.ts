@@ -1,12 +1,10 @@
 import { useLoad } from '@/hooks/useLoad';
 import type { MyHealthParams } from '@/screens/myhealth/params';
 import { MyHealthService } from '@/services/MyHealthService';
-import type { ApiResult } from '@/services/types/core';
+import type { ApiResult, Id } from '@/services/types/core';
 import type { Member } from '@/services/types/family';
 import type { Checkup } from '@/services/types/health';
 import { memberQuery } from '.';
-
-type Id = string | number;
 
 export interface CheckupKey {
   patientId?: Id;

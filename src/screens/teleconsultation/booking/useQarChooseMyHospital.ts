@@ -4,7 +4,7 @@ import { ombrixService } from '@/services/ombrixService';
 import type { PlatformHospital, PlatformHospitals } from '@/services/types/teleconsultation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { callingState, setCallingStep } from '@/store/callSteps';
-import { closeModalLoading, setModalErrorText } from '@/store/modal';
+import { closeModalLoading, tellFailure } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { useAppNavigation } from '@/utils/navigation';
 
@@ -52,11 +52,7 @@ export const useQarChooseMyHospital = () => {
     dispatch(closeModalLoading());
     if (isLeft.current) return;
     setFound(answer);
-    if (answer.isOdd) {
-      dispatch(
-        setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-      );
-    }
+    if (answer.isOdd) dispatch(tellFailure());
   }, [dispatch]);
 
   useEffect(() => {

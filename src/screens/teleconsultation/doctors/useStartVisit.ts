@@ -1,6 +1,6 @@
 import type { PlatformDoctor } from '@/services/types/teleconsultation';
 import { useAppDispatch } from '@/store';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { Event } from '@/utils/Event';
 
 /** Asks for a visit with a doctor; the waiting room opens once the clinic has taken it. */
@@ -9,9 +9,7 @@ export const useStartVisit = () => {
   return ({ id, clinic }: PlatformDoctor) => {
     if (!clinic?.account) {
       // Without its clinic nobody can be reached.
-      dispatch(
-        setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-      );
+      dispatch(tellFailure());
       return;
     }
     Event.emit('CREATE_NEW_VISIT', {

@@ -2,9 +2,10 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoad } from '@/hooks/useLoad';
 import { useOnReturn } from '@/hooks/useOnReturn';
 import { useRequest } from '@/hooks/useRequest';
+import { answerFirst } from '@/screens/shared/consents/answers';
 import { consentService } from '@/services/consentService';
 import { familyService } from '@/services/familyService';
-import type { ApiResult, ConsentRecord, HospitalAccount } from '@/services/types/core';
+import type { HospitalAccount } from '@/services/types/core';
 import type { Giver } from '@/services/types/family';
 import { useAppNavigation } from '@/utils/navigation';
 
@@ -27,17 +28,6 @@ export const groupByHospital = (givers: Giver[] = []): GiverGroup[] => {
   return [...groups.values()];
 };
 
-const answer = async (
-  record: ConsentRecord,
-  giver_id: Giver['id'],
-  is_approved: boolean,
-): Promise<ApiResult<ConsentRecord>> => {
-  const code = record.codes?.[0]?.code;
-  return code
-    ? consentService.PUT_CONSENTS('family', { giver_id, codes: [{ code, is_approved }] })
-    : { success: false };
-};
-
 export const useFamilyConsent = () => {
   const navigation = useAppNavigation();
   const request = useRequest();
@@ -48,7 +38,7 @@ export const useFamilyConsent = () => {
     const loaded = await request(() => consentService.GET_CONSENTS('family', { giver_id: id }));
     if (!loaded?.success) return;
     const updateConsentFamily = async (isApproved: boolean) => {
-      const saved = await request(() => answer(loaded.data, id, isApproved));
+      const saved = await request(() => answerFirst('family', loaded.data, isApproved, { giver_id: id }));
       if (saved?.success) navigation.goBack();
     };
     navigation.navigate(ROUTER_PATH.MYPROFILE_STACK.HEALTH_CONSENT_CAREGIVERS, {

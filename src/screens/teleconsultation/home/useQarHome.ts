@@ -12,19 +12,17 @@ import { qarService } from '@/services/qarService';
 import type { Appointment } from '@/services/types/appointment';
 import { getForceAppointment, setIsForceAppointment, setMyAppointment } from '@/store/appointment';
 import type { RootState } from '@/store/types';
-import { setOmbrixUser } from '@/store/user';
+import { getPlatformCode } from '../getPlatformCode';
 import type { ActionSheetHandle } from './ActionSheet';
 
 const GROUP = 'sbg';
 const SAME_PRESS_MS = 400;
 
 /** Signs the person in to the teleconsultation platform, with a code of the central sign-in service. */
-export const useTokenExchange = () => {
+const useTokenExchange = () => {
   const { dispatch } = useStore<RootState>();
   return useCallback(async (): Promise<boolean> => {
-    const authorisation = await ClientTokenManager.GENERATE_AUTH_SERVICE({ scope: 'profile' }, undefined, 'ombrix');
-    const code = authorisation && 'code' in authorisation ? authorisation.code : undefined;
-    if (code) dispatch(setOmbrixUser({ authCode: code }));
+    const code = await getPlatformCode(dispatch);
     const login = await ombrixService.POST_ACCOUNT_LOGIN(GROUP, { provider: 'QAR_SSO', code });
     if (!login.success || !login.token) return false;
     await ClientTokenManager.setQAR_Ombrix_Token(login.token);

@@ -9,7 +9,7 @@ import { ombrixService } from '@/services/ombrixService';
 import type { SiteConfig } from '@/services/types/teleconsultation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { callingState } from '@/store/callSteps';
-import { setModalErrorText } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { userState } from '@/store/user';
 import { Event } from '@/utils/Event';
 
@@ -64,9 +64,7 @@ export const useReport = () => {
   const send = async () => {
     if (!hospital || !clinic) {
       // The way here leads through both; without them no clinic would be called.
-      dispatch(
-        setModalErrorText({ isOpen: true, title: 'common.error.exception', description: 'common.error.tryAgain' }),
-      );
+      dispatch(tellFailure());
       return;
     }
     const visit = {

@@ -3,13 +3,14 @@ import { useStore } from 'react-redux';
 import { currentLanguage } from '@/lang';
 import { ClientTokenManager } from '@/services/ClientTokenManager';
 import { ombrixService } from '@/services/ombrixService';
+import type { Id } from '@/services/types/core';
 import type { SiteConfig } from '@/services/types/teleconsultation';
 import type { RootState } from '@/store/types';
 import { userState } from '@/store/user';
 import { useParams } from '@/utils/navigation';
 import { parseQueryString } from '@/utils/query';
 
-const addressOf = async (visitId: string | number, config?: SiteConfig): Promise<string> => {
+const addressOf = async (visitId: Id, config?: SiteConfig): Promise<string> => {
   const start = config?.endpoints?.patient_uri;
   if (!start) return '';
   const [visit, token] = await Promise.all([

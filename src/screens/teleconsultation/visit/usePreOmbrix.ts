@@ -1,26 +1,21 @@
+import type { Store } from '@reduxjs/toolkit';
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
-import type { Store } from '@reduxjs/toolkit';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { currentLanguage } from '@/lang';
-import { ClientTokenManager } from '@/services/ClientTokenManager';
 import { userService } from '@/services/userService';
 import { closeModalLoading, openModalLoading } from '@/store/modal';
 import type { AppDispatch, RootState } from '@/store/types';
 import { setOmbrixUser, userState } from '@/store/user';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { useAppNavigation } from '@/utils/navigation';
+import { getPlatformCode } from '../getPlatformCode';
 
 const PAUSE_MS = 1500;
 
 type State = Pick<Store<RootState>, 'getState'> & { dispatch: AppDispatch };
 
-const enterByCode = async ({ dispatch }: State): Promise<boolean> => {
-  const answer = await ClientTokenManager.GENERATE_AUTH_SERVICE({ scope: 'profile' }, undefined, 'ombrix');
-  const authCode = answer && 'code' in answer ? answer.code : undefined;
-  if (authCode) dispatch(setOmbrixUser({ authCode }));
-  return Boolean(authCode);
-};
+const enterByCode = async ({ dispatch }: State): Promise<boolean> => !!(await getPlatformCode(dispatch));
 
 /** Without a link the portal still opens, with what the last one left or at its front page. */
 const enterByLink = async ({ dispatch, getState }: State): Promise<boolean> => {
