@@ -1,5 +1,6 @@
 import { type AxiosError, type AxiosRequestConfig, create } from 'axios';
 import { device } from '@/platform/device';
+import { hearServerTime } from '@/utils/serverTime';
 import type { ApiFailure, ErrorBody } from './types/core';
 
 /** What every request of a client carries. */
@@ -26,7 +27,9 @@ export const exchange = async (request: AxiosRequestConfig): Promise<Answer> => 
   try {
     // A form with pictures may rightly take longer over a slow line.
     const timeout = request.data instanceof FormData ? 0 : NO_ANSWER_MS;
-    return { body: (await http.request({ timeout, ...request })).data };
+    const { data, headers } = await http.request({ timeout, ...request });
+    hearServerTime(headers.date, headers.age);
+    return { body: data };
   } catch (error) {
     const { response, message } = error as AxiosError<ErrorBody>;
     return {

@@ -1,5 +1,6 @@
 import type { Payment } from '@/services/types/payment';
 import { readDate } from '@/utils/date';
+import { serverNow } from '@/utils/serverTime';
 
 /** "error", "expired", or the time at which the money came. */
 export type PaymentResult = string;
@@ -12,5 +13,5 @@ export const resultOf = (payment: Payment): PaymentResult | undefined => {
   if (error_code || error_message || is_active !== true) return 'error';
   if (paid_at) return paid_at;
   const end = readDate(expired_at);
-  return end && end.valueOf() < Date.now() ? 'expired' : undefined;
+  return end && end.valueOf() < serverNow() ? 'expired' : undefined;
 };

@@ -3,6 +3,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Event } from '@/utils/Event';
+import { serverNow } from '@/utils/serverTime';
 import { payWindowEnd } from '../invoice';
 import { remainingTime } from './remainingTime';
 
@@ -19,7 +20,7 @@ export interface CountdownTimerProps {
 export const CountdownTimer = ({ visible, targetTime, countdownMinte, handleSetState }: CountdownTimerProps) => {
   const { language } = useText();
   const end = payWindowEnd(targetTime, countdownMinte);
-  const [now, setNow] = useState(Date.now);
+  const [now, setNow] = useState(serverNow);
   const whenOver = useRef(handleSetState);
   useEffect(() => {
     whenOver.current = handleSetState;
@@ -28,8 +29,8 @@ export const CountdownTimer = ({ visible, targetTime, countdownMinte, handleSetS
   useEffect(() => {
     if (!visible || end === undefined) return undefined;
     const tick = () => {
-      setNow(Date.now());
-      if (Date.now() < end) return;
+      setNow(serverNow());
+      if (serverNow() < end) return;
       clearInterval(timer);
       Event.emit('GET_SMARTNAVIGATE');
       whenOver.current(false);

@@ -19,8 +19,11 @@ const styles = StyleSheet.create({
   visit: { flexShrink: 1 },
   rows: { gap: 6 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
-  name: { width: '42%' },
-  value: { flex: 1, minWidth: 0 },
+  // What doesn't fit beside its label stands below it: a name reads best unbroken.
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
+  name: { width: STYLES.DIMENSIONS_WIDTH * 0.35 },
+  value: { flexDirection: 'row', flexGrow: 1, flexShrink: 1, minWidth: 0, gap: 8 },
+  valueText: { flexShrink: 1, minWidth: 0 },
   icon: { paddingTop: 2 },
   amountName: { flex: 1, minWidth: 0 },
 });
@@ -34,20 +37,29 @@ interface RenderTextProps {
   children?: ReactNode;
 }
 
-export const RenderText = ({ row, color = GRAY.DARK_SHADE, isBold, icon, children }: RenderTextProps) => (
-  <View style={styles.row}>
-    <Typography.Default title={row.name} size={SIZE.S20} color={GRAY.DIM_GRAY} customStyle={styles.name} />
-    {!!icon && <View style={styles.icon}>{icon}</View>}
-    <Typography.Default
-      title={row.value || '-'}
-      size={SIZE.S20}
-      fontFamily={isBold ? FAMILY.BOLD : FAMILY.REGULAR}
-      color={color}
-      customStyle={styles.value}
-    />
-    {children}
-  </View>
-);
+export const RenderText = ({ row, color = GRAY.DARK_SHADE, isBold, icon, children }: RenderTextProps) => {
+  const { t } = useText();
+  // A colon stays with its word.
+  const name = t(row.name).replace(/ :$/, '\u00a0:');
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Typography.Default title={name} size={SIZE.S20} color={GRAY.DIM_GRAY} customStyle={styles.name} />
+        <View style={styles.value}>
+          {!!icon && <View style={styles.icon}>{icon}</View>}
+          <Typography.Default
+            title={row.value || '-'}
+            size={SIZE.S20}
+            fontFamily={isBold ? FAMILY.BOLD : FAMILY.REGULAR}
+            color={color}
+            customStyle={styles.valueText}
+          />
+        </View>
+      </View>
+      {children}
+    </View>
+  );
+};
 
 const AmountRow = ({
   name,

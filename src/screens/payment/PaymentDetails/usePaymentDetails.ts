@@ -14,6 +14,7 @@ import { paymentState, setPayment } from '@/store/payment';
 import { allHospital } from '@/store/userHospitals';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
+import { serverNow } from '@/utils/serverTime';
 import { invoiceDisplay, payWindowEnd } from '../invoice';
 import { onReturn } from '../onReturn';
 
@@ -25,7 +26,7 @@ const isUnderWay = ({ allocate_at, pickup_at, success_at, cancelled_at }: Receip
 
 const isWindowOpen = ({ created_at, payment_countdown_minute }: Invoice): boolean =>
   // Where the server sets no limit, its own check before the payment decides.
-  Date.now() < (payWindowEnd(created_at, payment_countdown_minute) ?? Infinity);
+  serverNow() < (payWindowEnd(created_at, payment_countdown_minute) ?? Infinity);
 
 export const usePaymentDetails = () => {
   const { invoice_id, member_id, isHistory = false, isSummary = false } = useParams<'PaymentDetails'>();

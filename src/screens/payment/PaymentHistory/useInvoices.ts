@@ -7,6 +7,7 @@ import type { Invoice } from '@/services/types/payment';
 import { logFailure } from '@/store/loaders/logFailure';
 import { dayjs, readDate } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
+import { serverNow } from '@/utils/serverTime';
 import { onReturn } from '../onReturn';
 import type { Period } from './badges';
 
@@ -28,7 +29,8 @@ const without = (rows: Invoice[], others: Invoice[]): Invoice[] =>
   rows.filter(({ id }) => !others.some((other) => other.id === id));
 
 /** The hospitals date some bills ahead; those wait until their time is near. */
-const isDue = (invoice: Invoice): boolean => timeOf(invoice) < dayjs().add(2, 'hour').startOf('hour').valueOf();
+const isDue = (invoice: Invoice): boolean =>
+  timeOf(invoice) < dayjs(serverNow()).add(2, 'hour').startOf('hour').valueOf();
 
 export const useInvoices = () => {
   const { isMemberPayment, detailsMember } = useParams<'PaymentHistory'>();

@@ -2,6 +2,7 @@ import { packageService } from '@/services/packageService';
 import type { ApiResult } from '@/services/types/core';
 import type { PackageCheckout, PackageCheckoutBody, PackageOrder } from '@/services/types/package';
 import { readDate } from '@/utils/date';
+import { serverNow } from '@/utils/serverTime';
 import { isRefusal } from '../refusals';
 import { isUnpaid } from './shop';
 
@@ -20,7 +21,7 @@ export const forgetOrder = (id: Id): void => {
 
 const isOpen = (order: PackageOrder): boolean => {
   const end = readDate(order.expired_at);
-  return isUnpaid(order) && !(end && end.valueOf() < Date.now());
+  return isUnpaid(order) && !(end && end.valueOf() < serverNow());
 };
 
 const isOf = (order: PackageOrder, patientId: Id, packages: PackageCheckoutBody['packages']): boolean =>

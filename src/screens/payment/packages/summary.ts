@@ -4,6 +4,7 @@ import { translate } from '@/lang';
 import type { PackageOrder } from '@/services/types/package';
 import { dateText, dateTimeText, readDate } from '@/utils/date';
 import { statusKeyOf } from '@/utils/paymentStatus';
+import { serverNow } from '@/utils/serverTime';
 import { textOf } from '@/utils/textOf';
 import type { DisplayRow } from '../invoice';
 import { isUnpaid } from './shop';
@@ -57,7 +58,7 @@ export const orderSummary = (order: PackageOrder, language: Language): OrderSumm
 };
 
 /** The package is still on sale, and the order waits for its money. */
-export const canStillBePaid = (order: PackageOrder, now = Date.now()): boolean => {
+export const canStillBePaid = (order: PackageOrder, now = serverNow()): boolean => {
   const { purchase_start_date, purchase_end_date } = order.details?.[0]?.item_info?.package ?? {};
   const end = readDate(purchase_end_date);
   if (!end || !isUnpaid(order)) return false;
