@@ -100,7 +100,8 @@ module.exports = [
           message: 'Only src/platform and the UI kit tell the platforms apart.',
         },
         {
-          selector: 'CallExpression[callee.name="useLoad"] > ArrowFunctionExpression.arguments:first-child',
+          selector:
+            'CallExpression[callee.name=/^use(Load|PagedList)$/] > ArrowFunctionExpression.arguments:first-child',
           message: 'A request stands outside of the component: what it takes from there goes into its arguments.',
         },
       ],

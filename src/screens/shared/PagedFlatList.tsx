@@ -5,8 +5,8 @@ import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
+import type { PagedList } from '@/hooks/usePagedList';
 import type { Id } from '@/services/types/core';
-import type { PagedList } from './usePagedList';
 
 const styles = StyleSheet.create({
   empty: { paddingVertical: 40 },

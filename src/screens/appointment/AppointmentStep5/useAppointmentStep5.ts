@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useCovered } from '@/hooks/useCovered';
 import { useOnReturn } from '@/hooks/useOnReturn';
+import { usePagedList } from '@/hooks/usePagedList';
 import { type Booking, hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
-import { usePagedList } from '@/screens/shared/usePagedList';
 import { clinicService } from '@/services/clinicService';
 import type { Clinic, Doctor } from '@/services/types/appointment';
 import { useAppNavigation } from '@/utils/navigation';
@@ -25,9 +25,10 @@ export const useAppointmentStep5 = () => {
 
   const search = useSearch(SEARCH_MS, booking.text_5);
   const { keyword } = search;
-  const clinics = usePagedList<Clinic>(
-    (query) => clinicService.GET_CLINICS_LIST_BY_ACCOUNT_KEY(hospital?.key ?? '', query),
-    { per_page: SHOWN, keyword },
+  const clinics = usePagedList(
+    clinicService.GET_CLINICS_LIST_BY_ACCOUNT_KEY,
+    [hospital?.key ?? '', { per_page: SHOWN, keyword: keyword || undefined }],
+    { card: true, keeps: true },
   );
   const { topRanks, reload: reloadTopRanks } = useTopRanks(hospital?.patient?.id);
 

@@ -1,13 +1,7 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useLoad } from '@/hooks/useLoad';
 import { doctorsService } from '@/services/doctorsService';
-import type { Clinic, Doctor } from '@/services/types/appointment';
 import type { ApiResult, Id } from '@/services/types/core';
 import { logFailure } from '@/store/loaders/logFailure';
-
-interface TopRanks {
-  doctors: Doctor[];
-  clinics: Clinic[];
-}
 
 /** Nothing after a failure: the page does without. */
 const listOf = async <Item>(name: string, request: Promise<ApiResult<Item[]>>): Promise<Item[]> => {
@@ -17,24 +11,17 @@ const listOf = async <Item>(name: string, request: Promise<ApiResult<Item[]>>): 
   return [];
 };
 
+const getTopRanks = async (patientId?: Id) => {
+  const hasRecord = patientId !== undefined && patientId !== '';
+  const [doctors, clinics] = await Promise.all([
+    hasRecord ? listOf('getTopDoctors', doctorsService.GET_PATIENT_DOCTOR_TOP_RANK(patientId)) : [],
+    hasRecord ? listOf('getTopClinics', doctorsService.GET_PATIENT_CLINIC_TOP_RANK(patientId)) : [],
+  ]);
+  return { success: true as const, data: { doctors, clinics } };
+};
+
 /** The doctors and clinics that a patient has been to most often. Absent until the first answer. */
 export const useTopRanks = (patientId?: Id) => {
-  const [topRanks, setTopRanks] = useState<TopRanks>();
-  const asked = useRef(0);
-
-  const reload = useCallback(async () => {
-    const own = (asked.current += 1);
-    const hasRecord = patientId !== undefined && patientId !== '';
-    const [doctors, clinics] = await Promise.all([
-      hasRecord ? listOf('getTopDoctors', doctorsService.GET_PATIENT_DOCTOR_TOP_RANK(patientId)) : [],
-      hasRecord ? listOf('getTopClinics', doctorsService.GET_PATIENT_CLINIC_TOP_RANK(patientId)) : [],
-    ]);
-    if (own === asked.current) setTopRanks({ doctors, clinics });
-  }, [patientId]);
-
-  useEffect(() => {
-    void reload();
-  }, [reload]);
-
+  const { data: topRanks, reload } = useLoad(getTopRanks, [patientId]);
   return { topRanks, reload };
 };

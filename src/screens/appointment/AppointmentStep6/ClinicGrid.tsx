@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
+import { usePagedList } from '@/hooks/usePagedList';
 import { hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
 import { EDGE, StepScreen } from '@/screens/shared/StepScreen';
-import { usePagedList } from '@/screens/shared/usePagedList';
 import { clinicService } from '@/services/clinicService';
 import type { Clinic } from '@/services/types/appointment';
 import { ClinicSearchResults, PictureTileList, SearchField, useSearch } from '../components';
@@ -22,14 +22,18 @@ export const ClinicGrid = ({ onBack }: { onBack: () => void }) => {
   const { chooseClinic, chooseDoctor } = useClinicChoice();
   const [selectedId, setSelectedId] = useState<Clinic['id']>();
   const search = useSearch(SEARCH_AFTER_MS);
-  const clinics = usePagedList<Clinic>(
-    (page) =>
-      clinicService.GET_CLINICS_LIST_BY_ACCOUNT_KEY(hospitalOf(booking)?.key ?? '', {
-        ...page,
+  const clinics = usePagedList(
+    clinicService.GET_CLINICS_LIST_BY_ACCOUNT_KEY,
+    [
+      hospitalOf(booking)?.key ?? '',
+      {
+        per_page: 12,
+        keyword: search.keyword || undefined,
         order_by: 'ASC',
-        ...(booking.is_company_checkup && { is_company_checkup: 'true' }),
-      }),
-    { per_page: 12, keyword: search.keyword },
+        is_company_checkup: booking.is_company_checkup ? 'true' : undefined,
+      },
+    ],
+    { card: true },
   );
 
   const content = () => {

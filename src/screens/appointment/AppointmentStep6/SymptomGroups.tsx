@@ -5,9 +5,9 @@ import { Inputs } from '@/components/Inputs';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { usePagedList } from '@/hooks/usePagedList';
 import { useText } from '@/lang';
 import { EDGE, listContent, StepScreen } from '@/screens/shared/StepScreen';
-import { usePagedList } from '@/screens/shared/usePagedList';
 import { clinicService } from '@/services/clinicService';
 import type { Symptom, SymptomGroup } from '@/services/types/appointment';
 import { useAppNavigation } from '@/utils/navigation';
@@ -61,7 +61,7 @@ const Symptoms = ({ group }: { group: SymptomGroup }) => {
 /** What the person suffers from: the group first, then the symptom. */
 export const SymptomGroups = ({ onBack }: { onBack: () => void }) => {
   const [group, setGroup] = useState<SymptomGroup>();
-  const groups = usePagedList<SymptomGroup>(clinicService.GET_SYMPTOM_GROUP_LIST, { per_page: 12 });
+  const groups = usePagedList(clinicService.GET_SYMPTOM_GROUP_LIST, [{ per_page: 12 }], { card: true });
 
   const list = groups.isLoading ? (
     <View style={styles.waiting}>

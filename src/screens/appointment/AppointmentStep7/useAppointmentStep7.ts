@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useOnReturn } from '@/hooks/useOnReturn';
+import { usePagedList } from '@/hooks/usePagedList';
 import { useRequest } from '@/hooks/useRequest';
 import { isChosen, useBooking } from '@/screens/shared/appointments/booking';
 import { useLeave } from '@/screens/shared/StepScreen';
-import { usePagedList } from '@/screens/shared/usePagedList';
 import { clinicService } from '@/services/clinicService';
 import type { Clinic, Doctor } from '@/services/types/appointment';
 import { useAppNavigation } from '@/utils/navigation';
@@ -43,9 +43,10 @@ export const useAppointmentStep7 = () => {
   }, [clinicId, request, change]);
 
   const search = useSearch(SEARCH_AFTER_MS);
-  const { items, reload, ...list } = usePagedList<Doctor>(
-    (page) => clinicService.GET_DOCTORS_LIST_BY_CLINIC_ID(clinicId, { ...page, order_by: 'ASC' }),
-    { per_page: 9, keyword: search.keyword },
+  const { items, reload, ...list } = usePagedList(
+    clinicService.GET_DOCTORS_LIST_BY_CLINIC_ID,
+    [clinicId, { per_page: 9, keyword: search.keyword || undefined, order_by: 'ASC' }],
+    { card: true, keeps: true },
   );
 
   /** Hearts that were pressed since the list came. */

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
+import { usePagedList } from '@/hooks/usePagedList';
 import { hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
-import { usePagedList } from '@/screens/shared/usePagedList';
 import { clinicService } from '@/services/clinicService';
-import type { Clinic } from '@/services/types/appointment';
 import { useParams } from '@/utils/navigation';
 import { useSearch } from '../components';
 
@@ -18,13 +17,13 @@ export const useSymptomClinics = () => {
   const [hasWaited, setWaited] = useState(false);
   const [mode, setMode] = useState<'single' | 'multiple'>();
 
-  const clinics = usePagedList<Clinic>(
-    (query) =>
-      clinicService.GET_CLINICS_LIST_BY_SYMPTOM_ID(symptoms?.id ?? '', {
-        ...query,
-        account_keys: hospitalOf(booking)?.key,
-      }),
-    { per_page: 15, keyword: search.keyword },
+  const clinics = usePagedList(
+    clinicService.GET_CLINICS_LIST_BY_SYMPTOM_ID,
+    [
+      symptoms?.id ?? '',
+      { per_page: 15, keyword: search.keyword || undefined, account_keys: hospitalOf(booking)?.key },
+    ],
+    { card: true },
   );
   if (!mode && clinics.items) setMode(clinics.items.length > 1 ? 'multiple' : 'single');
 

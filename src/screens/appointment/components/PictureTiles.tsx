@@ -3,10 +3,10 @@ import { Press } from '@/components/base/Press';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import type { PagedList } from '@/hooks/usePagedList';
 import { useText } from '@/lang';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import { EDGE, listContent } from '@/screens/shared/StepScreen';
-import type { PagedList } from '@/screens/shared/usePagedList';
 import type { Id, Localised } from '@/services/types/core';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;

@@ -1,15 +1,12 @@
-import { useCovered } from '@/hooks/useCovered';
-import { usePagedList } from '@/screens/shared/usePagedList';
+import { usePagedList } from '@/hooks/usePagedList';
 import { allYouCanFitService } from '@/services/allYouCanFitService';
 import type { Id } from '@/services/types/core';
-import type { FitVideo } from '@/services/types/home';
+import type { QueryValues } from '@/utils/query';
 
-/** All videos of a category. The server chooses how many come at a time. */
-export const useCategoryVideos = (idCategory: Id = '') => {
-  const list = usePagedList<FitVideo>(
-    ({ offset }) => allYouCanFitService.GET_FIT_VIDEO_LIST_BY_CATEGORY_ID(idCategory, offset ? { offset } : undefined),
-    { per_page: 10 },
-  );
-  useCovered(list.isLoading && !list.items);
-  return list;
-};
+/** The server chooses how many come at a time. */
+const getVideos = (idCategory: Id, { offset }: QueryValues) =>
+  allYouCanFitService.GET_FIT_VIDEO_LIST_BY_CATEGORY_ID(idCategory, offset ? { offset } : undefined);
+
+/** All videos of a category. */
+export const useCategoryVideos = (idCategory: Id = '') =>
+  usePagedList(getVideos, [idCategory, { per_page: 10 }], { covers: true, card: true });

@@ -1,50 +1,23 @@
-import { useCallback, useEffect, useState } from 'react';
-import { usePagedList } from '@/screens/shared/usePagedList';
+import { useLoad } from '@/hooks/useLoad';
+import { usePagedList } from '@/hooks/usePagedList';
 import { packageService } from '@/services/packageService';
-import type { Package } from '@/services/types/package';
-import { logFailure } from '@/store/loaders/logFailure';
-import type { QueryValues } from '@/utils/query';
 
-const PAGE = 4;
-
-const useHighlights = (accountKey?: string) => {
-  const [highlights, setHighlights] = useState<Package[]>([]);
-
-  const load = useCallback(
-    () =>
-      packageService
-        .GET_LIST_PACKAGES({ is_highlight: true, ...(accountKey && { account_key: accountKey }) })
-        .then((reply) => {
-          if (reply.success) setHighlights(reply.data ?? []);
-          else logFailure('The highlighted packages', reply);
-        }),
-    [accountKey],
-  );
-
-  useEffect(() => {
-    void load();
-  }, [load]);
-
-  return { highlights, load };
-};
+const OPTIONS = { card: true, keeps: true };
 
 /** The packages of one hospital, or of all. Whoever shows another hospital begins anew. */
 export const usePackages = (accountKey: string | undefined, keyword: string) => {
-  const { highlights, load } = useHighlights(accountKey);
-  const at = (query: QueryValues) => ({ ...query, ...(accountKey && { account_key: accountKey }) });
-  const options = { per_page: PAGE, keyword };
-  const forMe = usePagedList(
-    (query) => packageService.GET_LIST_PACKAGES_FOR_ME({ ...at(query), is_highlight: true }),
-    options,
-  );
-  const all = usePagedList((query) => packageService.GET_LIST_PACKAGES(at(query)), options);
+  const account_key = accountKey || undefined;
+  const query = { per_page: 4, keyword: keyword || undefined, account_key };
+  const highlights = useLoad(packageService.GET_LIST_PACKAGES, [{ is_highlight: true, account_key }]);
+  const forMe = usePagedList(packageService.GET_LIST_PACKAGES_FOR_ME, [{ ...query, is_highlight: true }], OPTIONS);
+  const all = usePagedList(packageService.GET_LIST_PACKAGES, [query], OPTIONS);
 
   return {
-    highlights,
+    highlights: highlights.data ?? [],
     lists: { forMe, all },
     /** What has kept one list away has kept the others away too. */
     retry: () => {
-      void load();
+      void highlights.reload();
       for (const list of [forMe, all]) if (list.hasFailed) void list.reload();
     },
   };
