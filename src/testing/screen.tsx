@@ -13,7 +13,7 @@ import type { AppNavigation } from '@/utils/navigation';
 
 type Move = [way: keyof AppNavigation, to?: string | string[] | number, params?: any];
 
-/** Since the test began, as `['navigate', 'PinCode', { isFirstTime: true }]` or `['goBack']`. */
+/** Since the screen was drawn, as `['navigate', 'PinCode', { isFirstTime: true }]` or `['goBack']`. */
 export const moves: Move[] = [];
 
 const WAYS: Record<string, keyof AppNavigation> = {
@@ -90,7 +90,6 @@ export const standOn = (...names: string[]) => {
 };
 
 beforeEach(() => {
-  moves.length = 0;
   isInFront = true;
   openRoutes = [];
 });
@@ -98,6 +97,7 @@ beforeEach(() => {
 const NO_EDGES = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 
 const groundOf = (first: object) => {
+  moves.length = 0;
   let setParams: (params: object) => void;
   const Wrapper = ({ children }: PropsWithChildren) => {
     const [params, set] = useState(first);

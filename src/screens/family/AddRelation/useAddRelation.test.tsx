@@ -1,15 +1,8 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react-native';
 import { familyService } from '@/services/familyService';
-import { store } from '@/store';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { useAddRelation } from './useAddRelation';
 
-const mockNavigation = { navigate: jest.fn(), goBack: jest.fn() };
-let mockParams = {};
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => mockParams }));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const mother = { type: 'mother', name_en: 'Mother' };
 const other = { type: 'other', name_en: 'Other' };
 jest.spyOn(familyService, 'GET_RELATION_TYPES').mockResolvedValue({ success: true, data: [mother, other] });
@@ -17,8 +10,7 @@ const join = jest.spyOn(familyService, 'CREATE_MY_MEMBER');
 
 const open = async (params: object) => {
   jest.clearAllMocks();
-  mockParams = params;
-  const { result } = renderHook(useAddRelation, { wrapper });
+  const { result } = renderScreenHook(useAddRelation, params);
   await waitFor(() => expect(result.current.relations).toHaveLength(2));
   return result;
 };
@@ -39,7 +31,7 @@ test.each([
   act(() => screen.current.choose('mother'));
   await act(async () => void (await screen.current.confirm()));
   expect(join.mock.calls).toEqual([[{ relation_type: 'mother', code: 'AB12CD34' }]]);
-  const [route, shown] = mockNavigation.navigate.mock.calls[0];
+  const [, route, shown] = moves[0];
   expect([route, shown.title, shown.type, shown.errorCode]).toEqual(['ScanError', title, type, errorCode]);
 });
 
@@ -52,7 +44,7 @@ test('a relation that none of the list names needs words, which go back to the f
   await act(async () => void (await screen.current.confirm()));
   const chosen = { ...other, relationOther: 'neighbour' };
   expect(setSelectRelation.mock.calls).toEqual([[chosen]]);
-  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+  expect(moves).toEqual([['goBack']]);
   expect(join).not.toHaveBeenCalled();
 
   const again = await open({ formAddCaregiver: true, selectRelation: chosen });

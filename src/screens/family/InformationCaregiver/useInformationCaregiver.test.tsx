@@ -1,23 +1,12 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { consentService } from '@/services/consentService';
 import { familyService } from '@/services/familyService';
 import type { ConsentRecord } from '@/services/types/core';
 import { store } from '@/store';
 import { modalError, resetAllModal } from '@/store/modal';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { useInformationCaregiver } from './useInformationCaregiver';
 
-const mockNavigation = { navigate: jest.fn(), goBack: jest.fn() };
-jest.mock('@/utils/navigation', () => ({
-  useAppNavigation: () => mockNavigation,
-  useParams: () => ({ typeFamily: 'caregiver', giverId: 6 }),
-}));
-jest.mock('@react-navigation/native', () => ({
-  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
-}));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const put = jest.spyOn(consentService, 'PUT_CONSENTS');
 
 /** Opens the document as the screen does and refuses there. */
@@ -26,10 +15,10 @@ const refuse = async (codes: ConsentRecord['codes']) => {
   jest
     .spyOn(consentService, 'GET_CONSENTS')
     .mockResolvedValue({ success: true, data: { key: 'family', codes } as ConsentRecord });
-  const { result } = renderHook(useInformationCaregiver, { wrapper });
+  const { result } = renderScreenHook(useInformationCaregiver, { typeFamily: 'caregiver', giverId: 6 });
   await act(async () => undefined);
   result.current.openConsent();
-  await act(async () => mockNavigation.navigate.mock.lastCall[1].onCancel(false));
+  await act(async () => moves[0][2].onCancel(false));
 };
 
 beforeEach(() => {
@@ -41,16 +30,16 @@ test('a refusal is saved for this caregiver alone, and only then the document cl
   put.mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true, data: {} as ConsentRecord });
   await refuse([{ code: 'C41' }]);
   expect(put).toHaveBeenCalledWith('family', { giver_id: 6, codes: [{ code: 'C41', is_approved: false }] });
-  expect(mockNavigation.goBack).not.toHaveBeenCalled();
+  expect(moves).toHaveLength(1);
   expect(modalError(store.getState()).isOpen).toBe(true);
 
-  await act(async () => mockNavigation.navigate.mock.lastCall[1].onCancel(false));
-  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+  await act(async () => moves[0][2].onCancel(false));
+  expect(moves.slice(1)).toEqual([['goBack']]);
 });
 
 test('a consent without a code can not be answered, and the person is told', async () => {
   await refuse([]);
   expect(put).not.toHaveBeenCalled();
-  expect(mockNavigation.goBack).not.toHaveBeenCalled();
+  expect(moves).toHaveLength(1);
   expect(modalError(store.getState()).isOpen).toBe(true);
 });

@@ -1,7 +1,5 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { Provider } from 'react-redux';
 import { consentService } from '@/services/consentService';
 import { familyService } from '@/services/familyService';
 import { MyHealthService } from '@/services/MyHealthService';
@@ -9,22 +7,8 @@ import type { ConsentRecord } from '@/services/types/core';
 import type { Member } from '@/services/types/family';
 import { store } from '@/store';
 import { setCurrentHospital } from '@/store/userHospitals';
+import { moves, renderScreenHook, standOn } from '@/testing/screen';
 import { useInformationFamily } from './useInformationFamily';
-
-const mockNavigate = jest.fn();
-const mockNavigation = { navigate: mockNavigate };
-jest.mock('@/utils/navigation', () => ({
-  useAppNavigation: () => mockNavigation,
-  useParams: () => ({ memberId: 5 }),
-}));
-let mockRoutes: { name: string }[] = [];
-const mockToolkit = { getState: () => ({ routes: mockRoutes }) };
-jest.mock('@react-navigation/native', () => ({
-  useNavigation: () => mockToolkit,
-  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
-}));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 const approving = (...codes: string[]) =>
   ({ codes: codes.map((code) => ({ code, is_approved: true })) }) as ConsentRecord;
@@ -43,7 +27,7 @@ const results = jest.spyOn(MyHealthService, 'CHECK_UP_REPORT_DOCTOR_VITAL_SIGNS'
 const open = async (member: Member, ...codes: string[]) => {
   members.mockImplementation(async () => ({ success: true, data: { ...member } }));
   consents.mockResolvedValue({ success: true, data: approving(...codes) });
-  const { result } = renderHook(useInformationFamily, { wrapper });
+  const { result } = renderScreenHook(useInformationFamily, { memberId: 5 });
   await act(async () => undefined);
   return result;
 };
@@ -70,7 +54,7 @@ test('each kind of record opens as the member has agreed to it', async () => {
   const { current } = await open(mana(), 'C31', 'C34');
   const isAllowed = (['labs', 'imaging', 'medicines', 'vaccines'] as const).map((kind) => {
     current.open[kind]();
-    const [route, params] = mockNavigate.mock.lastCall;
+    const [, route, params] = moves.at(-1)!;
     return [route, params.member.isAllow];
   });
   expect(isAllowed).toEqual([
@@ -96,7 +80,7 @@ test('an unknown consent is a failure, not a refusal, and shares nothing', async
   await act(async () => result.current.reload());
   expect(result.current.health.hasFailed).toBe(true);
   result.current.open.labs();
-  expect(mockNavigate.mock.lastCall[1].member.isAllow).toBe(false);
+  expect(moves.at(-1)?.[2].member.isAllow).toBe(false);
 });
 
 test('what a member no longer shares is gone when the app comes back to the front', async () => {
@@ -111,20 +95,20 @@ test('what a member no longer shares is gone when the app comes back to the fron
   expect(result.current).toMatchObject({ isShared: true, isWaiting: true });
   await act(async () => answer({ success: true, data: mana({ consent: undefined }) }));
   expect(result.current).toMatchObject({ isShared: false, checkup: { latest: undefined } });
-  expect(mockNavigate.mock.calls).toEqual([['InformationFamily', { memberId: 5 }]]);
+  expect(moves).toEqual([['navigate', 'InformationFamily', { memberId: 5 }]]);
 
-  mockRoutes = [{ name: 'InformationFamily' }, { name: 'QarStack' }];
+  standOn('InformationFamily', 'QarStack');
   members.mockResolvedValueOnce({ success: true, data: mana({ consent: undefined }) });
   await comeBack();
-  expect(mockNavigate).toHaveBeenCalledTimes(1);
-  mockRoutes = [];
+  expect(moves).toHaveLength(1);
+  standOn();
 
   members.mockResolvedValueOnce({ success: false });
   await comeBack();
-  expect(mockNavigate).toHaveBeenCalledTimes(1);
+  expect(moves).toHaveLength(1);
   members.mockResolvedValueOnce({ success: false, status: 404 });
   await comeBack();
-  expect(mockNavigate).toHaveBeenCalledTimes(2);
+  expect(moves).toHaveLength(2);
   expect(result.current).toMatchObject({ member: undefined, hasFailed: true });
 });
 
@@ -134,5 +118,5 @@ test.each([
 ])('the vaccines of a member aged %i open %s', async (age_year, route) => {
   const { current } = await open(mana({ patient: { id: 70, age_year } }), 'C35');
   current.open.vaccines();
-  expect(mockNavigate.mock.lastCall[0]).toBe(route);
+  expect(moves.at(-1)?.[1]).toBe(route);
 });

@@ -1,30 +1,20 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { codeScanner, type Scanned } from '@/platform/codeScanner';
 import { store } from '@/store';
 import { modalError, resetAllModal } from '@/store/modal';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { useScanQrCode } from './useScanQrCode';
 
-const mockNavigate = jest.fn();
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
-jest.mock('@react-navigation/native', () => ({
-  useIsFocused: () => true,
-  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
-}));
 jest.mock('@/platform/codeScanner', () => ({ codeScanner: { isAvailable: true, fromGallery: jest.fn() } }));
 jest.mock('@/platform/permissions', () => ({ permissions: { check: async () => 'granted' } }));
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-
 const open = async () => {
-  mockNavigate.mockClear();
   store.dispatch(resetAllModal());
-  const { result } = renderHook(useScanQrCode, { wrapper });
+  const { result } = renderScreenHook(useScanQrCode);
   await act(async () => {});
   return result.current;
 };
-const opened = () => mockNavigate.mock.calls.map(([route, { codeInvite }]) => [route, codeInvite]);
+const opened = () => moves.map(([, route, { codeInvite }]) => [route, codeInvite]);
 
 test('the camera sees a code many times, and it counts once', async () => {
   const { getScanQrCode } = await open();

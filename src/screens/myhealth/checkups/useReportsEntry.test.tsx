@@ -23,7 +23,7 @@ test('reports that came late or failed at first can be opened; none of them belo
   reports.mockResolvedValueOnce({ success: false });
   const failed = await enter();
   await act(async () => failed.current?.());
-  expect(moves).toHaveLength(2);
+  expect(moves).toHaveLength(1);
 
   reports.mockClear();
   expect((await enter(false)).current).toBeUndefined();
