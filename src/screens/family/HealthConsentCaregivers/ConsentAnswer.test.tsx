@@ -1,18 +1,13 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { changeLanguage } from '@/lang';
 import type { ConsentCode } from '@/services/types/core';
+import { renderScreen } from '@/testing/screen';
 import { ConsentAnswer } from './ConsentAnswer';
 
-const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 const onAnswer = jest.fn();
 
 const ask = (code: Partial<ConsentCode>, isRead: boolean) =>
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <ConsentAnswer code={{ code: 'C41', ...code }} isRead={isRead} onAnswer={onAnswer} />
-    </SafeAreaProvider>,
-  );
+  renderScreen(<ConsentAnswer code={{ code: 'C41', ...code }} isRead={isRead} onAnswer={onAnswer} />);
 const button = (name: string) => screen.getByRole('button', { name });
 const radio = (name: string) => screen.getByRole('radio', { name });
 

@@ -1,12 +1,11 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
 import type { ApiResult, Profile } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { modalError, resetAllModal } from '@/store/modal';
 import { setUser, userState } from '@/store/user';
+import { renderScreenHook } from '@/testing/screen';
 import { settings } from '@/utils/settings';
 import { useAccountSetting } from './useAccountSetting';
 
@@ -28,10 +27,9 @@ jest.mock('@/screens/shared/biometrics', () => ({
 
 const REFUSED: ApiResult<Profile> = { success: false, status: 500 };
 const update = jest.spyOn(userService, 'UPDATE_USER_PROFILE');
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 const open = async () => {
-  const { result } = renderHook(useAccountSetting, { wrapper });
+  const { result } = renderScreenHook(useAccountSetting);
   await act(async () => undefined);
   return result;
 };

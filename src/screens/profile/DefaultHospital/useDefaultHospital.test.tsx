@@ -1,6 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { patientService } from '@/services/patientService';
 import type { HospitalAccount, Patient } from '@/services/types/core';
 import { userService } from '@/services/userService';
@@ -8,19 +6,16 @@ import { store } from '@/store';
 import { modalResult } from '@/store/modal';
 import { setUser } from '@/store/user';
 import { selectCurrentHospital, setCurrentHospital, setHospitalList } from '@/store/userHospitals';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { useDefaultHospital } from './useDefaultHospital';
 
-const mockNavigation = { goBack: jest.fn() };
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation }));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const account = (key: string): HospitalAccount => ({ key, group: 'sv' });
 const patient = (id: number, is_default = false): Patient => ({ id, is_default, account: account(`hospital${id}`) });
 const patch = jest.spyOn(patientService, 'UPDATE_MY_PATIENT');
 
 const open = (patients?: Patient[]) => {
   store.dispatch(setUser({ uuid: 'u', patients }));
-  return renderHook(useDefaultHospital, { wrapper }).result;
+  return renderScreenHook(useDefaultHospital).result;
 };
 
 beforeEach(() => {
@@ -50,14 +45,14 @@ test('the chosen hospital is the current one at once, with what is known of the 
     patient: { id: 2, is_checkup_disabled: true },
   });
   expect(modalResult(store.getState())).toMatchObject({ isOpen: true, type: 'success' });
-  expect(mockNavigation.goBack).not.toHaveBeenCalled();
+  expect(moves).toEqual([]);
 });
 
 test('a refusal leaves the hospital and is told on the screen before', async () => {
   patch.mockResolvedValue({ success: false, status: 500 });
   const screen = open([patient(1)]);
   await act(async () => screen.current.handleSubmit());
-  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+  expect(moves).toEqual([['goBack']]);
   expect(modalResult(store.getState())).toMatchObject({ isOpen: true, type: 'fail' });
   expect(selectCurrentHospital(store.getState())).toMatchObject({ key: 'before' });
 });

@@ -1,22 +1,11 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { packageService } from '@/services/packageService';
 import type { ApiResult, HospitalAccount } from '@/services/types/core';
 import type { PackageOrder } from '@/services/types/package';
 import { store } from '@/store';
 import { setCurrentHospital } from '@/store/userHospitals';
+import { renderScreenHook } from '@/testing/screen';
 import { useHistoryPackage } from './useHistoryPackage';
-
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({}) }));
-jest.mock('@react-navigation/native', () => ({
-  useFocusEffect: (effect: () => void) => {
-    const { useEffect } = jest.requireActual('react');
-    useEffect(effect, [effect]);
-  },
-}));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 it('shows the orders of the chosen hospital, whatever answers late, and no failure as an empty list', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
@@ -25,7 +14,7 @@ it('shows the orders of the chosen hospital, whatever answers late, and no failu
   load.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
   const choose = (key: string) => act(() => void store.dispatch(setCurrentHospital({ key } as HospitalAccount)));
 
-  const { result } = renderHook(useHistoryPackage, { wrapper });
+  const { result } = renderScreenHook(useHistoryPackage);
   expect([result.current.hasHospital, load.mock.calls.length]).toEqual([false, 0]);
   choose('sv1');
   choose('bm1');

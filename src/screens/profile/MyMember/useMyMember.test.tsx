@@ -1,12 +1,9 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { changeLanguage } from '@/lang';
 import { patientService } from '@/services/patientService';
-import { store } from '@/store';
+import { renderScreenHook } from '@/testing/screen';
 import { useMyMember, validity } from './useMyMember';
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const load = jest.spyOn(patientService, 'MEMBER_CARD');
 
 const days = { start_date: '2025-01-01', expire_date: '2025-12-31' };
@@ -20,7 +17,7 @@ test.each([
 test('only a card that the server has shown is drawn; a failure is neither a card nor its absence', async () => {
   await changeLanguage('en');
   load.mockResolvedValue({ success: false, status: 500 });
-  const { result } = renderHook(useMyMember, { wrapper });
+  const { result } = renderScreenHook(useMyMember);
   const ask = () => act(async () => void (await result.current.fetchMemberCard()));
   const seen = () => [result.current.hasFailed, result.current.hasNoCard, result.current.card?.hn];
   await act(async () => {});

@@ -1,6 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { changeLanguage, currentLanguage } from '@/lang';
 import { contractCompanyService } from '@/services/contractCompanyService';
 import type { HospitalAccount } from '@/services/types/core';
@@ -8,17 +6,10 @@ import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { modalError } from '@/store/modal';
 import { setCurrentHospital } from '@/store/userHospitals';
+import { renderScreenHook } from '@/testing/screen';
 import { profileMenu } from './menu';
 import { useLanguageChoice } from './useLanguageChoice';
 import { useMyProfileHome } from './useMyProfileHome';
-
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: jest.fn() }) }));
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
-}));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 test.each([
   [true, [3, 3, 3]],
@@ -41,7 +32,7 @@ describe('the language', () => {
   test('changes at once, and the last of quick choices is the last that the server hears of', async () => {
     const answers: (() => void)[] = [];
     update.mockImplementation(() => new Promise((resolve) => answers.push(() => resolve({ success: true, data: {} }))));
-    const { result } = renderHook(useLanguageChoice, { wrapper });
+    const { result } = renderScreenHook(useLanguageChoice);
     for (const isEnglish of [true, false, true, false]) {
       await act(async () => result.current.choose(isEnglish));
       expect(result.current.isEnglish).toBe(isEnglish);
@@ -55,7 +46,7 @@ describe('the language', () => {
 
   test('stays as chosen when it could not be saved, and the person is told', async () => {
     update.mockResolvedValue({ success: false, status: 500 });
-    const { result } = renderHook(useLanguageChoice, { wrapper });
+    const { result } = renderScreenHook(useLanguageChoice);
     await act(async () => result.current.choose(true));
     expect(currentLanguage()).toBe('en');
     expect(result.current.isEnglish).toBe(true);
@@ -68,7 +59,7 @@ test('the benefits of a company show only for the hospital record that has them'
   const companies = jest.spyOn(contractCompanyService, 'GET_MY_CONTRACT_COMPANY_LIST');
   companies.mockResolvedValue({ success: true, data: [{ name: 'Lotus' }] as never });
   store.dispatch(setCurrentHospital(hospital(1)));
-  const { result } = renderHook(useMyProfileHome, { wrapper });
+  const { result } = renderScreenHook(useMyProfileHome);
   await act(async () => {});
   expect(result.current.hasCompanies).toBe(true);
 

@@ -1,21 +1,12 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { modalError, setModalErrorText } from '@/store/modal';
 import { setUser, userState } from '@/store/user';
+import { moves, renderScreenHook } from '@/testing/screen';
 import type { ProfileEditType } from '../params';
 import { useProfileEdit } from './useProfileEdit';
 
-const mockNavigation = { goBack: jest.fn() };
-let mockType: ProfileEditType;
-jest.mock('@/utils/navigation', () => ({
-  useAppNavigation: () => mockNavigation,
-  useParams: () => ({ type: mockType }),
-}));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const update = jest.spyOn(userService, 'UPDATE_USER_PROFILE');
 
 const profile = {
@@ -28,10 +19,7 @@ const profile = {
   preferred_language: 'th',
 };
 
-const open = (type: ProfileEditType) => {
-  mockType = type;
-  return renderHook(useProfileEdit, { wrapper }).result;
-};
+const open = (type: ProfileEditType) => renderScreenHook(useProfileEdit, { type }).result;
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -48,7 +36,7 @@ test('what is typed survives a refreshed record and goes out with what else is k
   const { birth_date, ...others } = profile;
   expect(update.mock.calls).toEqual([[{ ...others, firstname: 'Manee', email: 'new@example.com' }]]);
   expect(userState(store.getState()).user).toMatchObject({ uuid: 'u', profile: { firstname: 'Manee', birth_date } });
-  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+  expect(moves).toEqual([['goBack']]);
 });
 
 test.each([
@@ -61,7 +49,7 @@ test.each([
   act(() => form.current.field('mobile_no').onChangeText('081.234-5678'));
   await act(async () => form.current.handleFormSubmit());
   expect(modalError(store.getState()).isOpen).toBe(true);
-  expect(mockNavigation.goBack).not.toHaveBeenCalled();
+  expect(moves).toEqual([]);
   expect(form.current.field('mobile_no').value).toBe('0812345678');
 });
 

@@ -1,30 +1,19 @@
-import { act, renderHook } from '@testing-library/react-native';
-import { type PropsWithChildren, useEffect } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { dozEdaveService } from '@/services/dozEdaveService';
 import type { ApiResult } from '@/services/types/core';
 import type { DozEdave } from '@/services/types/home';
 import { store } from '@/store';
 import { userState } from '@/store/user';
 import { setCurrentHospital } from '@/store/userHospitals';
+import { blur, focus, renderScreenHook } from '@/testing/screen';
 import { useMyCoinsHome } from './useMyCoinsHome';
 
-const mockUseEffect = useEffect;
-let mockComeBack: () => void;
-jest.mock('@react-navigation/native', () => ({
-  useFocusEffect: (effect: () => void) => {
-    mockComeBack = effect;
-    mockUseEffect(effect, [effect]);
-  },
-}));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const points = jest.spyOn(dozEdaveService, 'GET_FIT_POINT');
 const pageOf = (access_uri?: string): ApiResult<DozEdave> => ({ success: true, data: { access_uri } });
 const visit = (id: number) => store.dispatch(setCurrentHospital({ key: `h${id}`, group: 'sv', patient: { id } }));
 
 const open = async () => {
-  const { result } = renderHook(useMyCoinsHome, { wrapper });
+  const { result } = renderScreenHook(useMyCoinsHome);
   await act(async () => undefined);
   return result;
 };
@@ -47,7 +36,8 @@ test.each([
 test('a failed reload keeps the page, but never that of another hospital’s patient', async () => {
   points.mockResolvedValueOnce(pageOf('https://coins.example/1')).mockResolvedValue({ success: false });
   const screen = await open();
-  await act(async () => void mockComeBack());
+  await blur();
+  await focus();
   expect(points).toHaveBeenCalledTimes(2);
   expect(screen.current.address).toBe('https://coins.example/1');
   await act(async () => void visit(2));

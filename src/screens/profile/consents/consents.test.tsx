@@ -1,29 +1,17 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { changeLanguage } from '@/lang';
 import { ConsentDocumentHtml } from '@/screens/shared/consents/ConsentDocumentHtml';
 import { consentService } from '@/services/consentService';
 import type { ConsentRecord } from '@/services/types/core';
 import { store } from '@/store';
 import { modalError } from '@/store/modal';
+import { moves, renderScreen, renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
 import { settings } from '@/utils/settings';
 import HealthConsent from './HealthConsent';
 import MarketingPolicy from './MarketingPolicy';
 import { useTermOfUse } from './useTermOfUse';
 
-const mockNavigation = { navigate: jest.fn(), goBack: jest.fn() };
-let mockParams: object;
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => mockParams }));
-
-const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
-const wrapper = ({ children }: PropsWithChildren) => (
-  <SafeAreaProvider initialMetrics={metrics}>
-    <Provider store={store}>{children}</Provider>
-  </SafeAreaProvider>
-);
 const get = jest.spyOn(consentService, 'GET_CONSENTS');
 const put = jest.spyOn(consentService, 'PUT_CONSENTS');
 
@@ -37,7 +25,6 @@ const sent = () => put.mock.calls.map(([, { codes }]) => codes.map(({ is_approve
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  mockParams = {};
   put.mockResolvedValue({ success: true, data: consent(true) });
   await changeLanguage('en');
 });
@@ -52,22 +39,21 @@ test.each([
 
 describe('the terms of use', () => {
   const open = async (stored: boolean | null, params = {}) => {
-    mockParams = params;
     get.mockResolvedValue({ success: true, data: consent(stored) });
-    const { result } = renderHook(useTermOfUse, { wrapper });
+    const { result } = renderScreenHook(useTermOfUse, params);
     await act(async () => {});
     return result;
   };
 
   test.each([
-    [{ nextPage: '' }, 'goBack', []],
-    [{ nextPage: 'Package' }, 'navigate', ['Package', undefined]],
-    [{ nextPage: 'Package', selectHospital: 'sv1' }, 'navigate', ['Package', { selectHospital: 'sv1' }]],
-  ] as const)('once accepted, %j leads on', async (params, way, given) => {
+    [{ nextPage: '' }, ['goBack']],
+    [{ nextPage: 'Package' }, ['navigate', 'Package']],
+    [{ nextPage: 'Package', selectHospital: 'sv1' }, ['navigate', 'Package', { selectHospital: 'sv1' }]],
+  ])('once accepted, %j leads on', async (params, move) => {
     const terms = await open(true, params);
     expect(terms.current.accepts).toBe(true);
     await act(async () => terms.current.updateConsentTerm());
-    expect(mockNavigation[way].mock.calls).toEqual([given]);
+    expect(moves).toEqual([move]);
   });
 
   test('once declined, they end the session', async () => {
@@ -81,7 +67,7 @@ describe('the terms of use', () => {
     jest.useRealTimers();
     expect(sent()).toEqual([[false]]);
     expect(logout).toHaveBeenCalledTimes(1);
-    expect(mockNavigation.goBack).not.toHaveBeenCalled();
+    expect(moves).toEqual([]);
   });
 
   test('an answer that could not be saved is asked for again', async () => {
@@ -99,7 +85,7 @@ test('every use of marketing data needs an answer; a consent that did not load c
   get
     .mockResolvedValueOnce({ success: false, status: 500 })
     .mockResolvedValue({ success: true, data: consent(true, null) });
-  render(<MarketingPolicy />, { wrapper });
+  renderScreen(<MarketingPolicy />);
   await act(async () => {});
   const confirm = () => screen.getByRole('button', { name: 'Confirm' });
   expect(confirm()).toBeDisabled();
@@ -108,14 +94,13 @@ test('every use of marketing data needs an answer; a consent that did not load c
   fireEvent.press(screen.getByRole('checkbox', { name: 'Decline, Use 1' }));
   await act(async () => void fireEvent.press(confirm()));
   expect(sent()).toEqual([[true, false]]);
-  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+  expect(moves).toEqual([['goBack']]);
 });
 
 test('the switch over all health records follows the single ones and moves them', async () => {
   settings.health_consent = consent(true);
-  mockParams = { nextPage: 'MyHealthStack' };
   get.mockResolvedValue({ success: true, data: consent(true, null, true) });
-  render(<HealthConsent />, { wrapper });
+  renderScreen(<HealthConsent />, { nextPage: 'MyHealthStack' });
   await act(async () => {});
   const confirm = () => screen.getByRole('button', { name: 'Confirm' });
   const flip = (name: string) => fireEvent.press(screen.getByRole('switch', { name }));
@@ -132,5 +117,5 @@ test('the switch over all health records follows the single ones and moves them'
   await act(async () => void fireEvent.press(confirm()));
   expect(sent()).toEqual([[false, false, true]]);
   expect(settings.health_consent).toBeUndefined();
-  expect(mockNavigation.navigate).toHaveBeenCalledWith('MyHealthStack', undefined);
+  expect(moves).toContainEqual(['navigate', 'MyHealthStack']);
 });

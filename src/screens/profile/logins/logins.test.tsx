@@ -1,21 +1,16 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult } from '@/services/types/core';
 import type { LoginMethod } from '@/services/types/signIn';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { modalDisConnectAccount, modalError, resetAllModal } from '@/store/modal';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { contactRows, socialRows } from './loginRows';
 import { useConfirmOTPConnectAccount } from './useConfirmOTPConnectAccount';
 import { useConnectAccount } from './useConnectAccount';
 import { useFormEditConnectAccount } from './useFormEditConnectAccount';
 
-const mockNavigation = { navigate: jest.fn() };
-let mockParams: object;
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => mockParams }));
 jest.mock('@/platform/socialSignIn', () => ({ socialSignIn: { providers: ['apple', 'google'] } }));
 const mockChoose = jest.fn();
 jest.mock('@/hooks/useSocialAccount', () => ({ useSocialAccount: () => mockChoose }));
@@ -30,12 +25,10 @@ const remove = jest.spyOn(userService, 'DELETE_MY_LOGINS');
 const link = jest.spyOn(userService, 'PUT_MY_LOGINS');
 const askForCode = jest.spyOn(LoginService, 'POST_OTP');
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const isTold = () => modalError(store.getState()).isOpen;
 
 beforeEach(() => {
   jest.clearAllMocks();
-  mockParams = {};
   store.dispatch(resetAllModal());
   remove.mockResolvedValue(OK);
   link.mockResolvedValue(OK);
@@ -55,7 +48,7 @@ test('a contact shows the first of its logins; an account that is not offered he
 describe('the list of logins', () => {
   const open = async (logins: LoginMethod[]) => {
     list.mockResolvedValueOnce({ success: true, data: logins });
-    const { result } = renderHook(useConnectAccount, { wrapper });
+    const { result } = renderScreenHook(useConnectAccount);
     await act(async () => undefined);
     return result;
   };
@@ -70,16 +63,20 @@ describe('the list of logins', () => {
     expect(account(screen, 'google').isConnect).toBe(false);
     act(() => screen.current.removeContact(screen.current.contacts[0]));
     expect(modalDisConnectAccount(store.getState())).toBe(true);
-    expect(mockNavigation.navigate).not.toHaveBeenCalled();
+    expect(moves).toEqual([]);
   });
 
   test('counts logins that it does not show', async () => {
     const screen = await open([PHONE, OTHER]);
     act(() => screen.current.removeContact(screen.current.contacts[0]));
-    expect(mockNavigation.navigate).toHaveBeenCalledWith('ConfirmDisConnectAccount', {
-      type: 'mobile_no',
-      value: '0812345678',
-    });
+    expect(moves).toContainEqual([
+      'navigate',
+      'ConfirmDisConnectAccount',
+      {
+        type: 'mobile_no',
+        value: '0812345678',
+      },
+    ]);
   });
 
   test('links the account that the person has chosen, and tells when it is somebody else’s', async () => {
@@ -106,14 +103,13 @@ test.each([
   ['email', 'mana@example.com ', 'mana@example.com', false],
   ['email', 'mana@example', 'mana@example', 'โปรดระบุอีเมลไห้ถูกต้อง'],
 ])('a new contact (%s "%s") is checked before a code is sent', async (providerType, typed, value, error) => {
-  mockParams = { providerType };
   askForCode.mockResolvedValue({ success: true, data: { ref_no: 'ABCD' } });
-  const { result } = renderHook(useFormEditConnectAccount, { wrapper });
+  const { result } = renderScreenHook(useFormEditConnectAccount, { providerType });
   act(() => result.current.change(typed));
   await act(async () => result.current.save());
   expect(result.current).toMatchObject({ value, error });
-  expect(mockNavigation.navigate.mock.calls).toEqual(
-    error ? [] : [['ConfirmOTPConnectAccount', { providerType, refCode: 'ABCD', value }]],
+  expect(moves).toEqual(
+    error ? [] : [['navigate', 'ConfirmOTPConnectAccount', { providerType, refCode: 'ABCD', value }]],
   );
 });
 
@@ -122,12 +118,15 @@ test.each<[string, ApiResult, string | undefined]>([
   ['finds it with another account', { success: false, data: { error_code: 'PROVIDER_DUPLICATE' } }, 'fail'],
   ['is wrong and can be typed again', { success: false, status: 400, data: { error_code: 'OTP_INVALID' } }, undefined],
 ])('a code %s', async (_, reply, result) => {
-  mockParams = { providerType: 'email', refCode: 'ABCD', value: 'mana@example.com' };
   link.mockResolvedValue(reply);
-  const screen = renderHook(useConfirmOTPConnectAccount, { wrapper }).result;
+  const screen = renderScreenHook(useConfirmOTPConnectAccount, {
+    providerType: 'email',
+    refCode: 'ABCD',
+    value: 'mana@example.com',
+  }).result;
   act(() => screen.current.code.setCode('123456'));
   await act(async () => screen.current.confirm());
   expect(link.mock.calls).toEqual([['email', { ref_no: 'ABCD', password: '123456' }]]);
-  expect(mockNavigation.navigate.mock.calls.map(([, params]) => params.result)).toEqual(result ? [result] : []);
+  expect(moves.map(([, , params]) => params.result)).toEqual(result ? [result] : []);
   expect(isTold()).toBe(!result);
 });

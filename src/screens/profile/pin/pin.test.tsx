@@ -1,6 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { storage } from '@/platform/storage';
 import { usePinCodeDeleteAccount } from '@/screens/shared/pin/usePinCodeDeleteAccount';
 import type { PinPadState } from '@/screens/shared/pin/usePinPad';
@@ -15,10 +13,8 @@ import {
   openModalPinDeleteAccount,
   resetAllModal,
 } from '@/store/modal';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { useChangePinCode } from './useChangePinCode';
-
-const mockNavigation = { goBack: jest.fn() };
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation }));
 
 const OK: ApiResult = { success: true, data: {} };
 const REFUSED: ApiResult = { success: false, status: 401, data: { error_code: 'PIN_INVALID' } };
@@ -28,8 +24,6 @@ const signIn = jest.spyOn(LoginService, 'POST_LOGIN');
 const change = jest.spyOn(LoginService, 'PUT_LOGIN_PIN');
 const verify = jest.spyOn(LoginService, 'POST_VERIFY_LOGIN');
 jest.spyOn(userService, 'GET_USER').mockResolvedValue({ success: false });
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 const type = async (screen: { current: { pad: PinPadState } }, digits: string) => {
   for (const digit of digits) await act(async () => screen.current.pad.press(digit));
@@ -46,7 +40,7 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 describe('a new PIN', () => {
-  const open = () => renderHook(useChangePinCode, { wrapper }).result;
+  const open = () => renderScreenHook(useChangePinCode).result;
 
   test('is sent with the old one, which is asked for once even if the new ones differ', async () => {
     const screen = open();
@@ -85,17 +79,17 @@ describe('a new PIN', () => {
     const screen = open();
     await type(screen, '1111112222');
     act(() => screen.current.goBack());
-    expect(mockNavigation.goBack).not.toHaveBeenCalled();
+    expect(moves).toEqual([]);
     expect(screen.current).toMatchObject({ stage: 1, pad: { pin: '' } });
     act(() => screen.current.goBack());
-    expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+    expect(moves).toEqual([['goBack']]);
   });
 });
 
 describe('before an account is deleted', () => {
   const open = () => {
     store.dispatch(openModalPinDeleteAccount());
-    return renderHook(usePinCodeDeleteAccount, { wrapper }).result;
+    return renderScreenHook(usePinCodeDeleteAccount).result;
   };
   const shown = () => [modalPinDeleteAccount, modalReasonDeleteAccount].map((isOpen) => isOpen(store.getState()));
 
