@@ -1,7 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Svg, { Circle, ClipPath, Defs, G, Path, Rect } from 'react-native-svg';
+import Svg, { Path, Rect } from 'react-native-svg';
 import { Buttons } from '@/components/Buttons';
 import { Inputs } from '@/components/Inputs';
 import { ROUTER_PATH } from '@/constants/routerPath';
@@ -40,7 +40,12 @@ export const LANGUAGES = [
   { key: 'en', label_th: 'English', label_en: 'English', Flag: BritishFlag },
 ] as const;
 
-const styles = StyleSheet.create({ rows: { gap: 12 }, mark: { marginRight: 12 } });
+const styles = StyleSheet.create({
+  rows: { gap: 12 },
+  mark: { marginRight: 12 },
+  round: { width: 28, height: 28, borderRadius: 14, overflow: 'hidden' },
+  ring: { ...StyleSheet.absoluteFill, borderRadius: 14, borderWidth: 1, borderColor: STYLES.GREEN.PERSIAN },
+});
 
 /** In which language the hospital prints a receipt. */
 export const PaymentSlipLanguage = () => {
@@ -74,7 +79,7 @@ export const PaymentSlipLanguage = () => {
                 value={isChosen}
                 onPress={() => setChosen(key)}
                 title={labels[`label_${language}`]}
-                img={<RoundFlag id={key} Flag={Flag} />}
+                img={<RoundFlag Flag={Flag} />}
                 borderColor={isChosen ? STYLES.GREEN.PERSIAN : STYLES.GRAY.GAINSBORO_PASTEL}
                 backgroundTab={isChosen ? STYLES.WHITE.AZURE : undefined}
                 color={isChosen ? STYLES.BLUE.CERULEAN : undefined}
@@ -89,16 +94,11 @@ export const PaymentSlipLanguage = () => {
   );
 };
 
-export const RoundFlag = ({ id, Flag }: { id: string; Flag: ComponentType }) => (
-  <Svg width={28} height={28} viewBox="0 0 28 28">
-    <Defs>
-      <ClipPath id={`round-${id}`}>
-        <Circle cx={14} cy={14} r={13} />
-      </ClipPath>
-    </Defs>
-    <G clipPath={`url(#round-${id})`}>
+export const RoundFlag = ({ Flag }: { Flag: ComponentType }) => (
+  <View style={styles.round}>
+    <Svg width={28} height={28} viewBox="0 0 28 28">
       <Flag />
-    </G>
-    <Circle cx={14} cy={14} r={13.4} fill="none" stroke={STYLES.GREEN.PERSIAN} strokeWidth={1} />
-  </Svg>
+    </Svg>
+    <View style={styles.ring} />
+  </View>
 );

@@ -16,7 +16,7 @@ const POINTS = [
 
 const RECEIPTS = LANGUAGES.map(({ Flag, ...language }) => ({
   ...language,
-  img: <RoundFlag id={`receipt-${language.key}`} Flag={Flag} />,
+  img: <RoundFlag Flag={Flag} />,
 }));
 
 const PaymentMoreDetails = () => {
