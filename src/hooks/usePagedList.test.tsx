@@ -52,7 +52,7 @@ test('the next page is asked for once, is added, and the last page ends the list
   });
   expect(questions.map(({ query }) => query)).toEqual([
     { per_page: 12, offset: 0 },
-    { per_page: 12, offset: 13 },
+    { per_page: 12, offset: 13, current_page: 1, last_page: 2, to: 0, total: 0 },
   ]);
   await questions[1].answer(page(2, 2, 2, 3));
   expect(idsOf(result)).toEqual([1, 2, 3]);

@@ -45,11 +45,12 @@ export const usePagedList = <Item extends Entry, Own extends unknown[]>(
   const dispatch = useAppDispatch();
   const { per_page, ...query } = (args ? args.at(-1) : {}) as QueryValues & { per_page: number };
 
-  const getPage = async (offset: number, before: Item[] = []): Promise<ApiResult<Pages<Item>>> => {
+  const getPage = async (offset: number, before?: Pages<Item>): Promise<ApiResult<Pages<Item>>> => {
     const own = (args || []).slice(0, -1) as Own;
-    const reply = await request(...own, { per_page, offset, ...query });
+    // The server is told the page that it has sent last.
+    const reply = await request(...own, { per_page, ...before?.page, offset, ...query });
     if (!reply.success || !reply.data) return { ...reply, success: false } as ApiResult<Pages<Item>>;
-    return { success: true, data: { items: unique([...before, ...reply.data]), page: reply.page } };
+    return { success: true, data: { items: unique([...(before?.items ?? []), ...reply.data]), page: reply.page } };
   };
   const getFirst = (..._own: unknown[]) => getPage(0);
 
@@ -68,7 +69,7 @@ export const usePagedList = <Item extends Entry, Own extends unknown[]>(
     setGrown({ from, to: pages, isLoading: true });
     const { current_page = 1, per_page: size = per_page } = pages.page ?? {};
     // The server counts from one.
-    const reply = await settle(() => getPage(size * current_page + 1, pages.items));
+    const reply = await settle(() => getPage(size * current_page + 1, pages));
     if (growing.current !== from) return;
     growing.current = undefined;
     setGrown({ from, to: reply.success ? reply.data : pages, hasFailed: !reply.success });
