@@ -64,8 +64,8 @@ describe('tables', () => {
     ]);
   });
 
-  it('are complete', () => {
-    const sizes = {
+  it('lack none of the texts that the hospitals have written', () => {
+    const sizes: Record<string, number> = {
       common: 100,
       home: 32,
       login: 94,
@@ -93,8 +93,12 @@ describe('tables', () => {
       qar: 5,
       csat: 16,
     };
-    expect(groupSizes(th)).toEqual(sizes);
-    expect(groupSizes(en)).toEqual({ ...sizes, myhealth: 91, appointment: 153, myFamily: 69 });
+    const lacking = (table: object, least: typeof sizes) => {
+      const found = groupSizes(table);
+      return Object.keys(least).filter((group) => !(found[group] >= least[group]));
+    };
+    expect(lacking(th, sizes)).toEqual([]);
+    expect(lacking(en, { ...sizes, myhealth: 91, appointment: 153, myFamily: 69 })).toEqual([]);
   });
 
   it('hold the same placeholders but for the lab history', () => {

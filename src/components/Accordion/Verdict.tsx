@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
-import { useText } from '@/lang';
 import { Typography } from '../Typography';
 
 const { GRAY, GREEN, RED, SIZE } = STYLES;
 
 const VERDICTS = {
-  true: { th: 'อยู่ในเกณฑ์ปกติ', en: 'Normal', color: GREEN.HEDGE_GARDEN, ground: GREEN.LAVENDER },
-  false: { th: 'นอกเกณฑ์ปกติ', en: 'Outside normal range', color: RED.ORANGE, ground: RED.ROSE_WHITE },
+  true: { text: 'app.lab.normal', color: GREEN.HEDGE_GARDEN, ground: GREEN.LAVENDER },
+  false: { text: 'app.lab.outside', color: RED.ORANGE, ground: RED.ROSE_WHITE },
 };
 
 const styles = StyleSheet.create({
@@ -24,13 +23,12 @@ const styles = StyleSheet.create({
 
 /** Says in words and colour what a lab value means. Nothing when nobody judged it. */
 export const Verdict = ({ pass }: { pass?: boolean | null }) => {
-  const { language } = useText();
   if (pass !== true && pass !== false) return null;
-  const { color, ground, ...words } = VERDICTS[`${pass}`];
+  const { text, color, ground } = VERDICTS[`${pass}`];
   return (
     <View style={[styles.pill, { backgroundColor: ground }]}>
       <View style={[styles.dot, { backgroundColor: color }]} />
-      <Typography.Default title={words[language]} size={SIZE.S18} color={GRAY.DARK_SHADE} />
+      <Typography.Default title={text} size={SIZE.S18} color={GRAY.DARK_SHADE} />
     </View>
   );
 };

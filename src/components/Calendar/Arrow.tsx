@@ -5,11 +5,6 @@ import { Press } from '../base/Press';
 import { Icons } from '../icons';
 import { TARGET } from './sizes';
 
-const LABELS = {
-  th: { back: 'เดือนก่อนหน้า', forward: 'เดือนถัดไป' },
-  en: { back: 'Previous month', forward: 'Next month' },
-};
-
 const styles = StyleSheet.create({
   target: { width: TARGET, height: TARGET, alignItems: 'center', justifyContent: 'center' },
   square: { borderRadius: 8, alignItems: 'center', justifyContent: 'center', backgroundColor: STYLES.ORANGE.YELLOW },
@@ -23,11 +18,16 @@ interface ArrowProps {
 }
 
 export const Arrow = ({ direction, size, thin, onPress }: ArrowProps) => {
-  const { language } = useText();
+  const { t } = useText();
   // The plain arrow points left, the thin one right.
   const turned = thin ? direction === 'back' : direction === 'forward';
   return (
-    <Press style={styles.target} dim={0.5} onPress={onPress} aria-label={LABELS[language][direction]}>
+    <Press
+      style={styles.target}
+      dim={0.5}
+      onPress={onPress}
+      aria-label={t(direction === 'back' ? 'app.control.previousMonth' : 'app.control.nextMonth')}
+    >
       <View style={[styles.square, { width: size, height: size }]}>
         <Icons.Arrow
           type={thin ? 'thin' : undefined}

@@ -50,7 +50,7 @@ const CopyGlyph = () => (
 );
 
 const TrackingNumber = ({ code }: { code?: string | null }) => {
-  const { language } = useText();
+  const { t } = useText();
   const dispatch = useAppDispatch();
   const copy = async (text: string) => {
     const copied = await setStringAsync(text).catch(() => false);
@@ -59,11 +59,7 @@ const TrackingNumber = ({ code }: { code?: string | null }) => {
   return (
     <View style={styles.number}>
       {!!code && (
-        <Press
-          onPress={() => copy(code)}
-          reach={reachFor(19, 18)}
-          aria-label={language === 'th' ? 'คัดลอกหมายเลขพัสดุ' : 'Copy the tracking number'}
-        >
+        <Press onPress={() => copy(code)} reach={reachFor(19, 18)} aria-label={t('app.control.copyTrackingNumber')}>
           <CopyGlyph />
         </Press>
       )}

@@ -1,15 +1,14 @@
 import type { Dayjs } from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
-import type { Language } from '@/constants/languages';
 import { formatDate } from '@/utils/date';
 import { lazyView } from '@/utils/lazy';
 import { Press } from '../base/Press';
 import { Buttons } from '../Buttons';
 import { DAYS_HEIGHT, WEEK_ROW_HEIGHT } from '../Calendar/sizes';
 import { Typography } from '../Typography';
-import type { Step } from './dateParts';
 import { Choices } from './Choices';
+import type { Step } from './dateParts';
 import { usePicker } from './usePicker';
 
 const Days = lazyView(async () => (await import('./Days')).Days);
@@ -24,10 +23,10 @@ const styles = StyleSheet.create({
 const COLUMNS = { years: 3, year: 2, month: 3 };
 
 /** Each part of the date with the step that changes it, and its share of the row. */
-const PARTS: { step: Step; steps: Step[]; share: number; pattern: string; names: Record<Language, string> }[] = [
-  { step: 'day', steps: ['day'], share: 2, pattern: 'D', names: { th: 'วันที่', en: 'Day' } },
-  { step: 'month', steps: ['month'], share: 4, pattern: 'MMMM', names: { th: 'เดือน', en: 'Month' } },
-  { step: 'years', steps: ['years', 'year'], share: 3, pattern: 'YYYY', names: { th: 'ปี', en: 'Year' } },
+const PARTS: { step: Step; steps: Step[]; share: number; pattern: string; name: string }[] = [
+  { step: 'day', steps: ['day'], share: 2, pattern: 'D', name: 'app.date.day' },
+  { step: 'month', steps: ['month'], share: 4, pattern: 'MMMM', name: 'app.date.month' },
+  { step: 'years', steps: ['years', 'year'], share: 3, pattern: 'YYYY', name: 'app.date.year' },
 ];
 
 interface PickerProps {
@@ -54,7 +53,7 @@ export const Picker = ({ kept, isSelectFuture, onConfirm, onCancel }: PickerProp
               onPress={() => goTo(part.step)}
               aria-selected={active}
             >
-              <Typography.Default title={part.names[language]} size={STYLES.SIZE.S16} color={STYLES.GRAY.DIM_GRAY} />
+              <Typography.Default title={part.name} size={STYLES.SIZE.S16} color={STYLES.GRAY.DIM_GRAY} />
               <Typography.Default
                 title={formatDate(chosen, part.pattern, language)}
                 size={STYLES.SIZE.S24}

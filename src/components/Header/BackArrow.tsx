@@ -1,6 +1,6 @@
-import { useLabel } from '@/components/base/labels';
 import { Press } from '@/components/base/Press';
 import { Icons } from '@/components/icons';
+import { useText } from '@/lang';
 import { useAppNavigation } from '@/utils/navigation';
 
 interface BackArrowProps {
@@ -15,13 +15,13 @@ const SAME_PRESS_MS = 400;
 let lastPressed = -Infinity;
 
 export const BackArrow = ({ onPress, width, height, reach }: BackArrowProps) => {
-  const label = useLabel();
+  const { t } = useText();
   const press = () => {
     onPress();
     lastPressed = performance.now();
   };
   return (
-    <Press onPress={press} reach={reach} aria-label={label('back')} style={{ marginTop: 5 }} testID="back">
+    <Press onPress={press} reach={reach} aria-label={t('common.button.back')} style={{ marginTop: 5 }} testID="back">
       <Icons.Arrow width={width} height={height} />
     </Press>
   );

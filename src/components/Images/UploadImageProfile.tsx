@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useLabel } from '@/components/base/labels';
 import { Press } from '@/components/base/Press';
 import { Icons } from '@/components/icons';
 import { STYLES } from '@/constants/styles';
 import { useProfilePicture } from '@/hooks/useProfilePicture';
+import { useText } from '@/lang';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { Default } from './Default';
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
 
 const Picture = ({ width, height, customStyle }: UploadImageProfileProps) => {
   const { profile } = useAppSelector(userState).user;
-  const label = useLabel();
+  const { t } = useText();
   return (
     <Default
       src={profile?.profile_picture_uri}
@@ -36,16 +36,16 @@ const Picture = ({ width, height, customStyle }: UploadImageProfileProps) => {
       width={width || SIZE}
       height={height || SIZE}
       customStyle={[styles.frame, customStyle]}
-      accessibilityLabel={label('profilePicture')}
+      accessibilityLabel={t('app.control.profilePicture')}
     />
   );
 };
 
 const Replaceable = (props: UploadImageProfileProps) => {
   const replace = useProfilePicture();
-  const label = useLabel();
+  const { t } = useText();
   return (
-    <Press onPress={replace} style={styles.area} aria-label={label('changePicture')}>
+    <Press onPress={replace} style={styles.area} aria-label={t('app.control.changePicture')}>
       <Picture {...props} />
       <View style={styles.badge}>
         <Icons.Round

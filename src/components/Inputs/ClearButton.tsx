@@ -1,12 +1,17 @@
 import Svg, { Circle, Path } from 'react-native-svg';
-import { useLabel } from '@/components/base/labels';
 import { Press, reachFor } from '@/components/base/Press';
 import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
 
 export const ClearButton = ({ onPress }: { onPress?: () => unknown }) => {
-  const label = useLabel();
+  const { t } = useText();
   return (
-    <Press onPress={onPress} reach={reachFor(24, 24)} aria-label={label('clear')} style={{ marginRight: 10 }}>
+    <Press
+      onPress={onPress}
+      reach={reachFor(24, 24)}
+      aria-label={t('app.control.clearText')}
+      style={{ marginRight: 10 }}
+    >
       <Svg width={24} height={24} viewBox="0 0 24 24" fill="none">
         <Circle cx={12} cy={12} r={9} stroke={STYLES.ORANGE.YELLOW} strokeWidth={1.5} />
         <Path

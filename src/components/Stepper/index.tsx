@@ -8,11 +8,6 @@ import { useText } from '@/lang';
 export const FEWEST = 1;
 export const MOST = 10;
 
-const LABELS = {
-  th: { fewer: 'ลดจำนวน', more: 'เพิ่มจำนวน' },
-  en: { fewer: 'Fewer', more: 'More' },
-};
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   number: { minWidth: 36 },
@@ -36,20 +31,15 @@ interface StepperProps {
 
 /** How many of something are wanted, from one to ten. */
 export const Stepper = ({ count, setCountPlus, setCountMinus }: StepperProps) => {
-  const { language } = useText();
-  const step = (label: keyof typeof LABELS.th, Icon: typeof Icons.Plus, disabled: boolean, onPress: () => void) => (
-    <Press
-      aria-label={LABELS[language][label]}
-      disabled={disabled}
-      onPress={onPress}
-      style={[styles.step, disabled && styles.off]}
-    >
+  const { t } = useText();
+  const step = (label: string, Icon: typeof Icons.Plus, disabled: boolean, onPress: () => void) => (
+    <Press aria-label={t(label)} disabled={disabled} onPress={onPress} style={[styles.step, disabled && styles.off]}>
       <Icon width={16} height={16} />
     </Press>
   );
   return (
     <View style={styles.row}>
-      {step('fewer', Icons.Minus, count <= FEWEST, setCountMinus)}
+      {step('app.control.fewer', Icons.Minus, count <= FEWEST, setCountMinus)}
       <Typography.Default
         size={STYLES.SIZE.S25}
         fontFamily={STYLES.FAMILY.BOLD}
@@ -58,7 +48,7 @@ export const Stepper = ({ count, setCountPlus, setCountMinus }: StepperProps) =>
       >
         {count}
       </Typography.Default>
-      {step('more', Icons.Plus, count >= MOST, setCountPlus)}
+      {step('app.control.more', Icons.Plus, count >= MOST, setCountPlus)}
     </View>
   );
 };

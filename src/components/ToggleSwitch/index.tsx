@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { Event } from '@/utils/Event';
-import { useLabel } from '../base/labels';
 import { ChoiceSwitch, type RowProps } from './ChoiceSwitch';
 import { Switch } from './Switch';
 
@@ -14,7 +14,14 @@ export interface ToggleProps {
 
 /** The language of the app: on means English. */
 const Default = ({ isToggle, setIsToggle, ...row }: ToggleProps & RowProps) => (
-  <ChoiceSwitch {...row} isOn={!!isToggle} onFlip={setIsToggle} label={useLabel()('language')} on="EN" off="ไทย" />
+  <ChoiceSwitch
+    {...row}
+    isOn={!!isToggle}
+    onFlip={setIsToggle}
+    label={useText().t('app.control.english')}
+    on="EN"
+    off="ไทย"
+  />
 );
 
 /** Moves a development build between the app's own mode and the telemedicine brand's. */
@@ -22,7 +29,16 @@ const QAR = (row: RowProps) => {
   const { is_vitaroConfig } = useAppSelector(userState);
   const [isOn, setOn] = useState(!is_vitaroConfig);
   useEffect(() => Event.emit('MODE_QAR', isOn), [isOn]);
-  return <ChoiceSwitch {...row} isOn={isOn} onFlip={setOn} label={useLabel()('teleconsultation')} on="QAR" off="VT" />;
+  return (
+    <ChoiceSwitch
+      {...row}
+      isOn={isOn}
+      onFlip={setOn}
+      label={useText().t('app.control.teleconsultation')}
+      on="QAR"
+      off="VT"
+    />
+  );
 };
 
 const CIRCLE = 21;

@@ -21,11 +21,6 @@ export interface FilePdfProps {
 }
 
 const ZOOMS = [1, 1.5, 2, 3];
-const LABELS = {
-  th: { smaller: 'ย่อ', larger: 'ขยาย' },
-  en: { smaller: 'Zoom out', larger: 'Zoom in' },
-};
-
 const styles = StyleSheet.create({
   whole: { flex: 1 },
   hidden: { display: 'none' },
@@ -60,7 +55,7 @@ const DownloadButton = ({ address, name }: { address: string; name?: string | nu
 };
 
 const ZoomButtons = ({ zoom, setZoom }: { zoom: number; setZoom: (zoom: number) => void }) => {
-  const { language } = useText();
+  const { t } = useText();
   const at = ZOOMS.indexOf(zoom);
   return (
     <View style={styles.zoom}>
@@ -70,7 +65,7 @@ const ZoomButtons = ({ zoom, setZoom }: { zoom: number; setZoom: (zoom: number) 
         return (
           <Press
             key={step}
-            aria-label={LABELS[language][step > 0 ? 'larger' : 'smaller']}
+            aria-label={t(step > 0 ? 'app.control.zoomIn' : 'app.control.zoomOut')}
             disabled={!next}
             onPress={() => setZoom(next)}
             style={[styles.round, !next && styles.off]}

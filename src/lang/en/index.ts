@@ -1,6 +1,7 @@
 import qar from '../qar';
 import address from './address';
 import announcement from './announcement';
+import app from './app';
 import appointment from './appointment';
 import common from './common';
 import contractCompany from './contractCompany';
@@ -52,4 +53,5 @@ export default {
   announcement,
   qar,
   csat,
+  app,
 };

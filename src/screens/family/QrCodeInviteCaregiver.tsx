@@ -4,13 +4,14 @@ import QRCode from 'react-native-qrcode-svg';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
-import { CARD_SHADOW } from '@/components/Cards/Default';
 import { Dashes } from '@/components/Cards/Dashes';
+import { CARD_SHADOW } from '@/components/Cards/Default';
 import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { useSavePicture } from '@/hooks/useSavePicture';
 import { useText } from '@/lang';
 import { clipboard } from '@/platform/clipboard';
 import { StepScreen } from '@/screens/shared/StepScreen';
@@ -18,7 +19,6 @@ import { useAppDispatch } from '@/store';
 import { setModalAlert } from '@/store/modal';
 import { formatDate } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { useSavePicture } from '@/hooks/useSavePicture';
 
 const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
 const WIDTH = STYLES.DIMENSIONS_WIDTH;
@@ -100,7 +100,7 @@ const QrCodeInviteCaregiver = () => {
         )}
         <View style={styles.code}>
           <Typography.Default title={code || '-'} size={SIZE.S38} fontFamily={FAMILY.BOLD} color={GRAY.DARK_SHADE} />
-          <Press onPress={copy} disabled={!code} aria-label={language === 'th' ? 'คัดลอก' : 'Copy'} style={styles.copy}>
+          <Press onPress={copy} disabled={!code} aria-label={t('app.control.copy')} style={styles.copy}>
             <Icons.Copy width={WIDTH * 0.065} height={WIDTH * 0.065} />
           </Press>
         </View>

@@ -46,10 +46,8 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
 });
 
-const COPY = { th: 'คัดลอกหมายเลขพัสดุ', en: 'Copy the tracking number' };
-
 const TrackingBand = ({ code }: { code?: string | null }) => {
-  const { language } = useText();
+  const { t } = useText();
   const dispatch = useAppDispatch();
   const copy = async (text: string) => {
     const copied = (await clipboard.copy(text)) === 'done';
@@ -64,7 +62,7 @@ const TrackingBand = ({ code }: { code?: string | null }) => {
         </Typography.Default>
       </View>
       {!!code && (
-        <Press onPress={() => copy(code)} aria-label={COPY[language]} style={styles.copy}>
+        <Press onPress={() => copy(code)} aria-label={t('app.control.copyTrackingNumber')} style={styles.copy}>
           <Svg width={24} height={24} viewBox="0 0 24 24" fill="none" stroke={BLUE.CERULEAN} strokeWidth={1.6}>
             <Rect x={8} y={8} width={13} height={13} rx={3} />
             <Path

@@ -6,9 +6,8 @@ import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { useText } from '@/lang';
 import { CheckupCard } from '@/screens/shared/records/CheckupCard';
-import { LOCKED, RecordTiles } from '@/screens/shared/records/RecordTiles';
+import { RecordTiles } from '@/screens/shared/records/RecordTiles';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { useGate } from './useGate';
@@ -21,7 +20,6 @@ const styles = StyleSheet.create({
 
 const Records = ({ showConsent }: { showConsent: () => void }) => {
   const { consent, mayOpen, press, checkup } = useMyHealthHome(showConsent);
-  const { language } = useText();
   const { top } = useSafeAreaInsets();
   const tabBar = useContext(BottomTabBarHeightContext) ?? 0;
   const { isShown, ...card } = checkup;
@@ -31,7 +29,7 @@ const Records = ({ showConsent }: { showConsent: () => void }) => {
       contentContainerStyle={[styles.content, { paddingTop: top + 20, paddingBottom: tabBar + 32 }]}
     >
       <Typography.LineText title="My Health" size={STYLES.SIZE.S28} fontFamily={STYLES.FAMILY.BOLD} />
-      {isShown && <CheckupCard {...card} locked={consent.isKnown ? LOCKED[language] : undefined} />}
+      {isShown && <CheckupCard {...card} locked={consent.isKnown ? 'app.consentMissing' : undefined} />}
       {consent.hasFailed ? (
         <LoadFailed onRetry={consent.reload} />
       ) : (

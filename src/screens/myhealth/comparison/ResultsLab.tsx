@@ -14,8 +14,6 @@ import { useResultsLab } from './useResultsLab';
 
 const { BLUE, FAMILY, RED, SIZE, WHITE } = STYLES;
 
-const TURN = { th: 'หมุนหน้าจอ', en: 'Turn the screen' };
-
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: WHITE.WHITE },
   title: { flex: 10, alignItems: 'flex-start', paddingTop: 8 },
@@ -41,7 +39,7 @@ const Result = ({ value }: { value?: LabValue }) => {
 /** The values of one lab group, side by side. */
 const ResultsLab = () => {
   const { title, dates, rows, turn, leave } = useResultsLab();
-  const { language } = useText();
+  const { t, language } = useText();
   const { left, right } = useSafeAreaInsets();
   const hasOutside = rows.some(({ cells }) => cells.some((value) => value?.pass_result === false));
   return (
@@ -61,7 +59,7 @@ const ResultsLab = () => {
         }
         rightIcon={
           turn && (
-            <Press onPress={turn} reach={10} aria-label={TURN[language]}>
+            <Press onPress={turn} reach={10} aria-label={t('app.control.turnScreen')}>
               <Icons.RotateScreen width={28} height={28} />
             </Press>
           )

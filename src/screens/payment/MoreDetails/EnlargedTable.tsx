@@ -9,15 +9,10 @@ import { ScreenWindow } from '@/components/modals/Window';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { ScreenTitle } from '../parts';
-import { ReceiptTable } from './ReceiptTable';
 import type { ReceiptRow } from './receiptRows';
+import { ReceiptTable } from './ReceiptTable';
 
 const [LEAST, FIRST, MOST, STEP] = [1, 1.6, 3, 0.4];
-const LABELS = {
-  th: { smaller: 'ย่อ', larger: 'ขยาย' },
-  en: { smaller: 'Zoom out', larger: 'Zoom in' },
-};
-
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 24, paddingTop: 12 },
   round: {
@@ -44,7 +39,7 @@ interface EnlargedTableProps {
 /** The table over the whole window, as large as the reader likes: with two fingers or with the buttons. */
 export const EnlargedTable = ({ isOpen, close, rows, width, typeSize }: EnlargedTableProps) => {
   const [zoom, setZoom] = useState(FIRST);
-  const { language } = useText();
+  const { t } = useText();
   const { bottom } = useSafeAreaInsets();
 
   const change = (next: (zoom: number) => number) => setZoom((before) => Math.min(MOST, Math.max(LEAST, next(before))));
@@ -69,7 +64,7 @@ export const EnlargedTable = ({ isOpen, close, rows, width, typeSize }: Enlarged
           return (
             <Press
               key={step}
-              aria-label={LABELS[language][step > 0 ? 'larger' : 'smaller']}
+              aria-label={t(step > 0 ? 'app.control.zoomIn' : 'app.control.zoomOut')}
               disabled={isOff}
               onPress={() => change((before) => before + step)}
               style={[styles.round, isOff && styles.off]}

@@ -25,19 +25,6 @@ const styles = StyleSheet.create({
   value: { flexShrink: 1 },
 });
 
-const OWN_TEXTS = {
-  th: {
-    checking: 'กำลังตรวจสอบผลการชำระเงิน',
-    unknown: 'ยังไม่ได้รับผลการชำระเงิน',
-    wait: 'หากเงินถูกหักจากบัญชีของคุณแล้ว กรุณาอย่าชำระซ้ำ คุณสามารถติดตามสถานะได้ที่รายการค่ารักษา',
-  },
-  en: {
-    checking: 'Checking your payment',
-    unknown: 'We have not received the result yet',
-    wait: 'If the money has left your account, please do not pay again. You can follow the status under Medical Expenses.',
-  },
-};
-
 type Texts = [title: string, description: string];
 
 const PAYMENT_TEXTS: Record<Exclude<Outcome, 'unknown' | 'cancelled'>, Texts> = {
@@ -92,13 +79,12 @@ const Facts = ({ invoice }: { invoice: Invoice }) => {
 const PaymentResult = () => {
   const { params, invoice, outcome, isChecking, isEtax, onConfirm, openHistory } = usePaymentResult();
   const { language } = useText();
-  const own = OWN_TEXTS[language];
 
   if (isChecking) {
     return (
       <ResultScreen footer={<Buttons.OutlineButton title="common.backHome" onPress={onConfirm} />}>
         <AndroidBackControl do_nothing />
-        <Notice icon={<ActivityIndicator size="large" color={BLUE.CERULEAN} />} title={own.checking} />
+        <Notice icon={<ActivityIndicator size="large" color={BLUE.CERULEAN} />} title="app.payment.checking" />
       </ResultScreen>
     );
   }
@@ -107,7 +93,7 @@ const PaymentResult = () => {
   const isGood = isPayment ? outcome === 'paid' || outcome === 'without receipt' : params.is_success === 'true';
   let texts: Texts;
   if (!isPayment) texts = receiptTexts(params, isEtax);
-  else if (outcome === 'unknown') texts = [own.unknown, own.wait];
+  else if (outcome === 'unknown') texts = ['app.payment.unknown', 'app.payment.doNotRepeat'];
   else if (outcome === 'cancelled') {
     texts = [textOf(invoice?.payment_status, 'name', language) || 'payment.fail', 'payment.receipt_cancelled'];
   } else texts = PAYMENT_TEXTS[outcome];

@@ -14,9 +14,9 @@ import { BottomSheet } from '@/components/modals/BottomSheet';
 import { Notice, Pair, SheetBody } from '@/components/modals/Notice';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { useSavePicture } from '@/hooks/useSavePicture';
 import { useText } from '@/lang';
 import type { PackageOrder } from '@/services/types/package';
-import { useSavePicture } from '@/hooks/useSavePicture';
 import { textOf } from '@/utils/textOf';
 import { type DisplayRow } from '../invoice';
 import { Heading, ScreenTitle } from '../parts';
@@ -47,11 +47,6 @@ const styles = StyleSheet.create({
   home: { alignSelf: 'center', minHeight: 44, justifyContent: 'center', paddingHorizontal: 24 },
   underlined: { textDecorationLine: 'underline' },
 });
-
-const UNSURE = {
-  th: 'ยังไม่ได้รับผลการชำระเงิน หากเงินถูกหักจากบัญชีของคุณแล้ว กรุณาอย่าชำระซ้ำ หน้านี้จะแจ้งทันทีที่ได้รับเงิน',
-  en: 'We have not received the result yet. If the money has left your account, please do not pay again: this page tells you as soon as it arrives.',
-};
 
 const RenderReceipt = ({ rows }: { rows: DisplayRow[] }) => (
   <View style={styles.rows}>
@@ -160,7 +155,6 @@ const HomeLink = ({ onPress }: { onPress: () => void }) => (
 
 const PurchaseOrder = () => {
   const purchase = usePurchaseOrder();
-  const { language } = useText();
   const { order, cancelSheet } = purchase;
   const receipt = useRef<View>(null);
   const savePicture = useSavePicture();
@@ -176,7 +170,7 @@ const PurchaseOrder = () => {
             <View style={styles.unsure}>
               <StatusCard
                 icon={<Icons.Clock width={28} height={28} />}
-                text={UNSURE[language]}
+                text="app.payment.unknownOrder"
                 color={GRAY.DARK_SHADE}
                 backgroundColor={RED.ROSE_WHITE}
               />

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
-import { useText } from '@/lang';
+import { translate } from '@/lang';
 import type { PackageOrder } from '@/services/types/package';
 import type { PaymentOption } from '@/services/types/payment';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -18,12 +18,10 @@ const { PURCHASE_ORDER, RESULT_CHECKOUT } = ROUTER_PATH.HOME_STACK.PACKAGE;
 /** A page that never finishes loading, or that a browser lets no script into, says nothing. */
 const SILENT_PAGE_MS = 12_000;
 
-const NO_EMAIL = { th: 'กรุณากรอกอีเมลล์เพื่อการใช้งาน', en: 'Please add your e-mail address' };
 const NEEDS_EMAIL = ['PATIENT_INFORMATION_EMPTY', 'PATIENT_INFORMATION_IS_EMPTY'];
 
 export const useMyCartCheckout = () => {
   const { itemSelected } = useParams<'MyCartCheckout'>();
-  const { language } = useText();
   const hospitals = useAppSelector(allHospital);
   const hospital = useAppSelector(selectCurrentHospital);
   const dispatch = useAppDispatch();
@@ -68,7 +66,7 @@ export const useMyCartCheckout = () => {
   }, [pageAddress]);
 
   const refuse = (code = '') =>
-    dispatch(tellFailure({ title: NEEDS_EMAIL.includes(code) ? NO_EMAIL[language] : 'common.error.exception' }));
+    dispatch(tellFailure({ title: NEEDS_EMAIL.includes(code) ? translate('app.payment.needsEmail') : undefined }));
 
   const postCheckOutPackage = async () => {
     if (!chosen || patientId === undefined) return;

@@ -8,8 +8,6 @@ import { useText } from '@/lang';
 
 const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
 
-export const LOCKED = { th: 'ยังไม่ได้ให้ความยินยอม', en: 'Consent not given yet' };
-
 export type RecordKind = 'labs' | 'imaging' | 'medicines' | 'vaccines' | 'allergies';
 
 export interface Tile {
@@ -61,9 +59,9 @@ interface RecordTileProps {
 }
 
 export const RecordTile = ({ tile, isLocked, onPress }: RecordTileProps) => {
-  const { language } = useText();
+  const { t } = useText();
   return (
-    <Press onPress={onPress} style={styles.tile} accessibilityHint={isLocked ? LOCKED[language] : undefined}>
+    <Press onPress={onPress} style={styles.tile} accessibilityHint={isLocked ? t('app.consentMissing') : undefined}>
       <Image source={tile.icon} style={[styles.icon, isLocked && styles.faded]} resizeMode="contain" />
       <Typography.Default
         title={tile.titleEn}

@@ -15,26 +15,14 @@ const styles = StyleSheet.create({
 });
 
 /** What the person can do when the device does not tell where it is. */
-const NO_POSITION = {
-  denied: {
-    th: 'กรุณาอนุญาตให้เข้าถึงตำแหน่งของคุณในการตั้งค่าเครื่อง เพื่อค้นหาโรงพยาบาลใกล้คุณ',
-    en: 'Please allow access to your location in the device settings, so that we can find hospitals near you',
-  },
-  unavailable: {
-    th: 'ไม่พบตำแหน่งของคุณ กรุณาเปิดบริการระบุตำแหน่งแล้วลองอีกครั้ง',
-    en: 'Your location was not found. Please turn on location services and try again',
-  },
-};
+const NO_POSITION = { denied: 'app.device.allowLocation', unavailable: 'app.device.noLocation' };
 
-const NoPosition = ({ reason, onRetry }: { reason: keyof typeof NO_POSITION; onRetry: () => void }) => {
-  const { language } = useText();
-  return (
-    <View style={styles.failure}>
-      <Cards.NotFound textLine1={NO_POSITION[reason][language]} />
-      <Buttons.OutlineButton title="common.error.tryAgain" onPress={onRetry} ph={24} />
-    </View>
-  );
-};
+const NoPosition = ({ reason, onRetry }: { reason: keyof typeof NO_POSITION; onRetry: () => void }) => (
+  <View style={styles.failure}>
+    <Cards.NotFound textLine1={NO_POSITION[reason]} />
+    <Buttons.OutlineButton title="common.error.tryAgain" onPress={onRetry} ph={24} />
+  </View>
+);
 
 /** At which hospital the person wants to see a doctor online. */
 const QarChooseMyHospital = () => {

@@ -30,14 +30,12 @@ const styles = StyleSheet.create({
   filtered: { borderColor: STYLES.GREEN.PERSIAN, backgroundColor: STYLES.GREEN.GLACIER_BAY },
 });
 
-const ONLY_ONLINE = { th: 'เฉพาะคลินิกที่ออนไลน์', en: 'Only clinics that are online' };
-
 /** The doctors of a clinic, or a doctor whom the hospital chooses. */
 const DoctorSelectByClinic = () => {
   const params = useParams<'DoctorSelectByClinic'>();
   const list = useDoctors(params);
   const { goBack } = useAppNavigation();
-  const { language } = useText();
+  const { t } = useText();
   const [text, setText] = useState('');
   const [onlyOnline, setOnlyOnline] = useState(false);
   const shown = filterDoctors(list.doctors, text, onlyOnline);
@@ -64,7 +62,7 @@ const DoctorSelectByClinic = () => {
         <Press
           role="switch"
           aria-checked={onlyOnline}
-          aria-label={ONLY_ONLINE[language]}
+          aria-label={t('app.control.onlyOnlineClinics')}
           onPress={() => setOnlyOnline(!onlyOnline)}
           style={[styles.filter, onlyOnline && styles.filtered]}
         >

@@ -25,8 +25,6 @@ const styles = StyleSheet.create({
   bar: { width: 44, height: 5, borderRadius: 3, backgroundColor: STYLES.GRAY.GAINSBORO_PASTEL },
 });
 
-const LABELS = { th: ['เลื่อนขึ้น', 'เลื่อนลง'], en: ['Raise', 'Lower'] };
-
 export interface ActionSheetHandle {
   lower: () => void;
 }
@@ -47,7 +45,7 @@ export interface ActionSheetProps {
 export const ActionSheet = (props: ActionSheetProps) => {
   const { initialHeight: rest = HEIGHT * 0.25, maxHeight = HEIGHT * 0.3, onExpandChange } = props;
   const { top } = useSafeAreaInsets();
-  const { language } = useText();
+  const { t } = useText();
   const highest = Math.max(top, rest - maxHeight);
   const [offset] = useState(() => new Animated.Value(rest));
   // Once lifted, a drag on the content scrolls it.
@@ -91,7 +89,7 @@ export const ActionSheet = (props: ActionSheetProps) => {
           <Press
             onPress={() => moveTo(isLifted ? rest : highest)}
             reach={8}
-            aria-label={LABELS[language][isLifted ? 1 : 0]}
+            aria-label={t(isLifted ? 'app.control.lower' : 'app.control.raise')}
             aria-expanded={isLifted}
             style={styles.grip}
           >

@@ -46,7 +46,7 @@ const WAYS: { title: string; picture: ImageSourcePropType }[] = [
 /** The ways to a doctor. Both begin with the choice of a hospital. */
 export const ConsultPanel = ({ close }: { close: () => void }) => {
   const { navigate } = useAppNavigation();
-  const { language } = useText();
+  const { t } = useText();
   const { bottom } = useSafeAreaInsets();
   const open = () => {
     navigate('QarChooseMyHospital');
@@ -59,7 +59,7 @@ export const ConsultPanel = ({ close }: { close: () => void }) => {
         exiting={FadeOut.duration(MOVES_FOR_MS)}
         style={styles.shade}
       >
-        <Press onPress={close} dim={1} aria-label={language === 'th' ? 'ปิด' : 'Close'} style={styles.cover} />
+        <Press onPress={close} dim={1} aria-label={t('common.button.close')} style={styles.cover} />
       </Animated.View>
       <Animated.View
         entering={SlideInDown.duration(MOVES_FOR_MS)}

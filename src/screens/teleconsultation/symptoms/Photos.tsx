@@ -61,11 +61,6 @@ const PictureGlyph = ({ color, size }: { color: string; size: number }) => (
   </Svg>
 );
 
-const LABELS = {
-  add: { th: 'แนบรูป', en: 'Attach a picture' },
-  remove: { th: 'ลบรูป', en: 'Remove picture' },
-};
-
 interface PhotosProps {
   photos: Photo[];
   onAdd: () => void;
@@ -73,11 +68,11 @@ interface PhotosProps {
 }
 
 export const Photos = ({ photos, onAdd, onRemove }: PhotosProps) => {
-  const { language } = useText();
+  const { t } = useText();
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       {photos.length < MOST_PHOTOS && (
-        <Press onPress={onAdd} aria-label={LABELS.add[language]} style={[styles.tile, styles.add]}>
+        <Press onPress={onAdd} aria-label={t('app.control.attachPicture')} style={[styles.tile, styles.add]}>
           <PictureGlyph color="#8F9A9C" size={40} />
         </Press>
       )}
@@ -87,7 +82,7 @@ export const Photos = ({ photos, onAdd, onRemove }: PhotosProps) => {
           <Press
             onPress={() => onRemove(id)}
             reach={reachFor(CROSS, CROSS)}
-            aria-label={`${LABELS.remove[language]} ${index + 1}`}
+            aria-label={`${t('app.control.removePicture')} ${index + 1}`}
             style={styles.cross}
           >
             <Typography.Default size={SIZE.S16} fontFamily={FAMILY.BOLD} color={GRAY.DIM_GRAY}>

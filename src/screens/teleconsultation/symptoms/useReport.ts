@@ -15,12 +15,6 @@ import { Event } from '@/utils/Event';
 
 export const MOST_PHOTOS = 3;
 
-/** Another try would not help. */
-const NO_CAMERA = {
-  th: 'กรุณาอนุญาตให้ใช้กล้องในการตั้งค่าเครื่อง',
-  en: 'Please allow the use of the camera in the device settings',
-};
-
 export interface Photo {
   id: number;
   uri: string;
@@ -36,7 +30,7 @@ const upload = async (photos: Photo[]) => {
 
 /** What the person tells the clinic before the visit, in words and pictures. */
 export const useReport = () => {
-  const { t, language } = useText();
+  const { t } = useText();
   const dispatch = useAppDispatch();
   const request = useRequest();
   const { hospital, clinic, symptom_1, symptom_2 } = useAppSelector(callingState);
@@ -56,7 +50,8 @@ export const useReport = () => {
       setPhotos((before) => [...before, { id: Date.now(), uri }]);
       return true;
     }
-    if (picked.outcome === 'denied') showAlert('Error', NO_CAMERA[language]);
+    // Another try would not help.
+    if (picked.outcome === 'denied') showAlert('Error', t('app.device.allowCamera'));
     else if (picked.outcome !== 'cancelled') showAlert('Error', picked.message || t('common.error.tryAgain'));
     return false;
   };

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Icons } from '@/components/icons';
 import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
 
 const styles = StyleSheet.create({
   bar: {
@@ -23,11 +24,14 @@ interface CellProps {
   onPress?: () => void;
 }
 
-const Cell = ({ image, label, isOff, onPress }: CellProps) => (
-  <Press onPress={onPress} disabled={!onPress} aria-label={label} aria-pressed={isOff} style={styles.cell}>
-    <Icons.QarIcon image={image} width={30} height={30} tintColor={isOff ? STYLES.RED.ORANGE : STYLES.WHITE.WHITE} />
-  </Press>
-);
+const Cell = ({ image, label, isOff, onPress }: CellProps) => {
+  const { t } = useText();
+  return (
+    <Press onPress={onPress} disabled={!onPress} aria-label={t(label)} aria-pressed={isOff} style={styles.cell}>
+      <Icons.QarIcon image={image} width={30} height={30} tintColor={isOff ? STYLES.RED.ORANGE : STYLES.WHITE.WHITE} />
+    </Press>
+  );
+};
 
 interface ControlBarProps {
   bottom: number;
@@ -41,20 +45,20 @@ export const ControlBar = ({ bottom, isMuted, isCameraOff, controls }: ControlBa
   <View style={[styles.bar, { bottom }]}>
     <Cell
       image={require('@/assets/images/icons/qarMicrophone.png')}
-      label="ปิดไมโครโฟน"
+      label="app.control.muteMicrophone"
       isOff={isMuted}
       onPress={controls?.mute}
     />
     <Cell
       image={require('@/assets/images/icons/qarVideoIcon.png')}
-      label="ปิดกล้อง"
+      label="app.control.turnOffCamera"
       isOff={isCameraOff}
       onPress={controls?.hide}
     />
-    <Cell image={require('@/assets/images/icons/qarChat.png')} label="แชท" />
+    <Cell image={require('@/assets/images/icons/qarChat.png')} label="app.control.chat" />
     <Cell
       image={require('@/assets/images/icons/qarSwitchCamera.png')}
-      label="สลับกล้อง"
+      label="app.control.switchCamera"
       onPress={controls?.switchCamera}
     />
   </View>

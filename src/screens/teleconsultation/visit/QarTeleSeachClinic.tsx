@@ -6,6 +6,7 @@ import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
 import { useAppNavigation } from '@/utils/navigation';
 import { useVisitEnd } from './useVisitEnd';
 
@@ -49,6 +50,7 @@ const styles = StyleSheet.create({
 const QarTeleSeachClinic = () => {
   const { top, bottom } = useSafeAreaInsets();
   const { goBack } = useAppNavigation();
+  const { t } = useText();
   useVisitEnd();
   return (
     <View style={[styles.ground, { paddingTop: top, paddingBottom: bottom }]}>
@@ -66,7 +68,7 @@ const QarTeleSeachClinic = () => {
         </View>
         <View style={styles.lower}>
           <View style={styles.card}>
-            <Press onPress={goBack} aria-label="กลับ">
+            <Press onPress={goBack} aria-label={t('common.button.back')}>
               <Icons.QarIcon image={RADAR} width={50} height={50} />
             </Press>
             <View style={styles.texts}>
