@@ -44,7 +44,7 @@ const writeAction = ({ type, payload = {} }: { type: string; payload?: any }) =>
 const SHOWN = 'Shown';
 let isInFront = true;
 let openRoutes: string[] = [];
-const listeners: { event: string; tell: (event: object) => void }[] = [];
+const listeners: { event: string; tell: () => void }[] = [];
 
 const getState = () => {
   const routes = [...openRoutes, SHOWN].map((name) => ({ key: name, name }));
@@ -59,30 +59,24 @@ const toolkit = {
   isFocused: () => isInFront,
   getState,
   getParent: () => undefined,
-  addListener: (event: string, tell: (event: object) => void) => {
+  addListener: (event: string, tell: () => void) => {
     const listener = { event, tell };
     listeners.push(listener);
     return () => void listeners.splice(listeners.indexOf(listener), 1);
   },
 };
 
-const emit = (event: string, data: object = {}) => {
-  for (const listener of [...listeners]) if (listener.event === event) listener.tell({ data });
-};
-
 const setInFront = (value: boolean) =>
   act(async () => {
     isInFront = value;
-    emit(value ? 'focus' : 'blur');
+    const now = listeners.filter(({ event }) => event === (value ? 'focus' : 'blur'));
+    now.forEach(({ tell }) => tell());
   });
 
 /** Another screen opens above this one, … */
 export const blur = () => setInFront(false);
 /** … and the person comes back from it. */
 export const focus = () => setInFront(true);
-
-/** The person leaves by a way back. */
-export const leave = () => act(async () => emit('beforeRemove', { action: { type: 'GO_BACK' } }));
 
 /** Screens that stand open beneath. */
 export const standOn = (...names: string[]) => {

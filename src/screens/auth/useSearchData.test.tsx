@@ -1,15 +1,11 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { accountService } from '@/services/accountService';
 import type { HospitalAccount, User } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { modalError, setModalErrorText } from '@/store/modal';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { useSearchData } from './useSearchData';
-
-const mockNavigation = { navigate: jest.fn(), replace: jest.fn(), reset: jest.fn() };
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => ({}) }));
 
 const loadUser = jest.spyOn(userService, 'GET_USER');
 const loadAccounts = jest.spyOn(accountService, 'GET_ACCOUNT_WITH_PATIENT');
@@ -33,8 +29,7 @@ afterEach(() => jest.useRealTimers());
 const pass = () => act(async () => void (await jest.advanceTimersByTimeAsync(500)));
 
 const open = async () => {
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  const { result } = renderHook(useSearchData, { wrapper });
+  const { result } = renderScreenHook(useSearchData);
   await pass();
   return result;
 };
@@ -47,7 +42,7 @@ test.each([
   loadUser.mockResolvedValue(me);
   loadAccounts.mockResolvedValue(accounts);
   await open();
-  expect(mockNavigation[way].mock.calls[0][0]).toBe(route);
+  expect(moves[0].slice(0, 2)).toEqual([way, route]);
 });
 
 test('a failure of either step is told and can be repeated, until no hospital knows the person', async () => {
@@ -63,8 +58,9 @@ test('a failure of either step is told and can be repeated, until no hospital kn
     await pass();
   }
   search.current.register();
-  expect(mockNavigation.navigate).toHaveBeenCalledWith(
+  expect(moves).toContainEqual([
+    'navigate',
     'FormRegister',
     expect.objectContaining({ previewOnly: true, valueUser: expect.objectContaining({ uuid: 'mana' }) }),
-  );
+  ]);
 });

@@ -1,27 +1,20 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { userService } from '@/services/userService';
-import { store } from '@/store';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { settings } from '@/utils/settings';
 import { useSuccessRegister } from './useSuccessRegister';
 
-const mockOpen = jest.fn();
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockOpen, reset: mockOpen }) }));
-
 test.each([
-  [true, false, ['PreHome'], undefined],
-  [false, false, ['PinCode', { isFirstTime: true }], true],
+  [true, false, ['reset', 'PreHome'], undefined],
+  [false, false, ['navigate', 'PinCode', { isFirstTime: true }], true],
   // Nobody keeps a PIN that he or she has forgotten.
-  [true, true, ['PinCode', { isFirstTime: true }], true],
-])('with a PIN: %s, forgotten: %s', async (has_pin, forgetPin, route, registerSuccess) => {
-  mockOpen.mockClear();
+  [true, true, ['navigate', 'PinCode', { isFirstTime: true }], true],
+])('with a PIN: %s, forgotten: %s', async (has_pin, forgetPin, move, registerSuccess) => {
   delete settings.registerSuccess;
   Object.assign(settings, { forgetPin });
   jest.spyOn(userService, 'GET_USER').mockResolvedValue({ success: true, data: { uuid: 'mana', has_pin } });
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  const { result } = renderHook(useSuccessRegister, { wrapper });
+  const { result } = renderScreenHook(useSuccessRegister);
   await act(() => result.current.getProfile());
-  expect(mockOpen).toHaveBeenCalledWith(...route);
+  expect(moves).toEqual([move]);
   expect(settings).toMatchObject({ forgetPin, ...(registerSuccess && { registerSuccess }) });
 });

@@ -1,28 +1,12 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { changeLanguage } from '@/lang';
 import { accountService } from '@/services/accountService';
 import type { HospitalAccount, User } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { setSyncHospital, userState } from '@/store/user';
+import { moves, renderScreen } from '@/testing/screen';
 import ChooseHospital from './ChooseHospital';
-
-const mockNavigation = { navigate: jest.fn(), reset: jest.fn() };
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => ({}) }));
-jest.mock('@react-navigation/native', () => ({
-  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
-}));
-jest.mock('@/store/loaders/flow', () => ({
-  ...jest.requireActual('@/store/loaders/flow'),
-  useWayBack: () => undefined,
-}));
-
-const NO_EDGES = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 const account = (key: string, group: 'sv' | 'bm', md5?: string) =>
   ({ key, group, nickname_en: key, patient: { id: key, masked_mobile_no: md5 && { md5 } } }) as HospitalAccount;
@@ -33,13 +17,7 @@ const user = { uuid: 'mana', patients: [{ id: 1, account: accounts[0] }] } as Us
 const load = jest.spyOn(accountService, 'GET_ACCOUNT_WITH_PATIENT');
 
 const open = async () => {
-  render(
-    <SafeAreaProvider initialMetrics={NO_EDGES}>
-      <Provider store={store}>
-        <ChooseHospital />
-      </Provider>
-    </SafeAreaProvider>,
-  );
+  renderScreen(<ChooseHospital />);
   await act(async () => {});
 };
 
@@ -61,7 +39,7 @@ test.each([
   expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
   press(name);
   press('Confirm');
-  expect(mockNavigation.navigate.mock.calls).toEqual([[route, expect.anything()]]);
+  expect(moves).toEqual([['navigate', route, expect.anything()]]);
 });
 
 test('a failure is no empty list: the search can be repeated', async () => {
@@ -75,10 +53,10 @@ test('a failure is no empty list: the search can be repeated', async () => {
 test('skipping ends a link that was begun in the app, and else leads to the registration', async () => {
   await open();
   fireEvent.press(screen.getByText('Skip Connection'));
-  expect(mockNavigation.navigate).toHaveBeenCalledWith('FormRegister', expect.objectContaining({ valueUser: user }));
+  expect(moves).toContainEqual(['navigate', 'FormRegister', expect.objectContaining({ valueUser: user })]);
 
   act(() => void store.dispatch(setSyncHospital(true)));
   act(() => fireEvent.press(screen.getByText('Skip Connection')));
-  expect(mockNavigation.reset).toHaveBeenCalledWith('PreHome');
+  expect(moves).toContainEqual(['reset', 'PreHome']);
   expect(userState(store.getState()).isSyncHospital).toBe(false);
 });

@@ -1,7 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { Provider } from 'react-redux';
 import { useReadToEnd } from '@/screens/shared/consents/useReadToEnd';
 import { consentService } from '@/services/consentService';
 import { OlderGenerationSession } from '@/services/OlderGenerationSession';
@@ -9,13 +7,9 @@ import type { ConsentRecord } from '@/services/types/core';
 import { store } from '@/store';
 import { modalError } from '@/store/modal';
 import { setUser } from '@/store/user';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { useConSent } from './useConSent';
 import { stepAfterConsent } from '@/screens/shared/consents/useTerms';
-
-const mockNavigation = { navigate: jest.fn(), reset: jest.fn() };
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => ({}) }));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 const bornAgo = (years: number) => ({ firstname: 'Mana', birth_date: `${new Date().getFullYear() - years}-12-31` });
 
@@ -37,16 +31,16 @@ test('what is saved is not sent again when a later step fails', async () => {
   jest.spyOn(consentService, 'GET_CONSENTS').mockResolvedValue({ success: true, data: consent });
   const put = jest.spyOn(consentService, 'PUT_CONSENTS').mockResolvedValue({ success: true, data: consent });
   store.dispatch(setUser({ profile: bornAgo(12) }));
-  const { result } = renderHook(useConSent, { wrapper });
+  const { result } = renderScreenHook(useConSent);
   await act(async () => {});
 
   put.mockResolvedValueOnce({ success: true, data: consent }).mockResolvedValueOnce({ success: false, status: 500 });
   await act(async () => result.current.onSubmitConsent());
-  expect(mockNavigation.navigate).not.toHaveBeenCalled();
+  expect(moves).toEqual([]);
   expect(modalError(store.getState()).isOpen).toBe(true);
 
   await act(async () => result.current.onSubmitConsent());
-  expect(mockNavigation.navigate.mock.calls).toEqual([['SuccessRegister']]);
+  expect(moves).toEqual([['navigate', 'SuccessRegister']]);
   const refusal = ['marketing', { codes: ['A', 'B'].map((code) => ({ code, is_approved: false })) }];
   expect(put.mock.calls).toEqual([['term', { codes: [{ code: 'A', is_approved: true }] }], refusal, refusal]);
 });

@@ -1,6 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { accountService } from '@/services/accountService';
 import { consentService } from '@/services/consentService';
 import { LoginService } from '@/services/LoginService';
@@ -10,16 +8,11 @@ import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { getSteps, setSteps } from '@/store/appointment';
 import { setSyncHospital, userState } from '@/store/user';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { settings } from '@/utils/settings';
 import type { RecordHolder } from '@/services/types/signIn';
-import { leaveLink } from './leaveLink';
 import { useConfirmOTPLogin } from './useConfirmOTPLogin';
 
-const mockNavigation = { navigate: jest.fn(), replace: jest.fn() };
-const mockParams = jest.fn();
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => mockParams() }));
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}) }));
-jest.mock('./leaveLink', () => ({ leaveLink: jest.fn() }));
 jest.mock('@/screens/preHome/usePreHome', () => ({ chooseHospital: () => undefined }));
 
 const RECORD: RecordHolder = { key: 'sv1', patient: { id: 9061 } };
@@ -41,9 +34,8 @@ const consent = (consented_at: string | null) => ({
 });
 
 const open = (hospital: RecordHolder) => {
-  mockParams.mockReturnValue({ type: 'phone', value: '0890123456', refCode: 'ABCD', hospital, valueDob: '1980-02-01' });
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  const { result } = renderHook(useConfirmOTPLogin, { wrapper });
+  const given = { type: 'phone', value: '0890123456', refCode: 'ABCD', hospital, valueDob: '1980-02-01' };
+  const { result } = renderScreenHook(useConfirmOTPLogin, given);
   act(() => result.current.code.setCode('123456'));
   return () => act(async () => void (await result.current.handleConfirm()));
 };
@@ -65,18 +57,18 @@ test('a refused code may be corrected; an accepted one is never sent again, what
   await confirm();
   load.mockResolvedValueOnce({ success: false });
   await confirm();
-  expect(mockNavigation.navigate).not.toHaveBeenCalled();
+  expect(moves).toEqual([]);
   await confirm();
   expect(link.mock.calls).toEqual([[{ ref_no: 'ABCD', password: '123456' }], [{ ref_no: 'ABCD', password: '123456' }]]);
-  expect(mockNavigation.navigate.mock.calls).toEqual([
-    ['ConnectHospital', expect.objectContaining({ hospital: RECORD, valueDob: '1980-02-01' })],
+  expect(moves).toEqual([
+    ['navigate', 'ConnectHospital', expect.objectContaining({ hospital: RECORD, valueDob: '1980-02-01' })],
   ]);
 });
 
 test('who has not answered about marketing is asked above the result', async () => {
   consents.mockResolvedValue(consent(null));
   await open(RECORD)();
-  expect(mockNavigation.navigate.mock.calls.map(([route]) => route)).toEqual(['ConnectHospital', 'MarketingPolicy']);
+  expect(moves.map(([, route]) => route)).toEqual(['ConnectHospital', 'MarketingPolicy']);
 });
 
 test.each([
@@ -91,7 +83,7 @@ test.each([
     item_1: 'appointment-me',
     item_2: { key: 'sv1', group: 'sv', patient: { id: 9061 } },
   });
-  expect(leaveLink).toHaveBeenCalledWith(expect.anything(), routes);
+  expect(moves).toEqual([['reset', ['TabStack', ...routes]]]);
   expect(settings.is_validate_appointment).toBe(false);
 });
 
@@ -100,11 +92,11 @@ test('a link inside the app ends at the profile, or first at the terms', async (
   consents.mockResolvedValueOnce({ success: false });
   const confirm = open(RECORD);
   await confirm();
-  expect(mockNavigation.navigate).toHaveBeenCalledWith('ConSent', { inputEmailPhone: '', hospital: RECORD });
+  expect(moves).toContainEqual(['navigate', 'ConSent', { inputEmailPhone: '', hospital: RECORD }]);
   expect(userState(store.getState()).isSyncHospital).toBe(true);
 
   await confirm();
-  expect(leaveLink).toHaveBeenCalledWith(expect.anything(), ['ProfileDetails']);
+  expect(moves.at(-1)).toEqual(['reset', ['TabStack', 'ProfileDetails']]);
   expect(userState(store.getState()).isSyncHospital).toBe(false);
 });
 
@@ -112,7 +104,7 @@ test('with a forgotten PIN the code of a login signs in, that of a record links 
   settings.forgetPin = true;
   await open(LOGIN)();
   expect(logIn).toHaveBeenCalledWith({ provider: 'mobile_no', ref_no: 'ABCD', password: '123456' });
-  expect(mockNavigation.navigate).toHaveBeenCalledWith('PinCode', { isFirstTime: false });
+  expect(moves).toContainEqual(['navigate', 'PinCode', { isFirstTime: false }]);
   expect(link).not.toHaveBeenCalled();
 
   await open(RECORD)();

@@ -1,17 +1,11 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { consentService } from '@/services/consentService';
 import type { ConsentRecord, Profile } from '@/services/types/core';
 import { userService } from '@/services/userService';
-import { store } from '@/store';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { dayjs } from '@/utils/date';
 import { settings } from '@/utils/settings';
 import { lockedFields, personFrom, useFormRegister } from './useFormRegister';
-
-const mockNavigation = { navigate: jest.fn() };
-const mockParams = jest.fn();
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => mockParams() }));
 
 const CID = '1100500123515';
 const profile: Profile = {
@@ -59,11 +53,7 @@ const create = jest.spyOn(userService, 'CREATE_USER_PROFILE');
 const update = jest.spyOn(userService, 'UPDATE_USER_PROFILE');
 const refuse = jest.spyOn(consentService, 'PUT_CONSENTS');
 
-const open = (given: object) => {
-  mockParams.mockReturnValue(given);
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  return renderHook(useFormRegister, { wrapper }).result;
-};
+const open = (given: object) => renderScreenHook(useFormRegister, given).result;
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -98,12 +88,12 @@ test('a saved profile is not saved again while the consent behind it fails, unle
   await save();
   await save();
   expect(create.mock.calls).toEqual([[expect.objectContaining({ cid: CID, birth_date, gender: 'male' })]]);
-  expect(mockNavigation.navigate).not.toHaveBeenCalled();
+  expect(moves).toEqual([]);
 
   refuse.mockResolvedValue({ success: true, data: consent });
   act(() => form.current.form.change({ firstname: 'Manee' }));
   await save();
   expect(create).toHaveBeenCalledTimes(1);
   expect(update.mock.calls).toEqual([[expect.objectContaining({ firstname: 'Manee' })]]);
-  expect(mockNavigation.navigate.mock.calls).toEqual([['SuccessRegister']]);
+  expect(moves).toEqual([['navigate', 'SuccessRegister']]);
 });

@@ -1,45 +1,27 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import { changeLanguage } from '@/lang';
 import { storage } from '@/platform/storage';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { setUser } from '@/store/user';
+import { moves, renderScreen } from '@/testing/screen';
 import { Event } from '@/utils/Event';
 import { settings } from '@/utils/settings';
 import InputCidPassport from './InputCidPassport';
-
-const mockNavigation = { navigate: jest.fn(), goBack: jest.fn() };
-const mockParams = jest.fn();
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => mockParams() }));
-jest.mock('@/store/loaders/flow', () => ({
-  ...jest.requireActual('@/store/loaders/flow'),
-  useWayBack: () => undefined,
-}));
 
 jest.mock('@/components/modals/Window', () => ({
   CardWindow: ({ isOpen, children }: { isOpen: boolean; children: ReactNode }) => (isOpen ? children : null),
 }));
 
-const NO_EDGES = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
-
 const create = jest.spyOn(userService, 'CREATE_USER_PROFILE');
 
 const open = (flow: typeof settings.flow, inputEmailPhone = '') => {
   settings.flow = flow;
-  mockParams.mockReturnValue({ inputEmailPhone, nameSocial: { firstname: 'Mana', lastname: 'Rakrian' } });
-  render(
-    <SafeAreaProvider initialMetrics={NO_EDGES}>
-      <Provider store={store}>
-        <InputCidPassport />
-      </Provider>
-    </SafeAreaProvider>,
-  );
+  renderScreen(<InputCidPassport />, {
+    inputEmailPhone,
+    nameSocial: { firstname: 'Mana', lastname: 'Rakrian' },
+  });
 };
 
 const field = (name: string) => screen.getByLabelText(name);
@@ -94,7 +76,8 @@ test('skipping tells one missing thing after the other, and sends nothing', asyn
   ]);
   skip();
   expect(create).not.toHaveBeenCalled();
-  expect(mockNavigation.navigate).toHaveBeenCalledWith(
+  expect(moves).toContainEqual([
+    'navigate',
     'FormRegister',
     expect.objectContaining({
       valueCidPass: '1100500123515',
@@ -102,7 +85,7 @@ test('skipping tells one missing thing after the other, and sends nothing', asyn
       skipCreate: true,
       valueUser: expect.objectContaining({ phone: '0890123456', gender: 'male' }),
     }),
-  );
+  ]);
 });
 
 test.each([
@@ -123,7 +106,7 @@ test.each([
 
   create.mockResolvedValueOnce({ success: false });
   await confirm();
-  expect(mockNavigation.navigate).not.toHaveBeenCalled();
+  expect(moves).toEqual([]);
   expect(create).toHaveBeenCalledWith({
     preferred_language: 'en',
     birth_date: expect.stringMatching(/^\d{4}-\d\d-\d\d$/),
@@ -150,7 +133,7 @@ test.each([
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Back' })));
   await act(async () => jest.advanceTimersByTime(200));
   jest.useRealTimers();
-  expect(mockNavigation.goBack).toHaveBeenCalledTimes(back);
+  expect(moves).toEqual(back ? [['goBack']] : []);
   expect(logout).toHaveBeenCalledTimes(logouts);
   Event.off('FORCE_LOGOUT');
 });

@@ -1,6 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { changeLanguage, currentLanguage } from '@/lang';
 import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
@@ -13,13 +11,10 @@ import { store } from '@/store';
 import { modalError } from '@/store/modal';
 import { setUser, userState } from '@/store/user';
 import { getPersisrUser } from '@/store/userPersist';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { settings } from '@/utils/settings';
 import { useLoginMigrate } from './useLoginMigrate';
 
-const mockNavigation = { navigate: jest.fn() };
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation }));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const somsri: User = {
   uuid: 'somsri',
   has_pin: true,
@@ -40,7 +35,7 @@ const open = (login: ApiResult, user: ApiResult<User> = { success: true, data: s
     return login;
   });
   jest.spyOn(userService, 'GET_USER').mockResolvedValue(user);
-  return renderHook(useLoginMigrate, { wrapper });
+  return renderScreenHook(useLoginMigrate);
 };
 
 const OK: ApiResult = { success: true, data: {} };
@@ -95,7 +90,7 @@ test('without such a login the usual sign-in opens at once', async () => {
   await OlderGenerationSession.remove();
   const { result } = open(OK);
   await pass(10);
-  expect(mockNavigation.navigate.mock.calls).toEqual([['Login']]);
+  expect(moves).toEqual([['navigate', 'Login']]);
   expect(result.current.isWaiting).toBe(true);
 });
 
@@ -127,5 +122,5 @@ test.each([
   const { result } = open(OK);
   await pass(6000);
   await act(async () => result.current.handlePathVt2());
-  expect(mockNavigation.navigate.mock.calls).toEqual([opened]);
+  expect(moves).toEqual([['navigate', ...opened]]);
 });

@@ -1,6 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
 import { LoginService } from '@/services/LoginService';
 import type { ApiFailure } from '@/services/types/core';
@@ -8,15 +6,12 @@ import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { modalError, resetAllModal } from '@/store/modal';
 import { getUserHasPin, setUserHasPin } from '@/store/userPersist';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { settings } from '@/utils/settings';
 import { useCheckPin } from './useCheckPin';
 import { useSetPin } from './useSetPin';
 
-const mockNavigation = { navigate: jest.fn(), reset: jest.fn() };
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation }));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-const opened = () => [...mockNavigation.navigate.mock.calls, ...mockNavigation.reset.mock.calls].map(([name]) => name);
+const opened = () => moves.map(([, name]) => name);
 const told = () => modalError(store.getState()).title;
 
 const REFUSED: ApiFailure = { success: false, status: 401, data: { error_code: 'PIN_INVALID' } };
@@ -43,7 +38,7 @@ describe('the PIN that lets somebody in', () => {
   ])('%s', async (_, answers, screens, wrong, message) => {
     const login = jest.spyOn(LoginService, 'POST_LOGIN');
     answers.forEach((answer) => login.mockResolvedValueOnce(answer));
-    const { result } = renderHook(useCheckPin, { wrapper });
+    const { result } = renderScreenHook(useCheckPin);
     for (let entry = 0; entry < answers.length; entry += 1) {
       await act(async () => result.current.loginPin('111111', tell));
     }
@@ -55,7 +50,7 @@ describe('the PIN that lets somebody in', () => {
 
 describe('a new PIN', () => {
   const setTwice = async () => {
-    const { result } = renderHook(useSetPin, { wrapper });
+    const { result } = renderScreenHook(useSetPin);
     await act(async () => result.current.enter('123456', tell));
     await act(async () => result.current.enter('123456', tell));
     return result.current;

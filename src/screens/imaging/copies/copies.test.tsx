@@ -1,6 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { accountService } from '@/services/accountService';
 import { ImageResultsService } from '@/services/ImageResultsService';
 import type { HospitalAccount } from '@/services/types/core';
@@ -9,22 +7,13 @@ import { store } from '@/store';
 import { modalError, modalLoading, modalResult, resetAllModal } from '@/store/modal';
 import { getMyImageStep, getMyImageTracking, setMyImageStep, setMyImageTracking } from '@/store/myImage';
 import { setCurrentHospital } from '@/store/userHospitals';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { useImaging } from '../useImaging';
 import { useCopyRequest } from './useCopyRequest';
 import { useSelectHospital } from './useSelectHospital';
 
-const mockNavigate = jest.fn();
-jest.mock('@/utils/navigation', () => ({
-  useAppNavigation: () => ({ navigate: mockNavigate, push: mockNavigate }),
-  useParams: () => ({}),
-}));
-jest.mock('@react-navigation/native', () => ({
-  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
-}));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const show = async <Result,>(hook: () => Result) => {
-  const { result } = renderHook(hook, { wrapper });
+  const { result } = renderScreenHook(hook);
   await act(async () => undefined);
   return result;
 };
@@ -57,7 +46,7 @@ test.each<[string, ImageRequest | null, boolean]>([
   const closeSheet = jest.fn();
   const imaging = await show(() => useImaging(closeSheet));
   act(() => imaging.current.handleSendRequestByAddress());
-  expect(mockNavigate.mock.calls).toEqual(isPossible ? [['SelectHospital']] : []);
+  expect(moves).toEqual(isPossible ? [['navigate', 'SelectHospital']] : []);
   expect(closeSheet).toHaveBeenCalledTimes(isPossible ? 1 : 0);
   expect(modalResult(store.getState()).isOpen).toBe(!isPossible);
   expect(getMyImageStep(store.getState()).step_1).toEqual(isPossible ? 'Address' : { vn: 'a result seen before' });
@@ -79,7 +68,7 @@ test.each([
   act(() => screen.current.selectHospital());
   expect(getMyImageStep(store.getState())).toMatchObject({ step_1, step_2: other });
   expect(getMyImageTracking(store.getState())).toBe(false);
-  expect(mockNavigate.mock.calls).toEqual([[route]]);
+  expect(moves).toEqual([['push', route]]);
 });
 
 test('an answer without hospitals does not keep the person waiting for ever', async () => {

@@ -1,6 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import type { MemberChoice } from '@/services/types/family';
 import { ImageResultsService } from '@/services/ImageResultsService';
 import { MyHealthService } from '@/services/MyHealthService';
@@ -9,20 +7,13 @@ import { store } from '@/store';
 import { modalError, modalLoading, resetAllModal } from '@/store/modal';
 import { getMyImageStep, getMyImageTracking, resetImageStep, setMyImageStep } from '@/store/myImage';
 import { setCurrentHospital } from '@/store/userHospitals';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { imageAddress } from './imageAddress';
 import { useXrayResult } from './useXrayResult';
 import { useXrayResultDetail } from './useXrayResultDetail';
 
-const mockNavigate = jest.fn();
-let mockMember: MemberChoice;
-jest.mock('@/utils/navigation', () => ({
-  useAppNavigation: () => ({ navigate: mockNavigate }),
-  useParams: () => ({ member: mockMember }),
-}));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-const show = async <Result,>(hook: () => Result) => {
-  const { result } = renderHook(hook, { wrapper });
+const show = async <Result,>(hook: () => Result, member: MemberChoice = '') => {
+  const { result } = renderScreenHook(hook, { member });
   await act(async () => undefined);
   return result;
 };
@@ -37,7 +28,6 @@ const copies = jest.spyOn(ImageResultsService, 'GET_MY_CURRENT_IMAGE_REQUEST');
 
 beforeEach(() => {
   jest.clearAllMocks();
-  mockMember = '';
   store.dispatch(resetAllModal());
   store.dispatch(resetImageStep());
   store.dispatch(setCurrentHospital(hospital));
@@ -51,21 +41,20 @@ test('the images of another study never stand for those that could not be loaded
   const detail = await show(useXrayResultDetail);
   expect(modalError(store.getState()).isOpen).toBe(true);
   await act(() => detail.current.viewImages());
-  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(moves).toEqual([]);
 
   images.mockResolvedValue({ success: true, data: ['own.png'] });
   await act(() => detail.current.viewImages());
-  expect(mockNavigate).toHaveBeenCalledWith('XrayImage');
+  expect(moves).toContainEqual(['navigate', 'XrayImage']);
   // Nor does the member of an earlier study stay with it.
   expect(getMyImageStep(store.getState())).toEqual({ step_2: study, step_3: ['own.png'], memberId: undefined });
   expect(images).toHaveBeenLastCalledWith(1, 'A1', undefined);
 });
 
 test('a member’s images are asked for in the member’s name; too many are not asked for at all', async () => {
-  mockMember = member(true);
   images.mockResolvedValue({ success: true, data: ['a.png'] });
   store.dispatch(setMyImageStep({ step_2: study }));
-  const detail = await show(useXrayResultDetail);
+  const detail = await show(useXrayResultDetail, member(true));
   await act(() => detail.current.viewImages());
   expect(images.mock.calls).toEqual([[7, 'A1', { member_id: 50 }]]);
   expect(getMyImageStep(store.getState())).toMatchObject({ step_3: ['a.png'], memberId: 50 });
@@ -86,8 +75,7 @@ test('the user’s own list comes with the latest request for a copy, a member�
   expect(own.current).toMatchObject({ results: { list: [{ vn: '1' }] }, copyRequest: { type: 'cd' } });
   expect(getMyImageTracking(store.getState())).toEqual({ type: 'cd' });
 
-  mockMember = member(true);
-  const theirs = await show(useXrayResult);
+  const theirs = await show(useXrayResult, member(true));
   expect(theirs.current.copyRequest).toBeUndefined();
   expect(results).toHaveBeenLastCalledWith(7, { member_id: 50 });
 });
@@ -106,8 +94,7 @@ test('the results wait for the request above them, and the person sees that they
 });
 
 test('nothing is asked for about a member who has not agreed', async () => {
-  mockMember = member(false);
-  await show(useXrayResult);
+  await show(useXrayResult, member(false));
   expect(results).not.toHaveBeenCalled();
   expect(copies).not.toHaveBeenCalled();
 });
