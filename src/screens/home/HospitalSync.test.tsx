@@ -1,13 +1,9 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { storage } from '@/platform/storage';
 import { store } from '@/store';
 import { resetUser, setUser, userState } from '@/store/user';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { useHospitalSync } from './useHospitalSync';
-
-const mockNavigation = { reset: jest.fn() };
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation }));
 
 test.each([
   ['somsri', { cid: '1100500123515' }, true],
@@ -19,9 +15,8 @@ test.each([
   if (userId) await storage.setItem('user_uuid', userId);
   store.dispatch(resetUser());
   store.dispatch(setUser({ profile }));
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  const { result } = renderHook(useHospitalSync, { wrapper });
+  const { result } = renderScreenHook(useHospitalSync);
   await act(() => result.current.handleConnect());
   expect(userState(store.getState())).toMatchObject({ isSyncHospital, isSyncID: !isSyncHospital });
-  expect(mockNavigation.reset).toHaveBeenCalledWith('StarterStack');
+  expect(moves).toContainEqual(['reset', 'StarterStack']);
 });

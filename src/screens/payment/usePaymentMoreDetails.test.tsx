@@ -1,26 +1,18 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { dozEdaveService } from '@/services/dozEdaveService';
 import { paymentService } from '@/services/paymentService';
 import type { DozEdave } from '@/services/types/home';
 import { store } from '@/store';
 import { paymentState, setPayment } from '@/store/payment';
 import { setDozEdave } from '@/store/user';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { usePaymentMoreDetails } from './usePaymentMoreDetails';
 
-const mockNavigate = jest.fn();
-jest.mock('@/utils/navigation', () => ({
-  useAppNavigation: () => ({ navigate: mockNavigate }),
-  useParams: () => ({}),
-}));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const points = jest.spyOn(dozEdaveService, 'GET_FIT_POINT');
 const check = jest.spyOn(paymentService, 'CHECK_INVIOCE_READY_TO_PAY_BY_ID');
 
 const confirm = async () => {
-  const { result } = renderHook(usePaymentMoreDetails, { wrapper });
+  const { result } = renderScreenHook(usePaymentMoreDetails);
   await act(async () => undefined);
   await act(async () => result.current.confirm());
   return paymentState(store.getState()).step_2;
@@ -52,7 +44,7 @@ it('keeps what has been typed when nobody answers, and ends when the bill can no
   points.mockResolvedValue({ success: false });
   check.mockResolvedValueOnce({ success: false }).mockResolvedValueOnce({ success: false, status: 400 });
   await confirm();
-  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(moves).toEqual([]);
   expect(await confirm()).toBe(false);
-  expect(mockNavigate.mock.calls).toEqual([['PaymentResults', { is_success: 'false', is_payment: true }]]);
+  expect(moves).toEqual([['navigate', 'PaymentResults', { is_success: 'false', is_payment: true }]]);
 });

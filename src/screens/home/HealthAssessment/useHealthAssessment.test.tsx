@@ -1,17 +1,12 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { healthAssessmentService } from '@/services/healthAssessmentService';
 import { store } from '@/store';
 import { modalError, modalLoading } from '@/store/modal';
 import { setCurrentHospital } from '@/store/userHospitals';
+import { renderScreenHook } from '@/testing/screen';
 import { settings } from '@/utils/settings';
 import { useHealthAssessment } from './useHealthAssessment';
 
-jest.mock('@react-navigation/native', () => {
-  const { useEffect } = jest.requireActual('react');
-  return { useFocusEffect: (effect: () => void) => useEffect(effect, [effect]) };
-});
 jest.mock('@/services/healthAssessmentService', () => ({
   healthAssessmentService: {
     GET_ASSESSMENT_LIST_BY_ACCOUNT_KEY: jest.fn(),
@@ -25,8 +20,7 @@ const list = (id: number) => ({ success: true, data: [{ id }] });
 const stayAt = (key: string) => act(async () => void store.dispatch(setCurrentHospital({ key, group: 'sv' })));
 
 const open = async () => {
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  const { result } = renderHook(useHealthAssessment, { wrapper });
+  const { result } = renderScreenHook(useHealthAssessment);
   await act(async () => {});
   return result;
 };

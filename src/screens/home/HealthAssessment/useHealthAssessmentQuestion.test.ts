@@ -1,18 +1,13 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { bodyOf } from './questions';
 import { useHealthAssessmentQuestion } from './useHealthAssessmentQuestion';
 
 const question = (id: number) => ({ id, answers: [{ id: id * 10 }, { id: id * 10 + 1 }] });
-const mockAssessment = { id: 3, questions_count: 10, questions: [question(1), question(2)] };
-
-const mockReplace = jest.fn();
-jest.mock('@/utils/navigation', () => ({
-  useAppNavigation: () => ({ replace: mockReplace }),
-  useParams: () => ({ assessment: mockAssessment }),
-}));
+const assessment = { id: 3, questions_count: 10, questions: [question(1), question(2)] };
 
 test('the latest choice of every page goes out, however the person turned the pages', () => {
-  const { result: screen } = renderHook(useHealthAssessmentQuestion);
+  const { result: screen } = renderScreenHook(useHealthAssessmentQuestion, { assessment });
   const answer = (id: number) => act(() => screen.current.toggleCheck(id));
   const next = () => act(() => screen.current.handleButtonNext());
   const before = () => act(() => screen.current.handleButtonBefore());
@@ -30,7 +25,7 @@ test('the latest choice of every page goes out, however the person turned the pa
   expect(screen.current.canGoOn).toBe(true);
   next();
 
-  const [route, { assessment: answered }] = mockReplace.mock.calls[0];
-  expect(route).toBe('ResultsHealthAssessment');
+  const [way, route, { assessment: answered }] = moves[0];
+  expect([way, route]).toEqual(['replace', 'ResultsHealthAssessment']);
   expect(bodyOf(answered)).toEqual({ assessment_id: 3, answers: [{ id: 10 }, { id: 20 }] });
 });

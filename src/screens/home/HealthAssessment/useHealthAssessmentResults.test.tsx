@@ -1,17 +1,13 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { healthAssessmentService } from '@/services/healthAssessmentService';
 import type { AssessmentResult } from '@/services/types/assessment';
 import { store } from '@/store';
 import { getSteps, setSteps } from '@/store/appointment';
 import { setCurrentHospital } from '@/store/userHospitals';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { settings } from '@/utils/settings';
 import { useHealthAssessmentResults } from './useHealthAssessmentResults';
 
-const mockNavigation = { navigate: jest.fn(), pop: jest.fn(), goBack: jest.fn() };
-const mockParams = jest.fn();
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => mockParams() }));
 jest.mock('@/services/healthAssessmentService', () => ({
   healthAssessmentService: { CREATE_ASSESSMENT: jest.fn(), GET_MY_ASSESSMENT_BY_ID: jest.fn() },
 }));
@@ -22,9 +18,8 @@ const hospital = { key: 'sv1', group: 'sv' as const };
 const clinic = { id: 7, is_active: true };
 const result: AssessmentResult = { id: 5, assessment_id: 3, target: 'general', clinic };
 
-const open = async () => {
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  const { result: screen } = renderHook(useHealthAssessmentResults, { wrapper });
+const open = async (params: object = { itemHistory: 5 }) => {
+  const { result: screen } = renderScreenHook(useHealthAssessmentResults, params);
   await act(async () => {});
   return screen;
 };
@@ -32,7 +27,6 @@ const open = async () => {
 beforeEach(() => {
   jest.resetAllMocks();
   settings.appointment_to_assessment = false;
-  mockParams.mockReturnValue({ itemHistory: 5 });
   get.mockResolvedValue({ success: true, data: result });
   store.dispatch(setCurrentHospital(hospital));
   store.dispatch(setSteps({ item_2: { key: 'bm1', group: 'bm' }, selectMember: { id: 9 }, item_9: 'cough' }));
@@ -40,10 +34,9 @@ beforeEach(() => {
 
 test('answers are sent once, even when their result has to be asked for again', async () => {
   const params = { assessment: { id: 3, questions: [{ id: 1, no: 1, answers: [{ id: 10, check: true }] }] } };
-  mockParams.mockReturnValue(params);
   create.mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true, data: { id: 5 } });
   get.mockResolvedValueOnce({ success: false });
-  const screen = await open();
+  const screen = await open(params);
   expect(screen.current).toMatchObject({ hasFailed: true, canLeave: true });
   await act(() => screen.current.reload());
   await act(() => screen.current.reload());
@@ -78,7 +71,7 @@ test('a booking goes on with the clinic; a new one takes nothing over from an ab
   const before = getSteps(store.getState());
   act((await open()).current.handleStackToAppointment);
   expect(getSteps(store.getState())).toEqual({ ...before, item_4: 'SELFPAY', item_5: clinic, item_6: clinic });
-  expect(mockNavigation.navigate).toHaveBeenLastCalledWith('AppointmentStep7');
+  expect(moves.at(-1)).toEqual(['navigate', 'AppointmentStep7']);
 
   settings.appointment_to_assessment = false;
   act((await open()).current.handleStackToAppointment);
@@ -88,5 +81,5 @@ test('a booking goes on with the clinic; a new one takes nothing over from an ab
     item_5: clinic,
     type: 'healthAssessment',
   });
-  expect(mockNavigation.navigate).toHaveBeenLastCalledWith('SearchClinicAppointment');
+  expect(moves.at(-1)).toEqual(['navigate', 'SearchClinicAppointment']);
 });

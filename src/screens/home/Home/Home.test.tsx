@@ -1,7 +1,5 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
-import { Provider } from 'react-redux';
 import { provideHomeCards } from '@/components/Cards';
 import { Pagination } from '@/components/Images';
 import { changeLanguage } from '@/lang';
@@ -15,18 +13,15 @@ import { resetAllStates } from '@/store/loaders/resetAllStates';
 import { modalGuest, modalResult, selectModal } from '@/store/modal';
 import { setGuest, setNotificationCount, setSmartNavigation, setUser, userState } from '@/store/user';
 import { setCurrentHospital } from '@/store/userHospitals';
+import { moves, renderScreen, renderScreenHook } from '@/testing/screen';
 import { NotificationBell } from './NotificationBell';
 import { OpenBusiness } from './OpenBusiness';
 import { QueNavigation } from './QueNavigation';
 import { SmartNavigations } from './SmartNavigations';
 import { usePressSmartNavigate } from './usePressSmartNavigate';
 
-const mockNavigate = jest.fn();
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
 jest.mock('@/services/paymentService', () => ({ paymentService: { UPDATE_INVOICE_BY_ID: jest.fn() } }));
 jest.mock('@/services/userService', () => ({ userService: { GET_NAVIGATIONS: jest.fn() } }));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -40,7 +35,7 @@ describe('the box of the current hospital', () => {
   const profile = { cid: '11', mobile_no: '08', birth_date: '1980-01-01' };
   const hospital = { key: 'sv1', group: 'sv' as const, shortname_en: 'Sorvana', shortname_th: 'ซอร์วานา' };
   const press = (name: string) => {
-    render(<SelectCurrentHospital />, { wrapper });
+    renderScreen(<SelectCurrentHospital />);
     fireEvent.press(screen.getByRole('button', { name }));
     return { guest: modalGuest(store.getState()), hospitals: selectModal(store.getState()) };
   };
@@ -48,19 +43,23 @@ describe('the box of the current hospital', () => {
   test('asks a guest to sign in', () => {
     store.dispatch(setGuest(true));
     expect(press('Sign in')).toEqual({ guest: true, hospitals: false });
-    expect(mockNavigate).not.toHaveBeenCalled();
+    expect(moves).toEqual([]);
   });
 
   test('leads somebody without records to the first one', () => {
     store.dispatch(setUser({ uuid: 'u', profile, patients: [] }));
     expect(press('Connect patient')).toEqual({ guest: false, hospitals: false });
     expect(userState(store.getState()).isSyncHospital).toBe(true);
-    expect(mockNavigate).toHaveBeenCalledWith('ChoseHospital', {
-      valueCidPass: '11',
-      valueEmailPhone: '08',
-      valueDob: '1980-01-01',
-      refresh: true,
-    });
+    expect(moves).toContainEqual([
+      'navigate',
+      'ChoseHospital',
+      {
+        valueCidPass: '11',
+        valueEmailPhone: '08',
+        valueDob: '1980-01-01',
+        refresh: true,
+      },
+    ]);
   });
 
   test.each([
@@ -80,7 +79,7 @@ test.each([
   [100, '99+'],
 ])('%i unread notifications', (count, badge) => {
   store.dispatch(setNotificationCount(count));
-  render(<NotificationBell onPress={jest.fn()} />, { wrapper });
+  renderScreen(<NotificationBell onPress={jest.fn()} />);
   expect(screen.queryByText(/\d/)?.props.children[0] ?? null).toBe(badge);
 });
 
@@ -97,8 +96,8 @@ test.each<[SmartNavigation, unknown[] | undefined]>([
   [{ cardKey: 'payments', id: 5, member_id: 9 }, ['PaymentDetails', { invoice_id: 5, isHistory: false, member_id: 9 }]],
   [{ cardKey: 'doctor_queues', id: 5 }, undefined],
 ])('the card %j opens %j', (item, opened) => {
-  renderHook(usePressSmartNavigate, { wrapper }).result.current(item);
-  expect(mockNavigate.mock.calls).toEqual(opened ? [opened] : []);
+  renderScreenHook(usePressSmartNavigate).result.current(item);
+  expect(moves).toEqual(opened ? [['navigate', ...opened]] : []);
   if (item.appointment_id) expect(getCurrentAppointment(store.getState())).toEqual(item);
 });
 
@@ -106,7 +105,7 @@ test('cards that were away for a moment start at the first one again', () => {
   provideHomeCards({ SmartNavigations, QueNavigation });
   const cards: SmartNavigation[] = [1, 2, 3].map((id) => ({ cardKey: 'payments', id }));
   store.dispatch(setSmartNavigation(cards));
-  render(<OpenBusiness />, { wrapper });
+  renderScreen(<OpenBusiness />);
   const dot = () => screen.UNSAFE_getByType(Pagination).props.currentIndex;
   fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { x: 5000 } } });
   expect(dot()).toBe(2);
@@ -119,9 +118,9 @@ test('cards that were away for a moment start at the first one again', () => {
 describe('medicine', () => {
   const queue: SmartNavigation = { cardKey: 'doctor_queues', event: 'CALL', queue_no: 'A1' };
   const show = (invoice?: number) =>
-    render(<SmartNavigations data={queue} cardKey="doctor_queues" isReceiveMedicine={invoice} invoiceId={invoice} />, {
-      wrapper,
-    });
+    renderScreen(
+      <SmartNavigations data={queue} cardKey="doctor_queues" isReceiveMedicine={invoice} invoiceId={invoice} />,
+    );
   const update = jest.mocked(paymentService.UPDATE_INVOICE_BY_ID);
   const navigations = jest.mocked(userService.GET_NAVIGATIONS);
 

@@ -1,6 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { store } from '@/store';
 import { getDozEdave } from '@/store/loaders/getDozEdave';
 import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
@@ -10,14 +8,9 @@ import { modalLoading, openModalLoading } from '@/store/modal';
 import { setGuest, setQarUuid, setUser } from '@/store/user';
 import { setCurrentHospital } from '@/store/userHospitals';
 import { setListConfig } from '@/store/vitals';
+import { blur, focus, moves, renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
 import { useHome } from './useHome';
-
-const mockNavigate = jest.fn();
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
-
-let mockFocused = true;
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockFocused }));
 
 const mockStored = jest.fn();
 jest.mock('@/services/createKeychainStorage', () => ({
@@ -37,9 +30,8 @@ jest.mock('@/store/loaders/getUserMe', () => ({ getUserMe: jest.fn(() => async (
 jest.mock('@/store/loaders/getDozEdave', () => ({ getDozEdave: jest.fn(() => async () => {}) }));
 jest.mock('@/store/loaders/getSmartNavigations', () => ({ getSmartNavigations: jest.fn(() => async () => {}) }));
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const open = async () => {
-  const { result } = renderHook(useHome, { wrapper });
+  const { result } = renderScreenHook(useHome);
   await act(async () => {});
   return result;
 };
@@ -81,10 +73,8 @@ test('another hospital covers the screen until its own content is there, the sam
 });
 
 test('another hospital chosen on a screen above leaves the cover to that screen', async () => {
-  const { rerender } = renderHook(useHome, { wrapper });
-  await act(async () => {});
-  mockFocused = false;
-  rerender({});
+  await open();
+  await blur();
   await act(async () => void store.dispatch(setCurrentHospital(hospital('sv2'))));
   expect(mockLoad).toHaveBeenLastCalledWith('sv2');
   expect(isCovered()).toBe(false);
@@ -92,7 +82,6 @@ test('another hospital chosen on a screen above leaves the cover to that screen'
   store.dispatch(openModalLoading());
   await act(async () => void store.dispatch(setCurrentHospital(hospital('sv3'))));
   expect(isCovered()).toBe(true);
-  mockFocused = true;
 });
 
 test('a slow first load is covered too', async () => {
@@ -126,19 +115,17 @@ test.each([
 ])('somebody %s', async (_, uuid, stored, times) => {
   mockStored.mockResolvedValue(stored);
   if (uuid) store.dispatch(setQarUuid({ uuid }));
-  const { result: home, rerender } = renderHook(useHome, { wrapper });
-  await act(async () => {});
-  expect(mockNavigate.mock.calls).toEqual(times ? [['Promote']] : []);
-  mockFocused = !times;
+  const home = await open();
+  expect(moves).toEqual(times ? [['navigate', 'Promote']] : []);
+  if (times) await blur();
   act(() => jest.advanceTimersByTime(1500));
   expect(home.current.entranceVisible).toBe(false);
-  mockFocused = true;
-  rerender({});
+  await focus();
   expect(home.current.entranceVisible).toBe(!!times);
 
   // The same person's record comes anew with each refresh.
   if (uuid) await act(async () => void store.dispatch(setQarUuid({ uuid })));
-  expect(mockNavigate).toHaveBeenCalledTimes(times);
+  expect(moves).toHaveLength(times);
 });
 
 test('a survey that is due opens only where surveys are wanted, and again with the next record', async () => {

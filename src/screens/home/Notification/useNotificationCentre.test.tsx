@@ -1,16 +1,13 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { notificationService } from '@/services/notificationService';
 import type { NotificationItem } from '@/services/types/home';
 import { store } from '@/store';
 import { modalError } from '@/store/modal';
 import { userState } from '@/store/user';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
 import { useNotificationCentre } from './useNotificationCentre';
 
-const mockNavigation = { navigate: jest.fn() };
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation }));
 jest.mock('@/services/notificationService', () => ({
   notificationService: {
     GET_MY_NOTIFICATIONS: jest.fn(),
@@ -31,8 +28,7 @@ const page = (ids: number[], current_page = 1, last_page = 1) => ({
 const lists = () => list.mock.calls.map(([query]) => query);
 
 const open = async () => {
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  const { result } = renderHook(useNotificationCentre, { wrapper });
+  const { result } = renderScreenHook(useNotificationCentre);
   await act(async () => {});
   return result;
 };
@@ -129,7 +125,7 @@ test('a press opens what the notification is about at once, and marks it as read
 
   const item = { ...centre.current.items![0], click_action: 'OPEN_INVOICE', click_id: 70001, member_id: null };
   act(() => centre.current.handleCardPress(item));
-  expect(mockNavigation.navigate).toHaveBeenCalledWith('PaymentDetails', { invoice_id: '70001' });
+  expect(moves).toContainEqual(['navigate', 'PaymentDetails', { invoice_id: '70001' }]);
   counted.mockClear();
 
   await act(async () => answer({ success: true }));

@@ -1,23 +1,12 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { storage } from '@/platform/storage';
 import { paymentService } from '@/services/paymentService';
 import type { Payment, PaymentOption } from '@/services/types/payment';
 import { store } from '@/store';
 import { modalError, setModalErrorText } from '@/store/modal';
 import { setPayment } from '@/store/payment';
+import { blur, focus, moves, renderScreenHook } from '@/testing/screen';
 import { usePaymentCheckOut } from './usePaymentCheckOut';
-
-const mockNavigation = { navigate: jest.fn(), replace: jest.fn(), goBack: jest.fn() };
-let mockIsInFront = true;
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation }));
-jest.mock('@react-navigation/native', () => ({
-  useFocusEffect: (effect: () => void) =>
-    jest.requireActual('react').useEffect(() => (mockIsInFront ? effect() : undefined), [effect, mockIsInFront]),
-}));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 const check = jest.spyOn(paymentService, 'CHECK_INVIOCE_READY_TO_PAY_BY_ID');
 const create = jest.spyOn(paymentService, 'CREATE_PAYMENT_BY_INVOICE_ID');
@@ -35,19 +24,18 @@ const payment = (fields: Partial<Payment> = {}) => ({
 });
 
 const checkOut = async (option: PaymentOption) => {
-  const { result, rerender, unmount } = renderHook(usePaymentCheckOut, { wrapper });
+  const { result, unmount } = renderScreenHook(usePaymentCheckOut);
   await act(async () => result.current.choose(option));
-  return { result, rerender, unmount, order: () => act(async () => result.current.placeOrder()) };
+  return { result, unmount, order: () => act(async () => result.current.placeOrder()) };
 };
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const results = () => mockNavigation.replace.mock.calls.map(([, params]) => params);
+const results = () => moves.filter(([way]) => way === 'replace').map(([, , params]) => params);
 const card = { card: { name: 'A', number: '4111111111111111', expmonth: '09', expyear: '2027', cvv: '123' } };
 const token = { text: '{"token":"t1"}', origin: 'https://bank.example' };
 
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  mockIsInFront = true;
   await storage.clear();
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(paymentService, 'GET_PAYMENT_OPTIONS_LIST').mockResolvedValue({ success: true, data: [] });
@@ -170,21 +158,19 @@ it('tells whoever comes back after the app has gone in the middle of a charge to
 });
 
 it('moves nobody who reads something else meanwhile', async () => {
-  const { rerender, order } = await checkOut(options.qr);
+  const { order } = await checkOut(options.qr);
   await order();
-  mockIsInFront = false;
-  rerender({});
+  await blur();
   status.mockResolvedValue(payment({ paid_at: '2026-03-05T10:00:00Z' }));
   await pass(9000);
   expect(results()).toEqual([]);
-  mockIsInFront = true;
-  rerender({});
+  await focus();
   expect(results()).toEqual([expect.objectContaining({ is_success: 'true' })]);
 });
 
 it.each([
-  [undefined, ['PaymentHistory', { payEnd: true }]],
-  [501, ['PaymentDetails', { invoice_id: 7, member_id: 501 }]],
+  [undefined, ['navigate', 'PaymentHistory', { payEnd: true }]],
+  [501, ['navigate', 'PaymentDetails', { invoice_id: 7, member_id: 501 }]],
 ])("leads back to a child's bill and not among the parent's own: member %s", async (member_id, place) => {
   store.dispatch(setPayment({ step_1: { id: 7 }, step_2: false, member_id }));
   create.mockResolvedValue(payment({ redirect_url: 'https://issuer.example/confirm' }));
@@ -192,7 +178,7 @@ it.each([
   await order();
   await act(async () => result.current.hearPage(token));
   await act(async () => result.current.back());
-  expect(mockNavigation.navigate.mock.lastCall).toEqual(place);
+  expect(moves.at(-1)).toEqual(place);
 });
 
 it("pays with the token of the bank's card page alone, once", async () => {

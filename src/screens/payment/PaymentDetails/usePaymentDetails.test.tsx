@@ -1,28 +1,16 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { Provider } from 'react-redux';
 import { paymentService } from '@/services/paymentService';
 import type { Invoice, ReceiptRequest } from '@/services/types/payment';
 import { store } from '@/store';
 import { paymentState, setPayment } from '@/store/payment';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { remainingTime } from './remainingTime';
 import { usePaymentDetails } from './usePaymentDetails';
 
-const mockNavigate = jest.fn();
-const mockReset = jest.fn();
 const mockReloadCards = jest.fn();
-let mockParams: object;
-jest.mock('@/utils/navigation', () => ({
-  useAppNavigation: () => ({ navigate: mockNavigate, reset: mockReset }),
-  useParams: () => mockParams,
-}));
-jest.mock('@react-navigation/native', () => ({
-  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
-}));
 jest.mock('@/store/loaders/getSmartNavigations', () => ({ getSmartNavigations: () => () => mockReloadCards() }));
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const read = jest.spyOn(paymentService, 'GET_INVOICE_BY_ID');
 const receipt = jest.spyOn(paymentService, 'GET_MY_CURRENT_INVOICE_REQUEST');
 
@@ -33,8 +21,7 @@ const answerWith = (fields: Partial<Invoice> = {}) =>
   }));
 
 const open = async (params: object) => {
-  mockParams = params;
-  const hook = renderHook(usePaymentDetails, { wrapper });
+  const hook = renderScreenHook(usePaymentDetails, params);
   await act(async () => undefined);
   return hook;
 };
@@ -52,13 +39,13 @@ it('takes the invoice along, and never the member of an earlier one', async () =
   act(() => result.current.payNow());
   expect(paymentState(store.getState())).toMatchObject({ step_1: { id: 7 }, step_2: { language: 'en' } });
   expect(paymentState(store.getState()).member_id).toBeUndefined();
-  expect(mockNavigate).toHaveBeenCalledWith('PaymentMoreDetails', { isEtax: false });
+  expect(moves).toContainEqual(['navigate', 'PaymentMoreDetails', { isEtax: false }]);
 });
 
 it('leaves no card on the home screen that still asks for the money', async () => {
   const { result } = await open({ invoice_id: 7, isSummary: true });
   act(() => result.current.goHome());
-  expect(mockReset).toHaveBeenCalledWith('TabStack');
+  expect(moves).toContainEqual(['reset', 'TabStack']);
   expect(mockReloadCards).toHaveBeenCalled();
 });
 
@@ -75,7 +62,7 @@ it('does not start a payment after its time', async () => {
   answerWith({ created_at: '2020-01-01T00:00:00Z' });
   const { result } = await open({ invoice_id: 7 });
   act(() => result.current.payNow());
-  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(moves).toEqual([]);
   expect(paymentState(store.getState()).step_1).toEqual({ id: 1 });
 });
 
@@ -83,16 +70,14 @@ it('leaves an invoice without a time limit to the server', async () => {
   answerWith({ created_at: '2020-01-01T00:00:00Z', payment_countdown_minute: null });
   const { result } = await open({ invoice_id: 7 });
   act(() => result.current.payNow());
-  expect(mockNavigate).toHaveBeenCalled();
+  expect(moves).toHaveLength(1);
 });
 
 it('shows the invoice of a message that comes while another one is open', async () => {
-  const { result, rerender } = await open({ invoice_id: 7 });
+  const { result, reopen } = await open({ invoice_id: 7 });
   expect(result.current.canRequestPaperReceipt).toBe(true);
   receipt.mockResolvedValue({ success: false });
-  mockParams = { invoice_id: 8, member_id: 501 };
-  rerender({});
-  await act(async () => undefined);
+  await reopen({ invoice_id: 8, member_id: 501 });
   expect(read).toHaveBeenLastCalledWith(8, { member_id: 501 });
   expect(result.current.step_1?.id).toBe(8);
   // What became of the other one's receipt says nothing about this one.

@@ -1,27 +1,18 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { paymentService } from '@/services/paymentService';
 import type { Invoice } from '@/services/types/payment';
+import { blur, focus, moves, renderScreenHook } from '@/testing/screen';
 import { useInvoices } from './useInvoices';
-
-const mockNavigate = jest.fn();
-let mockParams: object = {};
-let mockFocus: () => void;
-jest.mock('@/utils/navigation', () => ({
-  useAppNavigation: () => ({ navigate: mockNavigate }),
-  useParams: () => mockParams,
-}));
-jest.mock('@react-navigation/native', () => ({
-  useFocusEffect: (effect: () => void) => {
-    const { useEffect } = jest.requireActual('react');
-    mockFocus = effect;
-    useEffect(effect, [effect]);
-  },
-}));
 
 const listen = jest.spyOn(AppState, 'addEventListener');
 const own = jest.spyOn(paymentService, 'GET_INVOICE_LIST');
 const members = jest.spyOn(paymentService, 'GET_PATIENTS_INVOICE_LIST');
+
+const returnTo = async () => {
+  await blur();
+  await focus();
+};
 
 const bill = (id: number, created_at: string, key = 'payment_pending'): Invoice => ({
   id,
@@ -34,8 +25,8 @@ const page = (current_page: number, data: Invoice[], last_page = 3) => ({
   page: { current_page, last_page, per_page: 10, to: 0, total: 25 },
 });
 
-const open = async () => {
-  const { result } = renderHook(useInvoices);
+const open = async (params = {}) => {
+  const { result } = renderScreenHook(useInvoices, params);
   await act(async () => undefined);
   return result;
 };
@@ -46,7 +37,6 @@ beforeEach(() => {
   jest.resetAllMocks();
   listen.mockReturnValue({ remove: jest.fn() });
   jest.spyOn(console, 'warn').mockImplementation();
-  mockParams = {};
 });
 
 it('reads on, page by page, newest first, until there is no more', async () => {
@@ -62,9 +52,8 @@ it('reads on, page by page, newest first, until there is no more', async () => {
 });
 
 it("asks for a member's bills by the member's patient record", async () => {
-  mockParams = { isMemberPayment: true, detailsMember: { id: 501, patient: { id: 9032 } } };
   members.mockResolvedValue(page(1, [bill(1, '2026-03-01')], 1));
-  const result = await open();
+  const result = await open({ isMemberPayment: true, detailsMember: { id: 501, patient: { id: 9032 } } });
   expect(members).toHaveBeenCalledWith(9032, {
     per_page: 10,
     offset: 0,
@@ -73,11 +62,11 @@ it("asks for a member's bills by the member's patient record", async () => {
     period_type: 'today',
   });
   act(() => result.current.open('today', bill(1, '')));
-  expect(mockNavigate).toHaveBeenCalledWith('PaymentDetails', { invoice_id: 1, member_id: 501, isHistory: false });
+  expect(moves).toContainEqual(['navigate', 'PaymentDetails', { invoice_id: 1, member_id: 501, isHistory: false }]);
 });
 
 it.each([
-  ['screen', () => mockFocus()],
+  ['screen', returnTo],
   ['app', () => listen.mock.lastCall![1]('active')],
 ])('shows what has been paid when the person comes back to the %s', async (_place, comeBack) => {
   own.mockResolvedValueOnce(page(1, [bill(1, '2026-03-01')], 1));
@@ -94,7 +83,7 @@ it('drops a bill from the open ones once it has been paid, however long the list
     .mockResolvedValueOnce(page(1, [bill(2, '2026-03-02'), bill(3, '2026-03-01')], 1));
   const result = await open();
   await act(() => result.current.loadMore('today'));
-  await act(async () => mockFocus());
+  await returnTo();
   expect(own.mock.calls[2][0]).toMatchObject({ per_page: 20, offset: 0 });
   expect(ids(result)).toEqual([2, 3]);
 });
@@ -105,7 +94,7 @@ it('keeps bills that are dated ahead for later, and the rows when a reload fails
   const result = await open();
   expect(ids(result)).toEqual([1]);
   own.mockResolvedValueOnce({ success: false, status: 500 });
-  await act(async () => mockFocus());
+  await returnTo();
   expect(ids(result)).toEqual([1]);
   expect(result.current.lists.today.hasFailed).toBe(true);
 });

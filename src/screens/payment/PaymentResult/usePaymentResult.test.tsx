@@ -1,20 +1,15 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { paymentService } from '@/services/paymentService';
 import type { Invoice } from '@/services/types/payment';
 import { store } from '@/store';
 import { resetPayment, setPayment } from '@/store/payment';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
 import { usePaymentResult } from './usePaymentResult';
 
-const mockNavigation = { navigate: jest.fn(), reset: jest.fn() };
-let mockParams: object;
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => mockParams }));
 const mockReloadCards = jest.fn();
 jest.mock('@/store/loaders/getSmartNavigations', () => ({ getSmartNavigations: () => () => mockReloadCards() }));
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const read = jest.spyOn(paymentService, 'GET_INVOICE_BY_ID');
 const found = (key: string, receipt_no?: string) => ({
   success: true as const,
@@ -22,13 +17,10 @@ const found = (key: string, receipt_no?: string) => ({
 });
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-const open = (params: object) => {
-  mockParams = { is_payment: true, ...params };
-  return renderHook(usePaymentResult, { wrapper }).result;
-};
+const open = (params: object) => renderScreenHook(usePaymentResult, { is_payment: true, ...params }).result;
 const leave = async (result: ReturnType<typeof open>) => {
   await act(async () => result.current.onConfirm());
-  return mockNavigation.reset.mock.calls;
+  return moves;
 };
 
 beforeEach(() => {
@@ -54,7 +46,9 @@ it('waits until the hospital has entered the payment, then leads to its summary'
     [7, { member_id: 501 }],
     [7, { member_id: 501 }],
   ]);
-  expect(await leave(result)).toEqual([['PaymentDetails', { isSummary: true, invoice_id: 7, member_id: 501 }]]);
+  expect(await leave(result)).toEqual([
+    ['reset', 'PaymentDetails', { isSummary: true, invoice_id: 7, member_id: 501 }],
+  ]);
   expect(store.getState().rootReducer.payment.paymentSteps).toEqual({ step_1: false, step_2: false, step_3: false });
 });
 
@@ -77,7 +71,7 @@ it('says in the end that it does not know', async () => {
   expect(read).toHaveBeenCalledTimes(4);
   expect([result.current.isChecking, result.current.outcome]).toEqual([false, 'unknown']);
   mockReloadCards.mockClear();
-  expect(await leave(result)).toEqual([['TabStack']]);
+  expect(await leave(result)).toEqual([['reset', 'TabStack']]);
   expect(mockReloadCards).toHaveBeenCalled();
 });
 
@@ -86,5 +80,5 @@ it('believes no link, and leads home where no invoice is known', async () => {
   const result = open({ is_success: 'true' });
   expect([result.current.isChecking, result.current.outcome]).toEqual([false, 'unknown']);
   expect(read).not.toHaveBeenCalled();
-  expect(await leave(result)).toEqual([['TabStack']]);
+  expect(await leave(result)).toEqual([['reset', 'TabStack']]);
 });

@@ -1,24 +1,13 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { Provider } from 'react-redux';
 import { packageService } from '@/services/packageService';
 import { paymentService } from '@/services/paymentService';
 import type { PackageOrder } from '@/services/types/package';
 import { store } from '@/store';
 import { modalError, setModalErrorText } from '@/store/modal';
-import type { Purchase } from './params';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { cartOrders, forgetOrder } from './placeOrder';
 import { useMyCartCheckout } from './useMyCartCheckout';
-
-const mockNavigation = { navigate: jest.fn(), reset: jest.fn(), pop: jest.fn() };
-let mockPurchase: Purchase;
-jest.mock('@/utils/navigation', () => ({
-  useAppNavigation: () => mockNavigation,
-  useParams: () => ({ itemSelected: mockPurchase }),
-}));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 const checkout = jest.spyOn(packageService, 'CHECKOUT_PACKAGE');
 const repay = jest.spyOn(packageService, 'PATCH_CHECKOUT_PACKAGE');
@@ -30,8 +19,10 @@ const order = (key: string): PackageOrder => ({ id: 12, status: { key } });
 const answer = (key: string) => ({ success: true as const, data: order(key) });
 const PAGE = { success: true as const, data: { id: 12, redirect_url: 'https://pay.example/12' } };
 
-const open = async () => {
-  const { result } = renderHook(useMyCartCheckout, { wrapper });
+const purchase = { id: 401, sumTotal: '980.00', package_items: [{ id: 4010, qty: 2 }], patientId: 9 };
+
+const open = async (change = {}) => {
+  const { result } = renderScreenHook(useMyCartCheckout, { itemSelected: { ...purchase, ...change } });
   await act(async () => undefined);
   const buy = async () => {
     await act(async () => result.current.choose({ key: 'thai_qr' }));
@@ -55,7 +46,6 @@ beforeEach(() => {
   checkout.mockResolvedValue(PAGE);
   repay.mockResolvedValue(PAGE);
   read.mockResolvedValue(answer('payment_pending'));
-  mockPurchase = { id: 401, sumTotal: '980.00', package_items: [{ id: 4010, qty: 2 }], patientId: 9 };
   store.dispatch(setModalErrorText({ isOpen: false, title: '', description: '' }));
 });
 afterEach(() => jest.useRealTimers());
@@ -77,12 +67,12 @@ it('waits for the money through lost connections, and then leaves nothing behind
   read.mockResolvedValueOnce({ success: false });
   await pass(4500);
   await pass(4500);
-  expect(mockNavigation.navigate).not.toHaveBeenCalled();
+  expect(moves).toEqual([]);
   read.mockResolvedValue(answer('paid'));
   await pass(13_500);
   expect(read).toHaveBeenCalledTimes(3);
-  expect(mockNavigation.reset.mock.calls).toEqual([
-    ['PurchaseOrder', expect.objectContaining({ orderId: 12, patientId: 9, detailsOrderItem: order('paid') })],
+  expect(moves).toEqual([
+    ['reset', 'PurchaseOrder', expect.objectContaining({ orderId: 12, patientId: 9, detailsOrderItem: order('paid') })],
   ]);
 });
 
@@ -92,7 +82,7 @@ it('looks after the order even when the page says nothing', async () => {
   read.mockResolvedValue(answer('receipt_failed'));
   await pass(12_000);
   await pass(4500);
-  expect(mockNavigation.reset).toHaveBeenCalledTimes(1);
+  expect(moves).toHaveLength(1);
 });
 
 it.each([
@@ -103,18 +93,17 @@ it.each([
   await pay();
   read.mockResolvedValue(answer(key));
   await pass(4500);
-  expect(mockNavigation.navigate.mock.calls).toEqual([['ResultCheckoutCart', { type: 'error' }]]);
+  expect(moves).toEqual([['navigate', 'ResultCheckoutCart', { type: 'error' }]]);
   await buy();
   expect([checkout.mock.calls.length, repay.mock.calls.length]).toEqual([orders, repeated]);
 });
 
 it('asks for no second payment when the money of the first has come since', async () => {
-  mockPurchase = { ...mockPurchase, id: 12, is_repay: true };
-  const { buy } = await open();
+  const { buy } = await open({ id: 12, is_repay: true });
   read.mockResolvedValue(answer('paid'));
   await buy();
   expect(repay).not.toHaveBeenCalled();
-  expect(mockNavigation.reset).toHaveBeenCalledWith('PurchaseOrder', expect.objectContaining({ orderId: 12 }));
+  expect(moves).toContainEqual(['reset', 'PurchaseOrder', expect.objectContaining({ orderId: 12 })]);
 });
 
 it('pays the order that it has made when the first answer named no page', async () => {
@@ -178,8 +167,8 @@ it('shows what has become of the order when the person leaves the page', async (
   const { result, buy } = await open();
   await buy();
   act(() => result.current.leavePage());
-  expect(mockNavigation.pop).toHaveBeenCalledWith(2);
-  expect(mockNavigation.navigate).toHaveBeenCalledWith('PurchaseOrder', expect.objectContaining({ orderId: 12 }));
+  expect(moves).toContainEqual(['pop', 2]);
+  expect(moves).toContainEqual(['navigate', 'PurchaseOrder', expect.objectContaining({ orderId: 12 })]);
   await pass(20_000);
   expect(read).not.toHaveBeenCalled();
 });

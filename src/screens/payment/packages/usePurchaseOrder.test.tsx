@@ -1,28 +1,13 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { Provider } from 'react-redux';
 import { packageService } from '@/services/packageService';
 import type { OrderedItem, PackageOrder } from '@/services/types/package';
 import { store } from '@/store';
 import { getSteps, setSteps } from '@/store/appointment';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { orderSummary, canStillBePaid } from './summary';
 import { usePurchaseOrder } from './usePurchaseOrder';
 
-const mockNavigation = { navigate: jest.fn(), reset: jest.fn(), goBack: jest.fn() };
-jest.mock('@/utils/navigation', () => ({
-  useAppNavigation: () => mockNavigation,
-  useParams: () => ({ orderId: 12, patientId: 9, fromHistory: true }),
-}));
-jest.mock('@react-navigation/native', () => ({
-  useIsFocused: () => true,
-  useFocusEffect: (effect: () => void) => {
-    const { useEffect } = jest.requireActual('react');
-    useEffect(effect, [effect]);
-  },
-}));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const listen = jest.spyOn(AppState, 'addEventListener');
 const read = jest.spyOn(packageService, 'GET_ORDER_BY_ID');
 const cancel = jest.spyOn(packageService, 'DELETE_CANCEL_ORDER_PACKAGE_BY_ID');
@@ -36,7 +21,7 @@ const order = (key: string, item: Partial<OrderedItem> = {}, more: Partial<Packa
 
 const open = async (found: PackageOrder) => {
   read.mockResolvedValue({ success: true, data: found });
-  const { result } = renderHook(usePurchaseOrder, { wrapper });
+  const { result } = renderScreenHook(usePurchaseOrder, { orderId: 12, patientId: 9, fromHistory: true });
   await act(async () => undefined);
   return result;
 };
@@ -54,7 +39,7 @@ it.each([
   store.dispatch(setSteps({ item_5: { id: 1 }, selectMember: { id: 501 }, contract_company_id: 3 }));
   const result = await open(order('paid', { clinic }));
   act(() => result.current.navigationAppointmentAfterBoughtPackage());
-  expect(mockNavigation.navigate).toHaveBeenCalledWith(step);
+  expect(moves).toContainEqual(['navigate', step]);
   const booking = getSteps(store.getState());
   expect(booking).toMatchObject({ item_1: 'appointment-me', item_4: 'SELFPAY', order_package_id: 12 });
   // Nothing of an earlier booking: it may have been for somebody else.
@@ -71,7 +56,7 @@ it.each([
 ])('with the total %p asks for %p when it is paid again', async (total_price, sumTotal) => {
   const result = await open(order('payment_pending', {}, { total_price }));
   act(() => result.current.rePay());
-  const [, { itemSelected }] = mockNavigation.navigate.mock.calls[0];
+  const [, , { itemSelected }] = moves[0];
   expect(itemSelected).toMatchObject({ id: 12, sumTotal, is_repay: true, patientId: 9 });
   expect(itemSelected.package_items).toMatchObject([{ id: 4010, qty: 2 }]);
 });
@@ -81,7 +66,7 @@ it('shows how an order stands that could not be cancelled', async () => {
   cancel.mockResolvedValue({ success: false, status: 400 });
   read.mockResolvedValue({ success: true, data: order('paid') });
   await act(() => result.current.handleCancelOrder());
-  expect(mockNavigation.navigate).not.toHaveBeenCalled();
+  expect(moves).toEqual([]);
   expect(result.current.order?.status?.key).toBe('paid');
   cancel.mockResolvedValue({ success: true, data: {} });
   await act(() => result.current.handleCancelOrder());
@@ -89,7 +74,7 @@ it('shows how an order stands that could not be cancelled', async () => {
 
   const other = await open(order('payment_pending'));
   await act(() => other.current.handleCancelOrder());
-  expect(mockNavigation.navigate).toHaveBeenCalledWith('HistoryPackage');
+  expect(moves).toContainEqual(['navigate', 'HistoryPackage']);
 });
 
 it('stays paid when an older answer comes late, and sees at once what was paid in another app', async () => {

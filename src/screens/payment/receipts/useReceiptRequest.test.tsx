@@ -1,15 +1,10 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { paymentService } from '@/services/paymentService';
 import { store } from '@/store';
 import { setPayment } from '@/store/payment';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { useReceiptRequest } from './useReceiptRequest';
 
-const mockNavigate = jest.fn();
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const send = jest.spyOn(paymentService, 'REQUEST_RECEIPT_BY_INVOICE_ID');
 const BUSY = { success: false as const, status: 400, data: { error_code: 'REQUEST_BEING_PROCESSED' } };
 
@@ -20,23 +15,27 @@ beforeEach(() => {
 });
 
 it('asks once, however often the person presses', async () => {
-  const { result } = renderHook(useReceiptRequest, { wrapper });
+  const { result } = renderScreenHook(useReceiptRequest);
   await act(async () => {
     void result.current({ type: 'post', address_id: 3 });
     void result.current({ type: 'post', address_id: 3 });
   });
   expect(send.mock.calls).toEqual([[7, { type: 'post', member_id: 501, address_id: 3, lang: 'en' }]]);
-  expect(mockNavigate).toHaveBeenCalledWith('PaymentResults', { is_success: 'true', is_pickUp: true });
+  expect(moves).toContainEqual(['navigate', 'PaymentResults', { is_success: 'true', is_pickUp: true }]);
 });
 
 it('tells why an electronic receipt does not come', async () => {
   send.mockResolvedValue(BUSY);
-  const { result } = renderHook(useReceiptRequest, { wrapper });
+  const { result } = renderScreenHook(useReceiptRequest);
   await act(() => result.current({ type: 'etax', email: 'a@b.com' }));
   expect(send).toHaveBeenCalledWith(7, { type: 'etax', member_id: 501, email: 'a@b.com' });
-  expect(mockNavigate).toHaveBeenCalledWith('PaymentResults', {
-    is_success: 'false',
-    is_pickUp: true,
-    error_code: 'REQUEST_BEING_PROCESSED',
-  });
+  expect(moves).toContainEqual([
+    'navigate',
+    'PaymentResults',
+    {
+      is_success: 'false',
+      is_pickUp: true,
+      error_code: 'REQUEST_BEING_PROCESSED',
+    },
+  ]);
 });
