@@ -1,6 +1,7 @@
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
-import { withPodfile } from 'expo/config-plugins';
+import { withAndroidManifest, withInfoPlist, withMainActivity, withPodfile } from 'expo/config-plugins';
+import { build as buildNumber, version } from './package.json';
 import addresses from './src/constants/addresses.json';
 
 /**
@@ -53,7 +54,7 @@ const REASONS = {
     en: 'Vitaro adds your appointments to your calendar.',
     th: 'Vitaro เพิ่มนัดหมายลงในปฏิทินของคุณ',
   },
-  NSCalendarsFullAccessUsageDescription: {
+  NSCalendarsWriteOnlyAccessUsageDescription: {
     en: 'Vitaro adds your appointments to your calendar.',
     th: 'Vitaro เพิ่มนัดหมายลงในปฏิทินของคุณ',
   },
@@ -66,27 +67,92 @@ const REASONS = {
 const reasonsIn = (language: 'en' | 'th') =>
   Object.fromEntries(Object.entries(REASONS).map(([key, texts]) => [key, texts[language]]));
 
-const POD_SETTING = '$RNFirebaseDisableSPM = true';
+const POD_SETTINGS = `# Firebase's other way of installing refuses the static frameworks that the rest of the app is built with.
+$RNFirebaseDisableSPM = true
+$RNFirebaseAnalyticsWithoutAdIdSupport = true
+`;
 
-/** Firebase's other way of installing refuses the static frameworks that the rest of the app is built with. */
-const withFirebasePods = (config: ExpoConfig): ExpoConfig =>
+const withPodSettings = (config: ExpoConfig): ExpoConfig =>
   withPodfile(config, (project) => {
     const { contents } = project.modResults;
-    if (!contents.includes(POD_SETTING)) project.modResults.contents = `${POD_SETTING}\n${contents}`;
+    if (!contents.includes(POD_SETTINGS)) project.modResults.contents = POD_SETTINGS + contents;
     return project;
   });
+
+/** Whoever started the app before is no reason to open anything now: Android hands out an old link again and again. */
+const FORGET_EARLIER_START = `if (savedInstanceState != null || intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) {
+      setIntent(Intent())
+    }
+    `;
+
+const KEEP_NEW_START = `  private var wasShown = false
+
+  override fun onResume() {
+    super.onResume()
+    wasShown = true
+  }
+
+  override fun onNewIntent(intent: Intent) {
+    super.onNewIntent(intent)
+    if (!wasShown) setIntent(intent)
+  }
+
+`;
+
+const before = (source: string, place: string, added: string): string => {
+  if (!source.includes(place)) throw new Error(`Expo's MainActivity no longer has "${place.trim()}"`);
+  return source.replace(place, () => added + place);
+};
+
+/**
+ * Android may close the app while the patient is in the bank's. It then makes the activity anew with whatever had
+ * started it first, an old payment's link perhaps, and hands over the new link before anybody listens.
+ */
+const withLinkOfThisStart = (config: ExpoConfig): ExpoConfig =>
+  withMainActivity(config, (project) => {
+    let { contents } = project.modResults;
+    if (contents.includes('wasShown')) return project;
+    contents = before(contents, 'import android.os.Build\n', 'import android.content.Intent\n');
+    contents = before(contents, 'super.onCreate(null)', FORGET_EARLIER_START);
+    contents = before(contents, '  override fun onCreate(', KEEP_NEW_START);
+    project.modResults.contents = contents;
+    return project;
+  });
+
+/** The service files of one variant cannot serve another, and the build itself would stop only half-way. */
+const mustKnowThisApp = (file: string, name: RegExp): void => {
+  const known = [...readFileSync(file, 'utf8').matchAll(name)].map(([, id]) => id);
+  if (known.includes(applicationId)) return;
+  throw new Error(
+    `${file} belongs to ${known[0] ?? 'no app'}, and this build is ${applicationId}. ` +
+      'Put in the files of this variant, or take both away: then it has no push messages.',
+  );
+};
+
+const withOwnServices = (config: ExpoConfig): ExpoConfig => {
+  const withAndroid = withAndroidManifest(config, (project) => {
+    mustKnowThisApp(services.android, /"package_name":\s*"([^"]+)"/g);
+    return project;
+  });
+  return withInfoPlist(withAndroid, (project) => {
+    mustKnowThisApp(services.ios, /<key>BUNDLE_ID<\/key>\s*<string>([^<]+)/g);
+    return project;
+  });
+};
 
 const config: ExpoConfig = {
   name: build.name,
   slug: 'vitaro',
   scheme: 'vitaro',
-  version: '3.0.0',
+  version,
   orientation: 'portrait',
   icon: './src/assets/images/app/icon.png',
   ios: {
     bundleIdentifier: applicationId,
     supportsTablet: false,
     usesAppleSignIn: true,
+    buildNumber: String(buildNumber),
+    config: { usesNonExemptEncryption: false },
     associatedDomains: [`applinks:${addresses.appLinks}`],
     googleServicesFile: hasServices ? services.ios : undefined,
     infoPlist: {
@@ -102,6 +168,7 @@ const config: ExpoConfig = {
   locales: { en: { ios: reasonsIn('en') }, th: { ios: reasonsIn('th') } },
   android: {
     package: applicationId,
+    versionCode: buildNumber,
     // A copy would give another phone this one's device code, by which the back ends tell them apart.
     allowBackup: false,
     intentFilters: [
@@ -116,6 +183,14 @@ const config: ExpoConfig = {
       'android.permission.CAMERA',
       'android.permission.RECORD_AUDIO',
       'android.permission.MODIFY_AUDIO_SETTINGS',
+    ],
+    // Packages bring them along; saving a picture needs none of them, and nobody here may be followed by advertisers.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
     ],
     googleServicesFile: hasServices ? services.android : undefined,
     adaptiveIcon: { foregroundImage: './src/assets/images/app/adaptive-icon.png', backgroundColor: '#FFFFFF' },
@@ -133,11 +208,16 @@ const config: ExpoConfig = {
       { icon: './src/assets/images/app/notification.png', enableBackgroundRemoteNotifications: true },
     ],
     'expo-apple-authentication',
-    'expo-calendar',
-    ['expo-media-library', { granularPermissions: ['photo', 'video'] }],
+    ['expo-calendar', { writeOnlyAccess: true, remindersPermission: false }],
+    [
+      'expo-location',
+      { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false },
+    ],
+    ['expo-media-library', { granularPermissions: [] }],
     ...(hasServices ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    ['expo-build-properties', { ios: { useFrameworks: 'static', enableSceneSupport: true } }],
   ],
 };
 
-export default withFirebasePods(config);
+const phoneConfig = withLinkOfThisStart(withPodSettings(config));
+export default hasServices ? withOwnServices(phoneConfig) : phoneConfig;
