@@ -67,10 +67,15 @@ const askPushService = async (): Promise<PushPermission> => {
   return { status: granted ? 'granted' : 'denied', receives: granted };
 };
 
+/** Android's activity keeps the message that made it, and the service would tell of it again at the next sign-in. */
+const told = new Set<string | undefined>();
+
 const initialMessage = async (): Promise<PushMessage | null> => {
   try {
     const message = await getInitialNotification(getMessaging());
-    return message && read(message);
+    if (!message || (message.messageId && told.has(message.messageId))) return null;
+    told.add(message.messageId);
+    return read(message);
   } catch {
     return null;
   }
