@@ -13,6 +13,16 @@ export type { Biometrics, BiometricSensor, Signed } from './types';
 /** The name under which the device keeps the pair; the service chooses it from the application id. */
 const OWN_KEY = undefined;
 
+/**
+ * An iPhone gives the bare key. Whoever checks the signatures reads it under this X.509 header, which Android itself
+ * puts before a key of 2048 bits.
+ */
+const HEADER = 'MIIBIjANBgkqhkiG9w0BAQEFAAOCAQ8A';
+const BARE = 'MIIBCgKCAQEA';
+
+/** A finger was added or the screen lock changed: Android never again signs with this pair. */
+const isSpoilt = (error = ''): boolean => /invalidated|auth credentials/i.test(error);
+
 const refusal = (errorCode = ''): Outcome => {
   if (errorCode.includes('CANCEL')) return 'cancelled';
   return errorCode === 'AUTHENTICATION_FAILED' ? 'denied' : 'unavailable';
@@ -24,14 +34,20 @@ export const biometrics: Biometrics = {
     return { available, biometryType: biometryType === 'None' ? undefined : biometryType };
   },
   keysExist: async () => (await getKeyAttributes(OWN_KEY)).exists,
-  createKeys: async ({ allowDeviceCredentials = false } = {}) =>
-    (await createKeys(OWN_KEY, 'rsa2048', undefined, allowDeviceCredentials)).publicKey || null,
+  async createKeys({ allowDeviceCredentials = false } = {}) {
+    const { publicKey } = await createKeys(OWN_KEY, 'rsa2048', undefined, allowDeviceCredentials);
+    if (!publicKey) return null;
+    return publicKey.startsWith(BARE) ? HEADER + publicKey : publicKey;
+  },
   async deleteKeys() {
     await deleteKeys(OWN_KEY);
   },
   async sign({ promptMessage, payload }) {
     // It signs, whatever its name says.
-    const { success, signature, errorCode } = await verifyKeySignature(OWN_KEY, payload, promptMessage, '');
+    const answer = await verifyKeySignature(OWN_KEY, payload, promptMessage, '');
+    const { success, signature, error, errorCode } = answer;
+    // Without the pair, the app offers to make a new one.
+    if (isSpoilt(error)) await deleteKeys(OWN_KEY);
     return success && signature ? { outcome: 'done', signature } : { outcome: refusal(errorCode) };
   },
 };

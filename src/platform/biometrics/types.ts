@@ -16,7 +16,7 @@ export interface Signed {
 export interface Biometrics {
   sensor(): Promise<BiometricSensor>;
   keysExist(): Promise<boolean>;
-  /** Replaces an earlier pair. Gives the public key, or null when the device makes none. */
+  /** Replaces an earlier pair. Gives the public key (X.509, in base64), or null when the device makes none. */
   createKeys(options?: { allowDeviceCredentials?: boolean }): Promise<string | null>;
   deleteKeys(): Promise<void>;
   sign(request: { promptMessage: string; payload: string }): Promise<Signed>;
