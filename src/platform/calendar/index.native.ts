@@ -22,9 +22,12 @@ const chooseCalendar = async (): Promise<ExpoCalendar | undefined> => {
   return writable.find(({ isPrimary }) => isPrimary) ?? writable[0];
 };
 
+/** An iPhone lets an app add entries without showing it the others; Android knows only both. */
+const TO_ADD_ONLY = true;
+
 const withCalendar = async (act: (calendar: ExpoCalendar) => Promise<unknown>): Promise<Outcome> => {
   try {
-    if (!(await requestCalendarPermissions()).granted) return 'denied';
+    if (!(await requestCalendarPermissions(TO_ADD_ONLY)).granted) return 'denied';
     const calendar = await chooseCalendar();
     if (!calendar) return 'unavailable';
     await act(calendar);
