@@ -27,6 +27,8 @@ export type { ScenarioName } from './scenarios';
 export interface SandboxOptions {
   /** 0, the default, takes any free one. */
   port?: number;
+  /** The address of this machine under which others reach it; without one, nobody else does. */
+  host?: string;
   scenario?: string;
   /** A folder with a web build, or the address of a running development server. */
   app?: string;
@@ -96,6 +98,7 @@ const failure = ({ code, message }: Pick<Refusal, 'code' | 'message'>) => ({
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 export const startSandbox = async (options: SandboxOptions = {}) => {
+  const { host = '127.0.0.1' } = options;
   let scenario: Scenario;
   let world: World;
   let rules = createRules();
@@ -194,9 +197,9 @@ export const startSandbox = async (options: SandboxOptions = {}) => {
         error.code === 'EADDRINUSE' ? new Error(`Port ${options.port} is taken. Choose another with --port.`) : error,
       ),
     );
-    server.listen(options.port ?? 0, '127.0.0.1', resolve);
+    server.listen(options.port ?? 0, host, resolve);
   });
-  const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  const url = `http://${host}:${(server.address() as AddressInfo).port}`;
 
   const sandbox = {
     url,

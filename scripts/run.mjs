@@ -130,7 +130,7 @@ const everything = async () => {
 
 const TASKS = {
   start: () => run(bin('tsx'), ['scripts/start.ts', ...process.argv.slice(3)]),
-  phone: (platform) => run(bin('tsx'), ['scripts/phone.ts', platform]),
+  phone: (...args) => run(bin('tsx'), ['scripts/phone.ts', ...args]),
   test: everything,
   check,
   unit: (...args) => unit(args),
