@@ -1,23 +1,11 @@
-import { analytics } from '@/platform/analytics';
-import { crashReports } from '@/platform/crashReports';
 import { parseQueryString, type QueryValues } from '@/utils/query';
 import { apiClient } from './apiClient';
+import { identify } from './identity';
 import { path } from './path';
 import type { Id, Profile, User } from './types/core';
 import type { SmartNavigationLists } from './types/home';
 import type { Address, AddressBody, Place, Postcode } from './types/profile';
 import type { KnownUser, LoginMethod } from './types/signIn';
-
-const identify = async ({ uuid, profile }: User): Promise<void> => {
-  await analytics.setUserId(uuid);
-  await crashReports.setUserId(uuid);
-  if (profile?.gender) await analytics.setUserProperty('vt_gender', profile.gender);
-  if (profile?.preferred_language) {
-    await analytics.setUserProperty('vt_preferred_language', profile.preferred_language);
-  }
-  if (profile?.mobile_no) await crashReports.setAttribute('vt_mobile_no', profile.mobile_no);
-  if (profile?.email) await crashReports.setAttribute('vt_email', profile.email);
-};
 
 export const userService = {
   /** Also tells analytics and crash reports whose device this is. */
