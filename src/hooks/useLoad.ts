@@ -35,7 +35,7 @@ interface Answer<Data> {
 
 /**
  * What a screen shows. `args` hold all that tells one question from another, so `request` stands outside of the
- * component: with other arguments the old answer is gone at once, and only the latest question is ever answered.
+ * component: with other arguments the old answer is gone at once, and no late one replaces a newer one.
  */
 export const useLoad = <Args extends unknown[], Data>(
   request: (...args: Args) => Promise<ApiResult<Data>>,
@@ -48,40 +48,43 @@ export const useLoad = <Args extends unknown[], Data>(
   const isAnswered = answer?.to === question;
   const known = question !== undefined && (options.keeps || isAnswered) ? answer : undefined;
 
-  const present = { request, args, ...options, isShown: isAnswered && answer?.data !== undefined };
+  const present = { request, args, question, ...options, isShown: isAnswered && answer?.data !== undefined };
   const latest = useRef(present);
   useEffect(() => {
     latest.current = present;
   });
   const asked = useRef(0);
+  const answered = useRef(0);
 
   const ask = useCallback(
     async (way: 'first' | 'again' | 'quietly'): Promise<void> => {
       const own = (asked.current += 1);
-      const { request, args, again } = latest.current;
+      const { request, args, question, again } = latest.current;
       if (question === undefined) return;
       const reply = await settle(() => request(...(((way !== 'first' && again) || args) as Args)));
-      if (own !== asked.current) return;
+      if (own < answered.current) return;
       const { card, isShown, mayBeNone, name = request.name } = latest.current;
       const data = (reply.success ? reply.data : undefined) ?? undefined;
       if (reply.success && (mayBeNone || data !== undefined)) {
+        answered.current = own;
         return setAnswer({ to: question, data: data ?? (null as Data) });
       }
+      if (own < asked.current) return;
       logFailure(name, reply);
       setAnswer((before) => ({ ...(before?.to === question && { data: before.data }), to: question, hasFailed: true }));
       // A page that goes on showing what it has does not say that anything has failed.
       if (isShown ? way !== 'quietly' : card) dispatch(tellFailure());
     },
-    [question, dispatch],
+    [dispatch],
   );
 
   useEffect(() => {
     void ask('first');
     return () => {
       // Nobody waits for the answer any more.
-      asked.current += 1;
+      answered.current = asked.current += 1;
     };
-  }, [ask]);
+  }, [question, ask]);
 
   const isLoading = question !== undefined && (!isAnswered || !!answer?.isAskedAnew);
   useCovered(!!options.covers && isLoading);

@@ -74,7 +74,7 @@ const Text = ({ article }: { article: Article }) => {
 
 const HealthArticleDetails = () => {
   const { bottom } = useSafeAreaInsets();
-  const { article, hasFailed, retry, handlePressFavorite } = useHealthArticleDetails();
+  const { article, hasFailed, reload, handlePressFavorite } = useHealthArticleDetails();
   return (
     <View style={styles.ground}>
       <Header.Default
@@ -99,7 +99,7 @@ const HealthArticleDetails = () => {
         </ScrollView>
       ) : hasFailed ? (
         <View style={styles.failure}>
-          <LoadFailed onRetry={retry} />
+          <LoadFailed onRetry={reload} />
         </View>
       ) : (
         <ActivityIndicator size="large" color={BLUE.CERULEAN} style={styles.waiting} />

@@ -8,7 +8,7 @@ import type { Assessment } from '@/services/types/assessment';
 import { useAppNavigation } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
 import { EmptyList } from './EmptyList';
-import type { Loaded } from './useHealthAssessment';
+import type { Shown } from './useHealthAssessment';
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
 });
 
 interface AssignmentForYouProps {
-  list: Loaded<Assessment>;
+  list: Shown<Assessment>;
   search: string;
   onSearch: (text: string) => void;
   isSearching: boolean;

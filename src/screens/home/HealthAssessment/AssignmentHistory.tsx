@@ -9,7 +9,7 @@ import type { AssessmentResult } from '@/services/types/assessment';
 import { useAppNavigation } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
 import { EmptyList } from './EmptyList';
-import type { Loaded } from './useHealthAssessment';
+import type { Shown } from './useHealthAssessment';
 
 const { GRAY, SIZE } = STYLES;
 
@@ -33,7 +33,7 @@ const Summary = ({ result }: { result: AssessmentResult }) => {
 };
 
 interface AssignmentHistoryProps {
-  list: Loaded<AssessmentResult>;
+  list: Shown<AssessmentResult>;
   onRetry: () => unknown;
 }
 

@@ -1,46 +1,30 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useCover } from '@/hooks/useCover';
+import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { healthAssessmentService } from '@/services/healthAssessmentService';
-import type { Assessment } from '@/services/types/assessment';
-import { useAppDispatch } from '@/store';
-import { tellFailure } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
 const LEAVE_AFTER_MS = 1000;
 
 export const useHealthAssessmentDetails = () => {
-  const { itemId } = useParams<'HealthAssessmentDetails'>();
+  const { itemId = '' } = useParams<'HealthAssessmentDetails'>();
   const { goBack, navigate } = useAppNavigation();
-  const dispatch = useAppDispatch();
-  const cover = useCover();
-  const [assessment, setAssessment] = useState<Assessment>();
+  const {
+    data: assessment,
+    hasFailed,
+    reload,
+  } = useLoad(healthAssessmentService.GET_ASSESSMENT_BY_ID, [itemId], { covers: true, card: true });
+  useOnReturn(reload);
 
   useFocusEffect(
     useCallback(() => {
-      let isHere = true;
-      let leaving: ReturnType<typeof setTimeout> | undefined;
-
-      const getAssessmentById = async (id: Assessment['id']) => {
-        const reply = await healthAssessmentService.GET_ASSESSMENT_BY_ID(id);
-        if (!isHere) return;
-        if (reply?.success) {
-          setAssessment(reply.data);
-          return;
-        }
-        setAssessment(undefined);
-        dispatch(tellFailure());
-        leaving = setTimeout(goBack, LEAVE_AFTER_MS);
-      };
-
-      void cover(() => getAssessmentById(itemId ?? ''));
-      return () => {
-        // Whoever has left in the meantime must not be taken back a second time.
-        isHere = false;
-        clearTimeout(leaving);
-      };
-    }, [itemId, cover, dispatch, goBack]),
+      if (!hasFailed) return undefined;
+      const leaving = setTimeout(goBack, LEAVE_AFTER_MS);
+      // Whoever has left in the meantime must not be taken back a second time.
+      return () => clearTimeout(leaving);
+    }, [hasFailed, goBack]),
   );
 
   return {

@@ -1,23 +1,22 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useCover } from '@/hooks/useCover';
+import { useRequest } from '@/hooks/useRequest';
 import { useBooking } from '@/screens/shared/appointments/booking';
 import { healthAssessmentService } from '@/services/healthAssessmentService';
 import type { AssessmentResult } from '@/services/types/assessment';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { tellFailure } from '@/store/modal';
+import type { ApiResult } from '@/services/types/core';
+import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { bodyOf, type CheckedAssessment } from './questions';
+import { bodyOf } from './questions';
 
 const { APPOINTMENT_STACK, HOME_STACK } = ROUTER_PATH;
 
 /** Sends the answers, or takes those that were sent before, and keeps what the server makes of them. */
 const useResult = () => {
   const { assessment, itemHistory } = useParams<'ResultsHealthAssessment'>();
-  const dispatch = useAppDispatch();
-  const cover = useCover();
+  const request = useRequest();
   const [result, setResult] = useState<AssessmentResult>();
   const [hasFailed, setFailed] = useState(false);
   /** Answers go out once: when only the result is missing, only that is asked for again. */
@@ -25,28 +24,22 @@ const useResult = () => {
     itemHistory === undefined ? undefined : { id: itemHistory },
   );
 
-  const createAssessment = useCallback(async (answered: CheckedAssessment) => {
-    const reply = await healthAssessmentService.CREATE_ASSESSMENT(bodyOf(answered));
-    if (reply?.success) sent.current = { id: reply.data?.id };
-  }, []);
-
-  const getMyAssessmentById = useCallback(async (id: AssessmentResult['id']) => {
-    const reply = await healthAssessmentService.GET_MY_ASSESSMENT_BY_ID(id);
+  const load = useCallback(async (): Promise<ApiResult> => {
+    if (!sent.current && assessment) {
+      const reply = await healthAssessmentService.CREATE_ASSESSMENT(bodyOf(assessment));
+      if (reply?.success) sent.current = { id: reply.data?.id };
+    }
+    if (!sent.current) return { success: false };
+    if (sent.current.id === undefined) return { success: true, data: undefined };
+    const reply = await healthAssessmentService.GET_MY_ASSESSMENT_BY_ID(sent.current.id);
     if (reply?.success) setResult(reply.data);
-    return !!reply?.success;
-  }, []);
+    return reply;
+  }, [assessment]);
 
-  const load = useCallback(async () => {
-    if (!sent.current && assessment) await createAssessment(assessment);
-    const isThere = !!sent.current && (sent.current.id === undefined || (await getMyAssessmentById(sent.current.id)));
-    setFailed(!isThere);
-    if (isThere) return;
-    dispatch(tellFailure());
-  }, [assessment, createAssessment, getMyAssessmentById, dispatch]);
+  const reload = useCallback(() => request(load).then((reply) => reply && setFailed(!reply.success)), [request, load]);
+  useEffect(() => void reload(), [reload]);
 
-  useEffect(() => void cover(load), [cover, load]);
-
-  return { result, hasFailed, reload: () => cover(load) };
+  return { result, hasFailed, reload };
 };
 
 export const useHealthAssessmentResults = () => {

@@ -1,11 +1,9 @@
-import { ActivityIndicator, FlatList, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
-import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
-import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import { MenuChip } from './MenuChip';
 import { NotificationCard } from './NotificationCard';
 import { useNotificationCentre } from './useNotificationCentre';
@@ -17,10 +15,7 @@ const styles = StyleSheet.create({
   title: { alignItems: 'flex-start' },
   menu: { flexGrow: 0, minHeight: STYLES.DIMENSIONS_HEIGHT / 10 },
   chips: { alignItems: 'center', gap: 10, paddingHorizontal: 20 },
-  list: { flexGrow: 1 },
-  empty: { paddingTop: 64 },
   line: { height: 2, backgroundColor: GRAY.GRAY95 },
-  more: { paddingVertical: 20 },
 });
 
 const Line = () => <View style={styles.line} />;
@@ -38,8 +33,7 @@ const ReadAll = ({ onPress }: { onPress: () => unknown }) => (
 );
 
 const Notification = () => {
-  const { bottom } = useSafeAreaInsets();
-  const { categories, items, hasFailed, isLoadingMore, ...centre } = useNotificationCentre();
+  const { categories, ...centre } = useNotificationCentre();
   return (
     <View style={styles.ground}>
       <Header.Default
@@ -66,22 +60,10 @@ const Notification = () => {
           <MenuChip key={category.id} category={category} onPress={centre.handleClickMenu} />
         ))}
       </ScrollView>
-      <FlatList
-        data={items}
-        keyExtractor={({ id }) => `${id}`}
+      <PagedFlatList
+        list={centre}
         renderItem={({ item }) => <NotificationCard item={item} onPress={centre.handleCardPress} />}
         ItemSeparatorComponent={Line}
-        ListEmptyComponent={
-          <View style={styles.empty}>
-            {hasFailed ? <LoadFailed onRetry={centre.reload} /> : !!items && <Cards.NotFound />}
-          </View>
-        }
-        ListFooterComponent={
-          isLoadingMore ? <ActivityIndicator color={BLUE.CERULEAN} style={styles.more} /> : undefined
-        }
-        onEndReached={centre.loadMore}
-        onEndReachedThreshold={0.4}
-        contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
       />
     </View>
   );
