@@ -36,6 +36,12 @@ const named = (html: string, { id = 'com.vitaro.app.dev', version = '3.0.0' }: A
     `<head>\n    <meta name="application-id" content="${id}">\n    <meta name="application-version" content="${version}">`,
   );
 
+/** A sandbox that was edited starts anew, and so must a page that knows the earlier one. */
+const FOLLOW_SANDBOX = `<script>
+  let known;
+  new EventSource('/sandbox/started').onmessage = ({ data }) => (known ??= data) === data || location.reload();
+</script>`;
+
 const sendPage = (response: ServerResponse, html: string): void => {
   response.writeHead(200, { 'content-type': TYPES['.html'], 'cache-control': 'no-store' });
   response.end(html);
@@ -71,7 +77,7 @@ const fromFolder = (folder: string): AppSource => {
   };
 };
 
-const fromServer = (address: string): AppSource => {
+const fromServer = (address: string, follows: boolean): AppSource => {
   const { hostname, port, host } = new URL(address);
   const settings = ({ url, method, headers }: IncomingMessage) => ({
     hostname,
@@ -91,7 +97,10 @@ const fromServer = (address: string): AppSource => {
         let html = '';
         reply.setEncoding('utf8');
         reply.on('data', (chunk) => (html += chunk));
-        reply.on('end', () => sendPage(response, named(html, application)));
+        reply.on('end', () => {
+          if (follows) html = html.replace('</body>', `${FOLLOW_SANDBOX}</body>`);
+          sendPage(response, named(html, application));
+        });
       });
       ask.on('error', () => {
         if (!response.headersSent) response.writeHead(502, { 'content-type': 'text/plain' });
@@ -122,7 +131,7 @@ const nothing: AppSource = {
   upgrade: (_request, socket) => void socket.destroy(),
 };
 
-export const appFrom = (source?: string): AppSource => {
+export const appFrom = (source?: string, follows = false): AppSource => {
   if (!source) return nothing;
-  return /^https?:/.test(source) ? fromServer(source) : fromFolder(source);
+  return /^https?:/.test(source) ? fromServer(source, follows) : fromFolder(source);
 };

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Sandbox } from '.';
 import { socialAccounts } from './data/people';
@@ -15,6 +16,9 @@ const sendPage = (response: ServerResponse, html: string): void => {
   response.writeHead(200, { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' });
   response.end(html);
 };
+
+/** Another start, another name: by it a page sees that the sandbox is not the one it knows. */
+const STARTED = randomUUID();
 
 const overview = (sandbox: Sandbox): string =>
   shell(
@@ -44,6 +48,10 @@ export const controls =
         if (asked.has('scenario')) sandbox.reset(asked.get('scenario')!);
         const device = { signedIn: asked.has('signed-in'), next: asked.get('next'), language: asked.get('language') };
         sendPage(response, devicePage(sandbox, device));
+      },
+      'GET /started': () => {
+        response.writeHead(200, { 'content-type': 'text/event-stream', 'cache-control': 'no-store' });
+        response.write(`retry: 200\ndata: ${STARTED}\n\n`);
       },
       'GET /pushes': () => pushes.listen(response),
       'GET /accounts': () => send(response, socialAccounts),

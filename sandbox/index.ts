@@ -3,7 +3,7 @@
  * the broker, the outside web pages and the app itself.
  */
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import type { AddressInfo, Socket } from 'node:net';
 import { appFrom, type AppSource } from './app';
 import { createBroker } from './broker';
 import { controls } from './control';
@@ -32,7 +32,7 @@ export interface SandboxOptions {
   scenario?: string;
   /** A folder with a web build, or the address of a running development server. */
   app?: string;
-  /** Lets the development server reload open pages after an edit. */
+  /** Open pages follow edits: the development server reaches them, and they start anew with the sandbox. */
   reload?: boolean;
 }
 
@@ -99,16 +99,18 @@ const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(reso
 
 export const startSandbox = async (options: SandboxOptions = {}) => {
   const { host = '127.0.0.1' } = options;
+  let scenarioName: string;
   let scenario: Scenario;
   let world: World;
   let rules = createRules();
   const received: Received[] = [];
   const pushes = createPushes();
   const broker = createBroker((...client) => isVisitClient(world, ...client));
-  const app: AppSource = appFrom(options.app);
+  const app: AppSource = appFrom(options.app, options.reload);
 
   const reset = (name = 'signed-out'): void => {
     scenario = scenarioOf(name);
+    scenarioName = name;
     world = worldOf(scenario);
     rules = createRules(scenario.rules);
     received.length = 0;
@@ -185,6 +187,12 @@ export const startSandbox = async (options: SandboxOptions = {}) => {
       response.end();
     });
   });
+  // The server itself loses sight of those that were upgraded.
+  const sockets = new Set<Socket>();
+  server.on('connection', (socket: Socket) => {
+    sockets.add(socket);
+    socket.on('close', () => sockets.delete(socket));
+  });
   server.on('upgrade', (request, socket, head) => {
     if (request.url?.startsWith('/mqtt')) broker.connect(request, socket, head);
     else if (options.reload) app.upgrade(request, socket, head);
@@ -230,10 +238,11 @@ export const startSandbox = async (options: SandboxOptions = {}) => {
     /** What the sandbox knows, for whoever has to change it in the middle of a journey. */
     world: (): World => world,
     scenario: (): Scenario => scenario,
+    scenarioName: (): string => scenarioName,
     close: async (): Promise<void> => {
       pushes.close();
       await broker.close();
-      server.closeAllConnections();
+      sockets.forEach((socket) => socket.destroy());
       await new Promise((resolve) => server.close(resolve));
     },
   };

@@ -56,13 +56,16 @@ const record = (name, ok, passed = ok ? 1 : 0, failed = ok ? 0 : 1) => {
 const lint = async () =>
   record('lint', await run(bin('eslint'), ['.', '--cache', '--cache-location', '.cache/eslint/']));
 
+const format = async () =>
+  record('format', await run(bin('prettier'), ['--check', '.', '--cache', '--log-level', 'warn']));
+
 const types = async (platform) => {
   const project = platform === 'web' ? 'tsconfig.json' : `tsconfig.${platform}.json`;
   const args = ['--noEmit', '-p', project, '--incremental', '--tsBuildInfoFile', `.cache/types-${platform}.json`];
   return record(`types for ${platform}`, await run(bin('tsc'), args));
 };
 
-const check = async () => (await Promise.all([lint(), ...PLATFORMS.map(types)])).every(Boolean);
+const check = async () => (await Promise.all([lint(), format(), ...PLATFORMS.map(types)])).every(Boolean);
 
 const report = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined);
 

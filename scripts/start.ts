@@ -1,7 +1,9 @@
 /** Runs the app and its sandbox for whoever works on it or wants to look. */
 import { spawn } from 'node:child_process';
+import { readdirSync, statSync } from 'node:fs';
 import { createServer } from 'node:net';
-import { startSandbox } from '../sandbox';
+import { join } from 'node:path';
+import { startSandbox, type Sandbox, type SandboxOptions } from '../sandbox';
 
 const option = (name: string): string | undefined => {
   const at = process.argv.indexOf(`--${name}`);
@@ -24,6 +26,35 @@ const quit = (message: string): never => {
   process.exit(1);
 };
 
+const SANDBOX = join(__dirname, '../sandbox');
+
+const lastEdit = () =>
+  Math.max(
+    ...readdirSync(SANDBOX, { recursive: true }).map(
+      (file) => statSync(join(SANDBOX, String(file)), { throwIfNoEntry: false })?.mtimeMs ?? 0,
+    ),
+  );
+
+/** Starts the sandbox anew, in the same scenario, whenever somebody edits it. What does not run is told and left out. */
+const followEdits = async (sandbox: Sandbox, options: SandboxOptions): Promise<never> => {
+  for (let known = lastEdit(); ;) {
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    const edited = lastEdit();
+    if (edited === known) continue;
+    known = edited;
+    try {
+      for (const file of Object.keys(require.cache)) if (file.startsWith(SANDBOX)) delete require.cache[file];
+      const { startSandbox: startEdited } = module.require(SANDBOX) as typeof import('../sandbox');
+      const scenario = sandbox.scenarioName();
+      await sandbox.close();
+      sandbox = await startEdited({ ...options, scenario });
+      console.log('The sandbox was edited and started anew.');
+    } catch (error) {
+      console.error(error);
+    }
+  }
+};
+
 const main = async () => {
   if (!(await free(port))) quit(`Port ${port} is taken. Choose another: npm start -- --port 4200`);
   if (!(await free(bundlerPort))) {
@@ -33,7 +64,14 @@ const main = async () => {
   const bundler = `http://localhost:${bundlerPort}`;
   const expo = spawn('node_modules/.bin/expo', ['start', '--port', String(bundlerPort)], {
     stdio: ['ignore', 'pipe', 'inherit'],
-    env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_SANDBOX: '/' },
+    // Not as on a build server ("CI"): there the bundler follows no edits.
+    env: {
+      ...process.env,
+      CI: '',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_NO_DEPENDENCY_VALIDATION: '1',
+      EXPO_PUBLIC_SANDBOX: '/',
+    },
   });
   const output: string[] = [];
   expo.stdout.on('data', (chunk) => output.push(String(chunk)));
@@ -57,8 +95,10 @@ const main = async () => {
     if (!reply.ok) quit(code);
   }
 
-  const sandbox = await startSandbox({ port, scenario, app: bundler, reload: true });
+  const options = { port, app: bundler, reload: true };
+  const sandbox = await startSandbox({ ...options, scenario });
   console.log(`\nVitaro is ready. Open ${sandbox.url} in a phone-sized window.\n${sandbox.howToSignIn}`);
+  await followEdits(sandbox, options);
 };
 
 main().catch((error: Error) => quit(error.message));
