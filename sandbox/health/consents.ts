@@ -1,39 +1,13 @@
 import type { ConsentRecord } from '@/services/types/core';
 import { consentTexts } from '../data/consents';
-import { answerGiverConsent, readGiverConsent } from './family';
 import { found, ok, Refusal, type Routes } from '../routes';
-import type { ConsentKey, Person } from '../world';
+import type { ConsentKey } from '../world';
+import { consentOf } from './consentOf';
+import { answerGiverConsent, readGiverConsent } from './family';
+import { readableRecord } from './readable';
 
 const keyOf = (text: string): ConsentKey =>
   found((Object.keys(consentTexts) as ConsentKey[]).find((key) => key === text));
-
-export const consentOf = (person: Pick<Person, 'consents'>, key: ConsentKey): ConsentRecord => {
-  const { name, body, codes } = consentTexts[key];
-  const answer = person.consents[key];
-  return {
-    key,
-    name_th: name[0],
-    name_en: name[1],
-    document: {
-      id: Object.keys(consentTexts).indexOf(key) + 1,
-      version: '2.1',
-      title_th: name[0],
-      title_en: name[1],
-      body_th: body[0],
-      body_en: body[1],
-      consented_at: answer?.consented_at ?? null,
-    },
-    codes: Object.entries(codes).map(([code, [name_th, name_en]]) => ({
-      code,
-      name_th,
-      name_en,
-      approve_code: `${code}01`,
-      disapprove_code: `${code}02`,
-      is_approved: answer ? answer.approved === 'all' || answer.approved.includes(code) : null,
-      created_at: answer?.consented_at ?? null,
-    })),
-  };
-};
 
 export const consents: Routes = {
   'GET /user-api/users/me/consents/{key}': (call) =>
@@ -52,5 +26,12 @@ export const consents: Routes = {
       approved: answers.filter(({ is_approved }) => is_approved).map(({ code }) => code),
     };
     return ok<ConsentRecord>(consentOf(person, key));
+  },
+
+  'GET /user-api/patients/{patientId}/consents/{key}': (call) => {
+    const { id } = readableRecord(call);
+    // A child has no account: the parent has answered.
+    const owner = call.world.people.find(({ patients }) => patients.includes(id)) ?? call.person;
+    return ok<ConsentRecord>(consentOf(owner, 'health'));
   },
 };

@@ -1,9 +1,8 @@
 import { randomInt } from 'node:crypto';
 import type { ConsentRecord } from '@/services/types/core';
 import type { Giver, Invitation, Member, RelationType } from '@/services/types/family';
-import { consentOf } from './consents';
+import { consentOf } from './consentOf';
 import { hospitalOf } from '../data/hospitals';
-import { readableRecord } from './readable';
 import { found, ok, Refusal, type Routes, type SignedInCall } from '../routes';
 import { ageOf } from '../time';
 import { type HospitalRecord, kept, personNamed, type Person, type World } from '../world';
@@ -237,12 +236,5 @@ export const family: Routes = {
     invitations.push(invited);
     const { code, created_at, expired_at } = invited;
     return ok<Invitation>({ code, created_at, expired_at });
-  },
-
-  'GET /user-api/patients/{patientId}/consents/{key}': (call) => {
-    const { id } = readableRecord(call);
-    // A child has no account: the parent has answered.
-    const owner = call.world.people.find(({ patients }) => patients.includes(id)) ?? call.person;
-    return ok<ConsentRecord>(consentOf(owner, 'health'));
   },
 };
