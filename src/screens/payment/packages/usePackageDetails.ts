@@ -1,11 +1,11 @@
-import { useCallback, useEffect, useState } from 'react';
-import type { PackageOption, Package } from '@/services/types/package';
+import { useState } from 'react';
 import { FEWEST, MOST } from '@/components/Stepper';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLike } from '@/hooks/useLike';
+import { useLoad } from '@/hooks/useLoad';
 import { packageService } from '@/services/packageService';
+import type { PackageOption } from '@/services/types/package';
 import { useAppSelector } from '@/store';
-import { logFailure } from '@/store/loaders/logFailure';
 import { userState } from '@/store/user';
 import { dayjs } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -19,24 +19,15 @@ export const usePackageDetails = () => {
   const { isGuest } = useAppSelector(userState);
   const navigation = useAppNavigation();
   const like = useLike();
-  const [offer, setOffer] = useState<Package>();
+  const {
+    data: offer,
+    hasFailed,
+    reload,
+    refresh,
+  } = useLoad(packageService.GET_PACKAGE_BY_ID, id !== undefined && [id]);
   const patientId = useBuyer(offer);
-  const [hasFailed, setFailed] = useState(false);
   const [itemCount, setItemCount] = useState(FEWEST);
   const [isChoosing, setChoosing] = useState(false);
-
-  const getPackageById = useCallback(() => {
-    if (id === undefined) return undefined;
-    return packageService.GET_PACKAGE_BY_ID(id).then((reply) => {
-      if (reply.success) setOffer(reply.data);
-      else logFailure('getPackageById', reply);
-      setFailed(!reply.success);
-    });
-  }, [id]);
-
-  useEffect(() => {
-    void getPackageById();
-  }, [getPackageById]);
 
   return {
     offer,
@@ -47,10 +38,7 @@ export const usePackageDetails = () => {
     itemCount,
     isChoosing,
 
-    retry: () => {
-      setFailed(false);
-      void getPackageById();
-    },
+    retry: reload,
     add: () => setItemCount((count) => Math.min(count + 1, MOST)),
     remove: () => setItemCount((count) => Math.max(count - 1, FEWEST)),
     /** Only a patient of a hospital can buy. */
@@ -64,7 +52,7 @@ export const usePackageDetails = () => {
         offer,
         () => dayjs().format('YYYY-MM-DD HH:mm:ss'),
         (body) => packageService.LIKE_PACKAGE_BY_ID(offer.id, body),
-        getPackageById,
+        refresh,
       ),
 
     buy: (package_items: PackageOption[]) => {
