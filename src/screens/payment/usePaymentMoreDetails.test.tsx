@@ -48,3 +48,15 @@ it('keeps what has been typed when nobody answers, and ends when the bill can no
   expect(await confirm()).toBe(false);
   expect(moves).toEqual([['navigate', 'PaymentResults', { is_success: 'false', is_payment: true }]]);
 });
+
+it('pays nothing in place of the bill that a message has opened meanwhile', async () => {
+  points.mockResolvedValue({ success: false });
+  let answer = (_reply: { success: true; data: object }) => undefined as void;
+  check.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const { result, unmount } = renderScreenHook(usePaymentMoreDetails);
+  await act(async () => void result.current.confirm());
+  unmount();
+  store.dispatch(setPayment({ step_1: { id: 8 }, step_2: false }));
+  await act(async () => answer({ success: true, data: {} }));
+  expect(paymentState(store.getState())).toEqual({ step_1: { id: 8 }, step_2: false });
+});

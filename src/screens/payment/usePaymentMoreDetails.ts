@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { currentLanguage } from '@/lang';
@@ -34,11 +35,22 @@ export const usePaymentMoreDetails = () => {
   const [language, setLanguage] = useState<'th' | 'en'>('th');
   const [remarks, setRemarks] = useState('');
 
+  const isInFront = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      isInFront.current = true;
+      return () => {
+        isInFront.current = false;
+      };
+    }, []),
+  );
+
   const confirm = async () => {
     if (!steps.step_1) return;
     const { id } = steps.step_1;
     const reply = await request(() => paymentService.CHECK_INVIOCE_READY_TO_PAY_BY_ID(id), { silent: true });
-    if (!reply) return;
+    // A message may have opened another bill meanwhile: nobody must pay this one in its place.
+    if (!reply || !isInFront.current) return;
     if (isRefusal(reply)) {
       navigation.navigate(PAYMENT_HISTORY.RESULTS, { is_success: 'false', is_payment: true });
       return;
