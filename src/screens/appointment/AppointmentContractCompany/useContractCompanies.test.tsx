@@ -1,17 +1,15 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { contractCompanyService } from '@/services/contractCompanyService';
 import type { ContractCompany } from '@/services/types/appointment';
 import { store } from '@/store';
 import { type AppointmentSteps, getSteps, setSteps } from '@/store/appointment';
 import { modalError, resetAllModal } from '@/store/modal';
+import { renderScreenHook } from '@/testing/screen';
 import { entriesOf } from './companies';
 import { useContractCompanies } from './useContractCompanies';
 
 jest.mock('@/hooks/useOnReturn', () => ({ useOnReturn: () => undefined }));
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const company = (id: number, is_can_checkup: boolean, is_active = true): ContractCompany => ({
   id,
   name: `Company ${id}`,
@@ -25,7 +23,7 @@ const ofHospital = jest.spyOn(contractCompanyService, 'GET_MY_CONTRACT_COMPANY_L
 
 const open = async (booking: AppointmentSteps) => {
   store.dispatch(setSteps({ item_2: { key: 'sv1', group: 'sv', patient: { id: 1 } }, ...booking }));
-  const { result } = renderHook(() => useContractCompanies(booking.contract_company_id), { wrapper });
+  const { result } = renderScreenHook(() => useContractCompanies(booking.contract_company_id));
   await act(async () => undefined);
   return result;
 };

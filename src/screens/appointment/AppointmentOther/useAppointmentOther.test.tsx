@@ -1,14 +1,11 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { patientService } from '@/services/patientService';
 import { store } from '@/store';
 import { getSteps, setSteps } from '@/store/appointment';
 import { modalError } from '@/store/modal';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { useAppointmentOther } from './useAppointmentOther';
 
-const mockNavigate = jest.fn();
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
 jest.mock('@/services/patientService', () => ({ patientService: { ADD_MY_PATIENT: jest.fn() } }));
 const create = patientService.ADD_MY_PATIENT as jest.Mock;
 
@@ -22,9 +19,8 @@ const person = {
 const item_2 = { key: 'bm1', group: 'bm' as const };
 
 test('the other person gets one record at the hospital, and the booking goes on for it', async () => {
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   store.dispatch(setSteps({ item_1: 'appointment-another', item_2 }));
-  const { result: form } = renderHook(useAppointmentOther, { wrapper });
+  const { result: form } = renderScreenHook(useAppointmentOther);
   const save = () => act(() => form.current.save());
 
   act(() => form.current.change({ ...person, cid: '110050012345' }));
@@ -38,7 +34,7 @@ test('the other person gets one record at the hospital, and the booking goes on 
   create.mockResolvedValueOnce({ success: false });
   await save();
   expect(modalError(store.getState()).isOpen).toBe(true);
-  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(moves).toEqual([]);
 
   const { firstname, lastname } = person;
   create.mockResolvedValue({ success: true, data: { id: 77, firstname, lastname, hn: '' } });
@@ -57,7 +53,10 @@ test('the other person gets one record at the hospital, and the booking goes on 
     item_4: 'SELFPAY',
     otherPatient: { id: 77, firstname, lastname, mobile_no: person.mobile_no },
   });
-  expect(mockNavigate.mock.calls).toEqual([['AppointmentStep5'], ['AppointmentStep5']]);
+  expect(moves).toEqual([
+    ['navigate', 'AppointmentStep5'],
+    ['navigate', 'AppointmentStep5'],
+  ]);
 
   act(() => form.current.change({ mobile_no: '0899999999' }));
   await save();

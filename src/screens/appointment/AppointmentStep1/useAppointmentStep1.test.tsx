@@ -1,27 +1,18 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { familyService } from '@/services/familyService';
 import { store } from '@/store';
 import { getForceAppointment, getSteps, setIsForceAppointment, setSteps } from '@/store/appointment';
 import { modalError, modalMember, resetAllModal } from '@/store/modal';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
 import { settings } from '@/utils/settings';
 import { type ForWhom, useAppointmentStep1 } from './useAppointmentStep1';
 
-const mockNavigate = jest.fn();
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
-}));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const members = jest.spyOn(familyService, 'GET_MY_MEMBERS_LIST');
 const opened = jest.fn();
 
 const choose = async (forWhom: ForWhom) => {
-  const { result } = renderHook(useAppointmentStep1, { wrapper });
+  const { result } = renderScreenHook(useAppointmentStep1);
   await act(async () => result.current.choose(forWhom));
 };
 
@@ -41,7 +32,7 @@ test('a booking begins anew; the lists of appointments stay out of date', async 
   expect(getSteps(store.getState()).otherPatient).toBeUndefined();
   expect(getForceAppointment(store.getState())).toBe(true);
   expect(settings.appointment_to_assessment).toBe(false);
-  expect(mockNavigate.mock.calls).toEqual([['AppointmentStep2']]);
+  expect(moves).toEqual([['navigate', 'AppointmentStep2']]);
 });
 
 test('the family is asked for before its sheet opens, and a failure is told', async () => {
@@ -55,5 +46,5 @@ test('the family is asked for before its sheet opens, and a failure is told', as
   expect(opened).toHaveBeenCalledTimes(1);
   expect(modalMember(store.getState())).toMatchObject({ isOpen: false, memberList: '' });
   expect(modalError(store.getState()).isOpen).toBe(true);
-  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(moves).toEqual([]);
 });

@@ -1,6 +1,4 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react-native';
 import { changeLanguage } from '@/lang';
 import { accountService } from '@/services/accountService';
 import { appointmentService } from '@/services/appointmentService';
@@ -10,12 +8,8 @@ import { store } from '@/store';
 import { getSteps, setSteps } from '@/store/appointment';
 import { modalError, modalLoading, resetAllModal } from '@/store/modal';
 import { setUser } from '@/store/user';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { useAppointmentStep2 } from './useAppointmentStep2';
-
-const mockNavigate = jest.fn();
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 const own: HospitalAccount = { key: 'sv1', group: 'sv', patient: { id: 1, validated_at: '2024-01-01' } };
 const unproven: HospitalAccount = { key: 'sv2', group: 'sv', patient: { id: 2 } };
@@ -27,7 +21,7 @@ const rights = jest.spyOn(appointmentService, 'GET_MEDRIGHT_BY_PATIENT_ID');
 const create = jest.spyOn(patientService, 'ADD_MY_PATIENT');
 
 const open = async () => {
-  const { result } = renderHook(useAppointmentStep2, { wrapper });
+  const { result } = renderScreenHook(useAppointmentStep2);
   await waitFor(() => expect(modalLoading(store.getState())).toBe(false));
   return result;
 };
@@ -62,14 +56,14 @@ test.each([
   const step = await open();
   await act(async () => step.current.choose(own));
   expect(booking()).toEqual({ item_1: 'appointment-me', item_2: own, item_4 });
-  expect(mockNavigate.mock.calls).toEqual([[route]]);
+  expect(moves).toEqual([['navigate', route]]);
   expect(modalError(store.getState()).isOpen).toBe(!reply.success);
 });
 
 test('a record that is not proven yet is confirmed first', async () => {
   const step = await open();
   await act(async () => step.current.choose(unproven));
-  expect(mockNavigate.mock.calls).toEqual([['ConfirmHospitalAppointment']]);
+  expect(moves).toEqual([['navigate', 'ConfirmHospitalAppointment']]);
   expect(create).not.toHaveBeenCalled();
 });
 
@@ -77,7 +71,7 @@ test('a hospital without a record opens one, and only one however often it is ch
   const step = await open();
   create.mockResolvedValue({ success: false, status: 500 });
   await act(async () => step.current.choose(unknown));
-  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(moves).toEqual([]);
   expect(modalError(store.getState()).isOpen).toBe(true);
 
   create.mockClear();
@@ -87,7 +81,10 @@ test('a hospital without a record opens one, and only one however often it is ch
   expect(create.mock.calls).toEqual([
     [{ firstname: 'Mana', lastname: 'Rakrian', gender: 'male', preferred_language: 'en', account_key: 'sv3' }],
   ]);
-  expect(mockNavigate.mock.calls).toEqual([['AppointmentStep5'], ['AppointmentStep5']]);
+  expect(moves).toEqual([
+    ['navigate', 'AppointmentStep5'],
+    ['navigate', 'AppointmentStep5'],
+  ]);
   expect(booking()).toEqual({
     item_1: 'appointment-me',
     item_2: unknown,

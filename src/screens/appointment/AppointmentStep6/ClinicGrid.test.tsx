@@ -1,24 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { changeLanguage } from '@/lang';
 import { clinicService } from '@/services/clinicService';
-import { store } from '@/store';
+import { renderScreen } from '@/testing/screen';
 import { ClinicGrid } from './ClinicGrid';
 
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({}) }));
-
-const FLAT = { x: 0, y: 0, width: 390, height: 844, top: 0, right: 0, bottom: 0, left: 0 };
-
 const ask = jest.spyOn(clinicService, 'GET_CLINICS_LIST_BY_ACCOUNT_KEY');
-const open = () =>
-  render(
-    <Provider store={store}>
-      <SafeAreaProvider initialMetrics={{ frame: FLAT, insets: FLAT }}>
-        <ClinicGrid onBack={jest.fn()} />
-      </SafeAreaProvider>
-    </Provider>,
-  );
+const open = () => renderScreen(<ClinicGrid onBack={jest.fn()} />);
 
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();

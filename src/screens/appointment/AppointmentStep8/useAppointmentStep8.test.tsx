@@ -1,6 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { appointmentService } from '@/services/appointmentService';
 import { store } from '@/store';
 import {
@@ -12,15 +10,10 @@ import {
   setSteps,
 } from '@/store/appointment';
 import { modalResult } from '@/store/modal';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
 import { useAppointmentStep8 } from './useAppointmentStep8';
 
-let mockParams: object | undefined;
-const mockNavigation = { canGoBack: () => true, goBack: jest.fn(), reset: jest.fn(), navigate: jest.fn() };
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => mockParams ?? {} }));
-jest.mock('@react-navigation/native', () => ({
-  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
-}));
 jest.mock('@/services/appointmentService', () => ({
   appointmentService: { CREATE_APPOINTMENT: jest.fn(), CHANGE_APPOINTMENT: jest.fn() },
 }));
@@ -29,14 +22,12 @@ jest.mock('./useDayAndTimes', () => ({
 }));
 
 const { CREATE_APPOINTMENT, CHANGE_APPOINTMENT } = jest.mocked(appointmentService);
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const steps: AppointmentSteps = { item_2: { key: 'sv1', group: 'sv', patient: { id: 9 } }, item_5: { id: 11 } };
 const mother = { id: 501, patient: { id: 32 } };
 
 const open = (params: object | undefined, record: AppointmentSteps) => {
-  mockParams = params;
   act(() => void store.dispatch(setSteps({ ...steps, ...record })));
-  return renderHook(useAppointmentStep8, { wrapper });
+  return renderScreenHook(useAppointmentStep8, params);
 };
 
 beforeEach(() => {
@@ -50,8 +41,9 @@ test('a booking for a family member ends on the details, as the member’s; two 
   act(() => void store.dispatch(setIsForceAppointment(true)));
   await act(async () => void (await Promise.all([result.current.confirm(), result.current.confirm()])));
   expect(CREATE_APPOINTMENT.mock.calls).toEqual([[32, expect.objectContaining({ member_id: 501 })]]);
-  expect(mockNavigation.reset.mock.calls).toEqual([
+  expect(moves).toEqual([
     [
+      'reset',
       'YourAppointment',
       {
         appointment_id: 77,
@@ -73,18 +65,17 @@ test('a refused booking keeps everything that was chosen', async () => {
   await act(async () => void (await result.current.confirm()));
   expect(modalResult(store.getState()).des).toBe('appointment.createAppointment.status.patientNotFound');
   expect(getSteps(store.getState())).toEqual(steps);
-  expect(mockNavigation.reset).not.toHaveBeenCalled();
+  expect(moves).toEqual([]);
 });
 
 test('an appointment is moved, not booked anew, also after a look at the companies', async () => {
   CHANGE_APPOINTMENT.mockResolvedValue({ success: true, data: { id: 78 } });
   const moved = jest.fn();
   Event.on('UPDATE_APPOINTMENT_ID', moved);
-  const { result, rerender } = open({ is_edit_appointment: true, member_id: 501 }, { appointmentID: 70, patientID: 9 });
+  const { result, reopen } = open({ is_edit_appointment: true, member_id: 501 }, { appointmentID: 70, patientID: 9 });
   // The hospital would not hear of them.
   expect(result.current.openSymptoms).toBeUndefined();
-  mockParams = undefined;
-  rerender({});
+  await reopen({});
   await act(async () => void (await result.current.confirm()));
   Event.off('UPDATE_APPOINTMENT_ID', moved);
 
@@ -92,5 +83,5 @@ test('an appointment is moved, not booked anew, also after a look at the compani
   expect(CHANGE_APPOINTMENT.mock.calls).toEqual([[9, 70, { date: '2025-03-04', time_slot_id: 930, member_id: 501 }]]);
   expect(moved).toHaveBeenCalledWith(78);
   expect(getForceAppointment(store.getState())).toBe(true);
-  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+  expect(moves).toEqual([['goBack']]);
 });

@@ -1,11 +1,10 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { doctorsService } from '@/services/doctorsService';
 import type { TimeTable } from '@/services/types/appointment';
 import { store } from '@/store';
 import { type AppointmentSteps, setSteps } from '@/store/appointment';
 import { modalError, modalLoading } from '@/store/modal';
+import { renderScreenHook } from '@/testing/screen';
 import { useDayAndTimes } from './useDayAndTimes';
 
 jest.mock('@/services/doctorsService', () => ({
@@ -30,12 +29,11 @@ const table = (advance_booking_hours?: number, id = 900): TimeTable => ({
   times_list: [{ time_of_day: 'morning', time_slots: [{ id, time_from: '09:00' }] }],
 });
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const hospital = { key: 'sv1', group: 'sv', patient: { id: 9 } } as const;
 
 const open = async (steps: AppointmentSteps, options: Partial<Parameters<typeof useDayAndTimes>[0]> = {}) => {
   act(() => void store.dispatch(setSteps({ item_2: hospital, ...steps })));
-  const { result } = renderHook(() => useDayAndTimes({ canBook: true, isEdit: false, ...options }), { wrapper });
+  const { result } = renderScreenHook(() => useDayAndTimes({ canBook: true, isEdit: false, ...options }));
   await act(async () => {});
   return result;
 };

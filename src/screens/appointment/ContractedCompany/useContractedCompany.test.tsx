@@ -1,6 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { clinicService } from '@/services/clinicService';
 import { contractCompanyService } from '@/services/contractCompanyService';
 import { store } from '@/store';
@@ -8,14 +6,9 @@ import { getSteps, setSteps } from '@/store/appointment';
 import { modalError } from '@/store/modal';
 import { resetAllStates } from '@/store/loaders/resetAllStates';
 import { setCurrentHospital } from '@/store/userHospitals';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { useContractedCompany } from './useContractedCompany';
 
-const mockNavigate = jest.fn();
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
-jest.mock('@react-navigation/native', () => {
-  const { useEffect } = jest.requireActual('react');
-  return { useFocusEffect: (effect: () => void) => useEffect(effect, [effect]) };
-});
 jest.mock('@/services/clinicService', () => ({ clinicService: { GET_CLINICS_LIST_BY_ACCOUNT_KEY: jest.fn() } }));
 jest.mock('@/services/contractHospitalService', () => ({
   contractHospitalService: {
@@ -39,8 +32,7 @@ const river = { id: 1, name: 'River', code: 'A', account_key: 'sv1' };
 const lotus = { id: 2, name: 'Lotus', code: 'A', account_key: 'sv1' };
 
 const open = async () => {
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  const { result } = renderHook(useContractedCompany, { wrapper });
+  const { result } = renderScreenHook(useContractedCompany);
   await act(async () => {});
   return result;
 };
@@ -92,7 +84,7 @@ test.each([
   clinics.mockResolvedValue(found(list));
   const screen = await open();
   await act(() => screen.current.handleByPassContractAppointment());
-  expect(mockNavigate.mock.calls).toEqual([[route]]);
+  expect(moves).toEqual([['navigate', route]]);
   const { item_5, selectMember, ...steps } = getSteps(store.getState());
   expect([item_5 && item_5.id, selectMember]).toEqual([clinicId, undefined]);
   expect(steps).toMatchObject({
@@ -108,5 +100,5 @@ test('a failed search for clinics is told and books nothing', async () => {
   const screen = await open();
   await act(() => screen.current.handleByPassContractAppointment());
   expect(modalError(store.getState()).isOpen).toBe(true);
-  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(moves).toEqual([]);
 });

@@ -1,17 +1,12 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { appointmentService } from '@/services/appointmentService';
 import type { Appointment } from '@/services/types/appointment';
 import type { ApiResult } from '@/services/types/core';
 import { store } from '@/store';
 import { setIsForceAppointment } from '@/store/appointment';
+import { renderScreenHook } from '@/testing/screen';
 import { dayjs } from '@/utils/date';
 import { useHistoryAppointment } from './useHistoryAppointment';
-
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({}), useParams: () => ({}) }));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 test('a second change while the lists load is not lost, and an old answer does not undo the new one', async () => {
   const answers: ((reply: ApiResult<Appointment[]>) => void)[] = [];
@@ -27,7 +22,7 @@ test('a second change while the lists load is not lost, and an old answer does n
       }),
     );
 
-  const { result } = renderHook(useHistoryAppointment, { wrapper });
+  const { result } = renderScreenHook(useHistoryAppointment);
   await change();
   await change();
   expect(ask.mock.calls).toEqual([[undefined], [{ force: true }], [{ force: true }]]);

@@ -1,21 +1,15 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { clinicService } from '@/services/clinicService';
 import type { Clinic } from '@/services/types/appointment';
 import type { ApiResult } from '@/services/types/core';
-import { store } from '@/store';
+import { renderScreenHook } from '@/testing/screen';
 import { useSymptomClinics } from './useSymptomClinics';
-
-jest.mock('@/utils/navigation', () => ({ useParams: () => ({ symptoms: { id: 4 } }) }));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 let answers: ((reply: ApiResult<Clinic[]>) => void)[];
 const answer = (...ids: number[]) =>
   act(async () => answers.pop()?.({ success: true, data: ids.map((id) => ({ id })) }));
 const pass = (milliseconds: number) => act(async () => void jest.advanceTimersByTime(milliseconds));
-const open = () => renderHook(useSymptomClinics, { wrapper }).result;
+const open = () => renderScreenHook(useSymptomClinics, { symptoms: { id: 4 } }).result;
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -1,6 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { appointmentService } from '@/services/appointmentService';
 import { store } from '@/store';
 import {
@@ -11,20 +9,17 @@ import {
   setSteps,
 } from '@/store/appointment';
 import { modalError } from '@/store/modal';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
 import { useYourAppointment } from './useYourAppointment';
 
-const mockNavigation = { canGoBack: () => true, goBack: jest.fn(), push: jest.fn() };
-const mockParams = { appointment_id: 1, isNotificationAppointment: true };
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => mockParams }));
 jest.mock('@/services/appointmentService', () => ({
   appointmentService: { GET_MY_APPOINTMENTS_DETAIL_BY_ID: jest.fn(), CONFIRM_APPOINTMENT: jest.fn() },
 }));
 
 const { GET_MY_APPOINTMENTS_DETAIL_BY_ID: load, CONFIRM_APPOINTMENT } = jest.mocked(appointmentService);
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const open = async () => {
-  const hook = renderHook(useYourAppointment, { wrapper });
+  const hook = renderScreenHook(useYourAppointment, { appointment_id: 1, isNotificationAppointment: true });
   await act(async () => {});
   return hook;
 };
@@ -65,7 +60,7 @@ test('a confirmation that the hospital refuses is told, and the list shows what 
   const { result } = await open();
   await act(async () => void (await result.current.handleConfirm()));
   expect(modalError(store.getState()).isOpen).toBe(true);
-  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+  expect(moves).toEqual([['goBack']]);
   expect(getForceAppointment(store.getState())).toBe(true);
 });
 

@@ -1,18 +1,14 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react-native';
 import { getLocation } from '@/platform/location';
 import { ombrixService } from '@/services/ombrixService';
 import { store } from '@/store';
 import { callingState, setCallingStep } from '@/store/callSteps';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
 import { useQarChooseMyHospital } from './useQarChooseMyHospital';
 
-const mockNavigate = jest.fn();
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
 jest.mock('@/platform/location', () => ({ getLocation: jest.fn() }));
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const locate = jest.mocked(getLocation);
 const hospitals = jest.spyOn(ombrixService, 'GET_ACCOUNT_GROUP_HOSPITAL');
 
@@ -24,7 +20,7 @@ const [near, far, stray] = [
 ];
 
 const open = async () => {
-  const { result } = renderHook(useQarChooseMyHospital, { wrapper });
+  const { result } = renderScreenHook(useQarChooseMyHospital);
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   return result;
 };
@@ -60,7 +56,7 @@ test('the pressed hospital settles the site before the booking goes on, and keep
   Event.off('GET_SITE_CONFIG', listen);
   expect(asked).toEqual([[201, false]]);
   expect(callingState(store.getState())).toEqual({ ...earlier, hospital: far });
-  expect(mockNavigate.mock.calls).toEqual([['RightsTreatment']]);
+  expect(moves).toEqual([['navigate', 'RightsTreatment']]);
 });
 
 test('without a position nothing is asked for, until the person tries again', async () => {

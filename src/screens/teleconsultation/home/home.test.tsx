@@ -1,16 +1,13 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { appointmentService } from '@/services/appointmentService';
 import { ClientTokenManager } from '@/services/ClientTokenManager';
 import { ombrixService } from '@/services/ombrixService';
 import { store } from '@/store';
 import { getForceAppointment, setIsForceAppointment } from '@/store/appointment';
 import { userState } from '@/store/user';
+import { renderScreenHook } from '@/testing/screen';
 import { offsetUnder, staysLifted } from './sheetOffset';
 import { useQarHome } from './useQarHome';
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 test.each([
   ['lifted a little', -140, -1, 110, false],
@@ -45,7 +42,7 @@ describe('opening the home', () => {
   });
 
   const open = async () => {
-    const { result } = renderHook(useQarHome, { wrapper });
+    const { result } = renderScreenHook(useQarHome);
     await act(async () => {});
     return result;
   };

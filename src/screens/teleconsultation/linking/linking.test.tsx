@@ -1,6 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { showAlert } from '@/platform/alert';
 import { consentService } from '@/services/consentService';
 import { LoginService } from '@/services/LoginService';
@@ -9,16 +7,12 @@ import type { ConsentRecord } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { setQarGetMerge, setQarProfile, setUser } from '@/store/user';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { transformApiResponseByUser } from './mergeLogins';
 import { useConsent } from './useConsent';
 import { useQarMergeLogin } from './useQarMergeLogin';
 
-const mockNavigation = { navigate: jest.fn(), reset: jest.fn() };
-let mockParams = {};
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation, useParams: () => mockParams }));
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 const LOGINS = [
   { provider: 'google', provider_id: 'g1', is_primary: false },
@@ -53,7 +47,7 @@ describe('merging', () => {
     const post = jest
       .spyOn(LoginService, 'POST_MERGE')
       .mockResolvedValue(success ? { success, data: {} } : { success, status: 500 });
-    const { result } = renderHook(useQarMergeLogin, { wrapper });
+    const { result } = renderScreenHook(useQarMergeLogin);
     await act(async () => {});
     act(() => result.current.choose('email', 'a@example.com'));
     await act(() => result.current.postMerge());
@@ -66,13 +60,13 @@ describe('merging', () => {
       { provider: 'mobile_no', provider_id: '081' },
       { provider: 'email', provider_id: 'a@example.com' },
     ]);
-    expect(mockNavigation.reset).toHaveBeenCalledWith('AccountSyncProgress', { step: 1 });
+    expect(moves).toContainEqual(['reset', 'AccountSyncProgress', { step: 1 }]);
   });
 
   test('a refusal is told, and leads into the app', async () => {
     await merge(false);
     expect(showAlert).toHaveBeenCalledWith('Account Merge Failed', '');
-    expect(mockNavigation.reset.mock.calls).toEqual([['PreHome']]);
+    expect(moves).toEqual([['reset', 'PreHome']]);
   });
 });
 
@@ -81,14 +75,13 @@ test.each([
   ['the sign-in', { inputEmailPhone: '0812345678' }, 'reset', 'PreHome'],
 ] as const)('whoever links the account on the way from %s is led on', async (_, params, way, route) => {
   jest.clearAllMocks();
-  mockParams = params;
   const consent = { codes: [{ code: 'A' }] } as ConsentRecord;
   jest.spyOn(OlderGenerationSession, 'token').mockResolvedValue('');
   jest.spyOn(consentService, 'GET_CONSENTS').mockResolvedValue({ success: true, data: consent });
   jest.spyOn(consentService, 'PUT_CONSENTS').mockResolvedValue({ success: true, data: consent });
   store.dispatch(setUser({ profile: { firstname: 'Mana' } }));
-  const { result } = renderHook(useConsent, { wrapper });
+  const { result } = renderScreenHook(useConsent, params);
   await act(async () => {});
   await act(() => result.current.onSubmitConsent());
-  expect(mockNavigation[way].mock.calls).toEqual([[route]]);
+  expect(moves).toEqual([[way, route]]);
 });

@@ -1,23 +1,16 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { imagePicker } from '@/platform/imagePicker';
 import { ombrixService } from '@/services/ombrixService';
 import { store } from '@/store';
 import { callingState, setCallingStep } from '@/store/callSteps';
 import { modalError, resetAllModal } from '@/store/modal';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { type AppEvents, Event } from '@/utils/Event';
 import { useReport } from './useReport';
 import { useSymptoms } from './useSymptoms';
 
-const mockNavigate = jest.fn();
-jest.mock('@/utils/navigation', () => ({
-  useAppNavigation: () => ({ navigate: mockNavigate }),
-  useParams: () => ({}),
-}));
 jest.mock('@/platform/imagePicker', () => ({ imagePicker: { fromCamera: jest.fn(), fromGallery: jest.fn() } }));
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const cough = { id: 11, name_en: 'Cough' };
 const fever = { id: 1, name_en: 'Fever', associates: [cough] };
 const steps = { hospital: { id: 101 }, clinic: false, symptom_1: false, symptom_2: false, treatmentType: 'SELF_PAY' };
@@ -35,7 +28,7 @@ test('two symptoms lead to the clinics of the chosen hospital alone; a second pr
     .spyOn(ombrixService, 'GET_CLINICS_LIST_BY_SYMPTOM_ID')
     .mockResolvedValue({ success: true, data: [{ id: 4, account: { id: 102 } }, { id: 3 }, own] });
   jest.spyOn(ombrixService, 'GET_SYMPTOM_LIST').mockResolvedValue({ success: true, data: [fever] });
-  const { result } = renderHook(useSymptoms, { wrapper });
+  const { result } = renderScreenHook(useSymptoms);
   await act(async () => result.current.chooseMain(fever));
   await act(async () => {
     void result.current.chooseCompanion(cough);
@@ -46,7 +39,7 @@ test('two symptoms lead to the clinics of the chosen hospital alone; a second pr
 
   act(() => result.current.chooseClinic(own));
   expect(callingState(store.getState())).toEqual({ ...steps, symptom_1: fever, symptom_2: cough, clinic: 5 });
-  expect(mockNavigate).toHaveBeenCalledWith('SymptomsCheckList_2', { clinic: own });
+  expect(moves).toContainEqual(['navigate', 'SymptomsCheckList_2', { clinic: own }]);
 });
 
 describe('the report', () => {
@@ -62,7 +55,7 @@ describe('the report', () => {
   const visit = { clinic_data: { id: 5 }, account_id: 101, patient_symptom: '', symptom_id: 11 };
 
   test('without pictures asks for the visit at once', async () => {
-    const { result } = renderHook(useReport, { wrapper });
+    const { result } = renderScreenHook(useReport);
     await act(async () => result.current.send());
     expect(visits).toEqual([visit]);
   });
@@ -71,7 +64,7 @@ describe('the report', () => {
     const upload = jest.spyOn(ombrixService, 'POST_TEMP_PHOTOS').mockResolvedValueOnce({ success: false });
     const picture = { uri: 'file:///a.jpg', base64: '' };
     jest.mocked(imagePicker.fromCamera).mockResolvedValue({ outcome: 'done', picture });
-    const { result } = renderHook(useReport, { wrapper });
+    const { result } = renderScreenHook(useReport);
     await act(async () => void (await result.current.takePhoto()));
     await act(async () => result.current.send());
     expect(visits).toEqual([]);
