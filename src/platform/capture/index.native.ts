@@ -1,6 +1,5 @@
 import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/legacy';
-import type { RefObject } from 'react';
-import { Platform, type View } from 'react-native';
+import { Platform } from 'react-native';
 import { captureRef, releaseCapture } from 'react-native-view-shot';
 import type { Capture } from './types';
 

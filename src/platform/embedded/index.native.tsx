@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { device } from '../device';
 import { links } from '../links';
-import { appAddress, originOf } from '../webPage/address';
+import { appAddress, isMadeByPage, originOf } from '../webPage/address';
 import type { EmbeddedProps } from './types';
 
 export type { EmbeddedProps } from './types';
@@ -30,7 +30,7 @@ export const Embedded = ({ address, title, style }: EmbeddedProps) => {
         originWhitelist={['*']}
         // A link leads out of the app, not away from what is shown.
         onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-          if (isTopFrame === false || url === page || url.startsWith('about:')) return true;
+          if (isTopFrame === false || url === page || isMadeByPage(url)) return true;
           void links.open(appAddress(url));
           return false;
         }}

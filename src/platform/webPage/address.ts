@@ -2,12 +2,28 @@
 export const originOf = (address?: string | null): string | undefined =>
   /^https?:\/\/[^/?#\\\s]+/i.exec(address ?? '')?.[0].toLowerCase();
 
-/**
- * The address under which the system finds an app: Android's pages put its scheme at the end,
- * "intent://pay?id=1#Intent;scheme=bank;package=com.bank;end".
- */
-export const appAddress = (address: string): string => {
+/** Pages make such addresses themselves, mostly for their frames. */
+export const isMadeByPage = (address: string): boolean => /^(about|data|blob):/i.test(address);
+
+/** Android's pages put an app's scheme at the end: "intent://pay?id=1#Intent;scheme=bank;package=com.bank;end". */
+const readIntent = (address: string) => {
   const [, rest, details = ''] = /^intent:(.*?)#Intent;(.*)$/i.exec(address) ?? [];
-  const scheme = /(?:^|;)scheme=([^;]+)/.exec(details)?.[1];
+  return { rest, detail: (name: string) => new RegExp(`(?:^|;)${name}=([^;]+)`).exec(details)?.[1] };
+};
+
+/** The address under which the system finds an app. */
+export const appAddress = (address: string): string => {
+  const { rest, detail } = readIntent(address);
+  const scheme = detail('scheme');
   return scheme ? `${scheme}:${rest}` : address;
+};
+
+/** The page that a link to an app names for phones without that app. */
+export const pageWithoutApp = (address: string): string | undefined => {
+  try {
+    const page = decodeURIComponent(readIntent(address).detail('S\\.browser_fallback_url') ?? '');
+    return originOf(page) && page;
+  } catch {
+    return undefined;
+  }
 };

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { WebView, type WebViewMessageEvent, type WebViewProps } from 'react-native-webview';
 import { STYLES } from '@/constants/styles';
 import { links } from '../links';
-import { appAddress, originOf } from './address';
+import { appAddress, isMadeByPage, originOf, pageWithoutApp } from './address';
 import type { WebPageProps } from './types';
 
 export type { PageMessage, WebPageProps } from './types';
@@ -15,7 +15,7 @@ const styles = StyleSheet.create({ waiting: { ...StyleSheet.absoluteFill, pointe
 const confinedTo =
   (address: string): Judge =>
   ({ url, isTopFrame }) => {
-    if (url.startsWith('about:') || originOf(url) === originOf(address)) return true;
+    if (originOf(url) === originOf(address)) return true;
     // Only an iPhone tells of frames inside the page.
     if (isTopFrame !== false) void links.open(url);
     return false;
@@ -26,18 +26,6 @@ const keptFrom =
   ({ url }) => {
     if (!opensOutside(url)) return true;
     void links.open(url);
-    return false;
-  };
-
-/**
- * The system opens what has another scheme: a wallet's page may hand over to the wallet's own app. The view itself
- * would first ask whether there is such an app, and a phone answers that only for apps that were named in the build.
- */
-const judging =
-  (judge: Judge = () => true): Judge =>
-  (request) => {
-    if (/^(https?|about):/i.test(request.url)) return judge(request);
-    void links.open(appAddress(request.url));
     return false;
   };
 
@@ -56,6 +44,18 @@ export const WebPage = (props: WebPageProps) => {
   const { onMessage, onAddress, onLoad, onFailure } = props;
   const view = useRef<WebView>(null);
   const [isLoading, setLoading] = useState(true);
+  const hasArrived = useRef(false);
+  const judge = isConfined ? confinedTo(address) : opensOutside ? keptFrom(opensOutside) : undefined;
+
+  /**
+   * The system opens what has another scheme: a wallet's page may hand over to the wallet's own app. The view itself
+   * would first ask whether there is such an app, and a phone answers that only for apps that were named in the build.
+   */
+  const openApp = async (link: string): Promise<void> => {
+    const page = pageWithoutApp(link);
+    if ((await links.open(appAddress(link))) === 'done' || !page) return;
+    view.current?.injectJavaScript(`location.href = ${JSON.stringify(page)}; true;`);
+  };
   const hear = ({ nativeEvent }: WebViewMessageEvent) =>
     onMessage?.({ text: nativeEvent.data, origin: originOf(nativeEvent.url) ?? '' });
   return (
@@ -71,16 +71,29 @@ export const WebPage = (props: WebPageProps) => {
           script &&
           `(function (tellApp) {${script}})(function (text) { window.ReactNativeWebView.postMessage(text); }); true;`
         }
-        onShouldStartLoadWithRequest={judging(
-          isConfined ? confinedTo(address) : opensOutside ? keptFrom(opensOutside) : undefined,
-        )}
+        onShouldStartLoadWithRequest={(request) => {
+          if (isMadeByPage(request.url)) return true;
+          if (originOf(request.url)) return judge?.(request) ?? true;
+          void openApp(request.url);
+          return false;
+        }}
         // The system runs no script without it, and a page that nobody listens to needs no way to the app.
         onMessage={onMessage || script ? hear : undefined}
         onNavigationStateChange={({ url }) => onAddress?.(url)}
         onLoadStart={() => setLoading(true)}
-        onLoad={() => onLoad?.((text) => view.current?.postMessage(text))}
+        onLoad={() => {
+          hasArrived.current = true;
+          onLoad?.((text) => view.current?.postMessage(text));
+        }}
         onLoadEnd={() => setLoading(false)}
         onError={onFailure}
+        // A later page may refuse a wrong code in this way, and says so itself.
+        onHttpError={({ nativeEvent }) => {
+          if (!hasArrived.current || nativeEvent.statusCode >= 500) onFailure?.();
+        }}
+        // A phone short of memory ends the page while the person is in another app, and leaves a white view.
+        onContentProcessDidTerminate={() => view.current?.reload()}
+        onRenderProcessGone={onFailure}
       />
       {isLoading && <ActivityIndicator color={STYLES.BLUE.CERULEAN} style={styles.waiting} />}
     </View>

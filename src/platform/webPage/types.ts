@@ -36,7 +36,7 @@ export interface WebPageProps {
    * "trusted": pages of the same host need no leave.
    */
   recording?: 'asked' | 'trusted';
-  /** The page did not come. Browsers don't tell. */
+  /** The page did not come, or the server answered with an error. Browsers don't tell. */
   onFailure?: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailed } from '@/components/LoadFailed';
 import { WebPage, type WebPageProps } from '@/platform/webPage';
@@ -16,6 +16,8 @@ type BankPageProps = Omit<WebPageProps, 'address' | 'onAddress' | 'onFailure' | 
 /** A page on which the person confirms the payment. */
 export const BankPage = ({ address, onEnd, ...page }: BankPageProps) => {
   const [hasFailed, setFailed] = useState(false);
+  /** From then on the bank's page matters no more, and to begin again would be wrong. */
+  const hasEnded = useRef(false);
   if (!address || !originOf(address) || hasFailed) {
     return (
       <View style={styles.middle}>
@@ -27,8 +29,12 @@ export const BankPage = ({ address, onEnd, ...page }: BankPageProps) => {
     <WebPage
       {...page}
       address={address}
-      onAddress={(place) => endsPayment(place) && onEnd?.()}
-      onFailure={() => setFailed(true)}
+      onAddress={(place) => {
+        if (!onEnd || !endsPayment(place)) return;
+        hasEnded.current = true;
+        onEnd();
+      }}
+      onFailure={() => setFailed(!hasEnded.current)}
       style={styles.page}
     />
   );
