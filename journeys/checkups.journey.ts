@@ -13,7 +13,7 @@ test('results that could not be loaded never pass for results that there are non
   await expect(labs).toBeDisabled();
 
   sandbox.accept();
-  await press(page, 'กรุณาทำรายการอีกครั้ง');
+  await press(page, 'ลองอีกครั้ง');
   await expect(labs).toBeEnabled();
   await expect(page.getByText('เกิดข้อผิดพลาดในการดึงข้อมูล')).toHaveCount(0);
 });
@@ -26,7 +26,7 @@ test('every word of the doctor shows, signs and all', async ({ page, sandbox }) 
     body: { success: true, data: { summary_memo } },
   });
   await openRecords(page);
-  await press(page, 'แพทย์สรุปผล');
+  await press(page, 'สรุปผลโดยแพทย์');
   await shows(page, 'MyHealthResultsDetails');
   await inView(page, /<LLN ตรวจซ้ำ/);
   await inView(page, /HDL<normal, LDL>normal/);

@@ -52,7 +52,7 @@ test('an exercise video of a later page plays, also when that page fails at firs
   await inSight(page, 'เดินต่อส้นเท้า').hover();
   await page.mouse.wheel(0, 3000);
   await putAway(page);
-  await press(page, 'กรุณาทำรายการอีกครั้ง');
+  await press(page, 'ลองอีกครั้ง');
   await inSight(page, 'ผ่อนคลายก่อนนอน').click();
   await shows(page, 'AllYouCanFitListVideo');
   await expect.poll(() => played).toEqual(['/embed/Vitaro80211']);

@@ -79,7 +79,7 @@ test('the sensor opens the records too; cancelled, the PIN remains', async ({ pa
 test('the next person on the phone is asked for a PIN of his own', async ({ page, sandbox }) => {
   await openRecords(page);
   // Everything has come: the next request is the one that finds the session gone.
-  for (const name of ['แพทย์สรุปผล', 'ผลทางห้อง ปฏิบัติการ', 'ผลตรวจ ทางรังสี']) {
+  for (const name of ['สรุปผลโดยแพทย์', 'ผลทางห้อง ปฏิบัติการ', 'ผลตรวจ ทางรังสี']) {
     await expect(page.getByRole('button', { name, exact: true })).toBeEnabled();
   }
   sandbox.endSessions();
@@ -101,7 +101,7 @@ test('from the latest check-up to every value of it, and to the report of the ye
   const none = { status: 200, body: { success: true, data: {} } };
   sandbox.refuse({ path: '/user-api/patients/*/checkups/*/labs', ...none });
   await openRecords(page);
-  await expect(page.getByRole('button', { name: 'แพทย์สรุปผล', exact: true })).toBeEnabled();
+  await expect(page.getByRole('button', { name: 'สรุปผลโดยแพทย์', exact: true })).toBeEnabled();
   await expect(page.getByRole('button', { name: 'ผลทางห้อง ปฏิบัติการ', exact: true })).toBeDisabled();
 
   // The laboratory is ready now.
@@ -113,7 +113,7 @@ test('from the latest check-up to every value of it, and to the report of the ye
   await press(page, 'BLOOD CHEMISTRY');
   await inView(page, 'LDL cholesterol');
   await inView(page, 'นอกเกณฑ์ปกติ');
-  await page.getByRole('tab', { name: 'แพทย์สรุปผล' }).click();
+  await page.getByRole('tab', { name: 'สรุปผลโดยแพทย์' }).click();
   await inView(page, /ลดของทอดและออกกำลังกาย/);
   await back(page);
 
@@ -156,6 +156,6 @@ test('a failed list says so and can be asked for again', async ({ page, sandbox 
   await inView(page, 'เกิดข้อผิดพลาดบางอย่าง');
   await putAway(page);
   sandbox.accept();
-  await page.getByRole('button', { name: 'กรุณาทำรายการอีกครั้ง' }).click();
+  await page.getByRole('button', { name: 'ลองอีกครั้ง' }).click();
   await inView(page, /^VN /);
 });

@@ -37,7 +37,7 @@ test('from a visit to the images of one study, which come in the patient’s nam
   await inView(page, 'Mild osteoarthritis of the left knee.');
   sandbox.refuse({ path: '/xray/knee.png', status: 503, times: 1 });
   await press(page, 'ดูภาพทางรังสี');
-  await press(page, 'กรุณาทำรายการอีกครั้ง');
+  await press(page, 'ลองอีกครั้ง');
   await expect(page.getByRole('img', { name: '1/2' })).toBeVisible();
   await inView(page, '1/2');
   await drag(page, { x: 350, y: 420 }, { x: -250 });

@@ -23,7 +23,7 @@ test('allergies stand open; without an answer nobody reads that there are none',
   await press(page, 'Allergy แพ้ยาและอื่นๆ');
   await inView(page, 'เกิดข้อผิดพลาดในการดึงข้อมูล');
   await expect(page.getByText('ไม่พบข้อมูล')).toHaveCount(0);
-  await press(page, 'กรุณาทำรายการอีกครั้ง');
+  await press(page, 'ลองอีกครั้ง');
   await inView(page, /เพนิซิลลิน/);
   await inView(page, /ห้ามใช้ยากลุ่มนี้/);
 });

@@ -153,7 +153,7 @@ test.describe('on any screen', () => {
     sandbox.refuse({ path: '/report/open.pdf', status: 200, body: 'The report is being written.', times: 1 });
     await openReport(page, 'open');
     await expect(page.getByText('เกิดข้อผิดพลาดในการดึงข้อมูล')).toBeVisible();
-    await press(page, 'กรุณาทำรายการอีกครั้ง');
+    await press(page, 'ลองอีกครั้ง');
     await expect(firstPage(page)).toBeInViewport();
   });
 

@@ -40,7 +40,7 @@ test('a patient waits for the doctor, is called and is done when the doctor is',
   await shows(page, 'ConfereceCall');
   await inView(page, 'เกิดข้อผิดพลาดในการดึงข้อมูล');
   sandbox.accept();
-  await press(page, 'กรุณาทำรายการอีกครั้ง');
+  await press(page, 'ลองอีกครั้ง');
   const meeting = page.frameLocator('iframe').last();
   await expect(meeting.getByText('Room visit-')).toBeVisible();
   await press(page, 'ปิดไมโครโฟน');

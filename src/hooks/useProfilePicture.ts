@@ -6,7 +6,7 @@ import { setUser, userState } from '@/store/user';
 import { useRequest } from './useRequest';
 
 const SIZE = { width: 512, height: 512 };
-/** The server wants these words whatever the picture's format is. */
+/** Stands before the data of every picture, JPEG files too. */
 const PREFIX = 'data:image/png;base64,';
 
 /** Lets the person replace his or her profile picture. Whatever goes wrong, the old one stays. */

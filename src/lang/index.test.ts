@@ -26,6 +26,10 @@ describe('translate', () => {
     expect(translate(text)).toBe(text);
   });
 
+  it('shows the numbers that servers send where a text belongs', () => {
+    expect([7.1, 0].map((value) => translate(value))).toEqual(['7.1', '0']);
+  });
+
   it('fills placeholders with the values as they are', async () => {
     await changeLanguage('en');
     expect(translate('login.forgetPin.verifyWithEmail', { value: '<a&b> {{value}} $t(common.date)' })).toBe(

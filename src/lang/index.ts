@@ -28,11 +28,11 @@ i18n.use(initReactI18next).init({
 });
 
 type Values = Record<string, unknown>;
-export type Translate = (key: string | null | undefined, values?: Values) => string;
+export type Translate = (key: string | number | null | undefined, values?: Values) => string;
 
-/** The text of a key in the current language, else in Thai. Anything that is no key comes back unchanged. */
+/** The text of a key in the current language, else in Thai. Anything that is no key comes back unchanged, a number as its text. */
 export const translate: Translate = (key, values) =>
-  key && i18n.exists(key) ? i18n.t(key, { replace: values ?? {} }) : (key ?? '');
+  typeof key === 'string' && key && i18n.exists(key) ? i18n.t(key, { replace: values ?? {} }) : String(key ?? '');
 
 export const currentLanguage = (): Language => i18n.language as Language;
 

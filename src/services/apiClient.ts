@@ -79,7 +79,7 @@ const sendForm = async <Data>(
   );
 };
 
-/** The keyed operations take progress for the sake of one signature; only a form reports it. */
+/** All take the same arguments; only a form reports its progress. */
 export const apiClient = {
   get: <Data>(url: string, params?: QueryValues) => sendJson<Data>('GET', url, params),
   post: <Data>(url: string, params?: unknown) => sendJson<Data>('POST', url, params),

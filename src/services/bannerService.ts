@@ -5,7 +5,7 @@ import type { Announcement, Banner } from './types/home';
 export const bannerService = {
   GET_BANNER: (accountKey?: string) =>
     apiClient.get<Banner[]>(
-      // The server knows the filtered list with a slash only.
+      // The slash is part of this address; the list of all banners has none.
       accountKey ? `/user-api/banners/${parseQueryString({ account_key: accountKey })}` : '/user-api/banners',
     ),
   GET_ANNOUNCEMENT_LIST: (query?: { lastseen_ts?: string }) =>

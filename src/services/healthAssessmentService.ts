@@ -16,7 +16,7 @@ export const healthAssessmentService = {
   GET_MY_ASSESSMENT_BY_ID: (myAssessmentId: Id) => apiClient.get<AssessmentResult>(MINE + path`/${myAssessmentId}`),
   GET_HISTORY_ASSESSMENT: (accountKey: string) =>
     apiClient.get<AssessmentResult[]>(MINE + parseQueryString({ account_key: accountKey })),
-  /** The server knows this list with a slash at its end only. */
+  /** The slash at the end is part of the address. */
   GET_MY_ASSESSMENT_BY_ACCOUNT_ID_AND_CLINIC_ID: (accountKey: string, query?: QueryValues) =>
     apiClient.get<Assessment[]>(path`/user-api/accounts/${accountKey}/assessments/` + parseQueryString(query)),
 };

@@ -20,7 +20,7 @@ export interface VisitType {
   [field: string]: unknown;
 }
 
-/** What the booking wizard has chosen so far. There is no eighth item. */
+/** What the booking wizard has chosen so far. Each item holds the answer of the step with its number. */
 export interface AppointmentSteps {
   item_1?: 'appointment-me' | 'appointment-family' | 'appointment-another' | '';
   item_2?: HospitalAccount | '';

@@ -11,7 +11,7 @@ import { Typography } from '../Typography';
 import { Section, SectionTitle } from './Section';
 import type { RadiologyReport, TitleStyle } from './types';
 
-/** These hospitals keep the doctor's own conclusion to themselves. */
+/** Reports of these hospitals show without the doctor's conclusion. */
 const WITHOUT_DOCTOR_RESULT = ['svp', 'svn', 'bms'];
 
 /** A line break stands between two words of a report. */

@@ -6,6 +6,6 @@ import { Cards } from '../Cards';
 export const LoadFailed = ({ onRetry }: { onRetry: () => unknown }) => (
   <View style={{ alignItems: 'center', gap: 20 }}>
     <Cards.NotFound textLine1="common.error.exception_fetch" />
-    <Buttons.OutlineButton title="common.error.tryAgain" onPress={onRetry} ph={24} />
+    <Buttons.OutlineButton title="app.retry" onPress={onRetry} ph={24} />
   </View>
 );

@@ -105,7 +105,7 @@ const Document = ({ address, tryAgain }: { address: string; tryAgain: () => void
     return (
       <View style={styles.middle}>
         <Notice icon={<Icons.Error width={72} height={72} />} title="common.error.exception_fetch">
-          <Buttons.DefaultButton title="common.error.tryAgain" onPress={tryAgain} ph={24} />
+          <Buttons.DefaultButton title="app.retry" onPress={tryAgain} ph={24} />
         </Notice>
       </View>
     );

@@ -26,6 +26,7 @@ export default {
     switchCamera: 'Switch the camera',
     chat: 'Chat',
   },
+  retry: 'Try again',
   date: { day: 'Day', month: 'Month', year: 'Year' },
   lab: { normal: 'Normal', outside: 'Outside normal range' },
   consentMissing: 'Consent not given yet',

@@ -34,7 +34,7 @@ export default {
   plsEnterCid: 'Please enter your 13-digit ID card number',
   enterPassport: 'Enter passport number',
   passportNumber: 'Passport number',
-  plsEnterPassport: 'Please enter at least 6 characters of your ID/passport number',
+  plsEnterPassport: 'Please enter your passport number (at least 6 characters)',
   birthday: 'Date of birth',
   plsChooseDob: 'Select date of birth',
   gender: 'Gender',

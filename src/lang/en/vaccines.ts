@@ -28,7 +28,7 @@ export default {
   generalInformation: 'General Information',
   indications: 'Indications',
   prohibition: 'Contraindications',
-  vaccinate: 'Vaccination',
+  vaccinate: 'How it is given',
   sideEffects: 'Side Effects',
   ingredient: 'Ingredients',
   setBirthTime: 'Select Age Range',

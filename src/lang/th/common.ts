@@ -28,7 +28,7 @@ export default {
   component: {
     detailsResult: 'รายละเอียดผลตรวจ',
     doctorResult: 'ความเห็นแพทย์',
-    refNormalValue: 'ค่าอ้างอิง ระดับปกติ :',
+    refNormalValue: 'ค่าปกติ :',
   },
   profileCard: {
     age: 'อายุ',
@@ -65,7 +65,7 @@ export default {
     appointmentDone: 'นัดหมายแล้ว',
     notYetAppointment: 'ยังไม่นัดหมาย',
     backToVT3: 'กลับสู่ Vitaro',
-    countVaccine: 'ตามวัคซีน',
+    countVaccine: 'แยกตามวัคซีน',
     timeline: 'ตามช่วงเวลา',
     disconnectConfirm: 'รับทราบ',
   },

@@ -8,7 +8,7 @@ export default {
   checkUpReport: 'ตรวจสุขภาพ',
   lastTest: 'การตรวจครั้งล่าสุด',
   resultTest15Days: 'ผลตรวจสุขภาพจะแสดงหลังเข้ารับบริการตรวจภายใน 15 วัน',
-  resultDoctor: 'แพทย์สรุปผล',
+  resultDoctor: 'สรุปผลโดยแพทย์',
   vitalSigns: 'สัญญาณชีพ',
   labResults: 'ผลแล็บ',
   labResultLong: 'ผลทางห้องปฏิบัติการ',

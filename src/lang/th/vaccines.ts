@@ -10,7 +10,7 @@ export default {
   doseDetails: 'เข็มที่ {{dose}}',
   plsSelectDisease: 'กรุณาเลือกสภาวะหรือโรคของท่านในปัจจุบัน',
   refTheInfectious: 'อ้างอิงโดย สมาคมโรคติดเชื้อในเด็กแห่งประเทศไทย',
-  saveVaccineHistoryOver: 'จำนวนเข็มที่รับแล้วตามวัคซีน',
+  saveVaccineHistoryOver: 'จำนวนเข็มที่ได้รับ แยกตามวัคซีน',
   addVaccineHistoryOver: 'ประวัติการรับวัคซีนตามช่วงเวลา',
   suggestionPackageVaccine: 'แพ็กเกจวัคซีนแนะนำ',
   usedVaccine: 'รับแล้ว : {{dateTime}}',

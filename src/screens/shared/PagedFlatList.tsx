@@ -31,7 +31,7 @@ export const PagedFlatList = <Item extends { id: Id }>({
 
   const below = () => {
     if (isLoadingMore) return <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />;
-    return <Buttons.OutlineButton title="common.error.tryAgain" onPress={retry} ph={24} />;
+    return <Buttons.OutlineButton title="app.retry" onPress={retry} ph={24} />;
   };
 
   return (

@@ -26,7 +26,7 @@ class LoadFailure extends Component<{ children: ReactNode }, { failed: boolean }
       <View style={styles.failure}>
         <Typography.Default title="common.error.exception" size={STYLES.SIZE.S24} textAlign="center" />
         <Typography.Default title="common.error.tryAgain" textAlign="center" />
-        <Buttons.DefaultButton title="common.error.tryAgain" onPress={this.retry} />
+        <Buttons.DefaultButton title="app.retry" onPress={this.retry} />
       </View>
     );
   }

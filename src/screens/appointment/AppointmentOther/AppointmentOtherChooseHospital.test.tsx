@@ -10,6 +10,6 @@ test('hospitals that did not come when the app started can be asked for', async 
     .spyOn(accountService, 'GET_ACCOUNT_WITH_PATIENT')
     .mockResolvedValue({ success: true, data: [{ key: 'sv1', group: 'sv', nickname_en: 'Sukhumvit' }] });
   renderScreen(<AppointmentOtherChooseHospital />);
-  await act(async () => void fireEvent.press(screen.getByText('Please try again.')));
+  await act(async () => void fireEvent.press(screen.getByText('Try again')));
   expect(screen.getByText('Sukhumvit')).toBeTruthy();
 });

@@ -19,7 +19,7 @@ test('a search that fails does not say that there is no such clinic', async () =
   expect(screen.queryByText('Data Not Found')).toBeNull();
 
   ask.mockResolvedValue({ success: true, data: [{ id: 1, name_en: 'Heart Clinic' }] });
-  await act(async () => void fireEvent.press(screen.getByText('Please try again.')));
+  await act(async () => void fireEvent.press(screen.getByText('Try again')));
   expect(screen.getByText('Heart Clinic')).toBeTruthy();
 });
 
@@ -35,7 +35,7 @@ test('a list that could not go on offers to', async () => {
   await act(async () => void fireEvent(screen.getByText('Heart Clinic'), 'endReached'));
 
   ask.mockResolvedValue({ success: true, data: [{ id: 2, name_en: 'Eye Clinic' }] });
-  await act(async () => void fireEvent.press(screen.getByText('Please try again.')));
+  await act(async () => void fireEvent.press(screen.getByText('Try again')));
   expect(screen.getByText('Heart Clinic')).toBeTruthy();
   expect(screen.getByText('Eye Clinic')).toBeTruthy();
 });

@@ -56,7 +56,7 @@ const PaymentHistory = () => {
           <View style={styles.more}>
             {isLoadingMore && <ActivityIndicator color={STYLES.BLUE.CERULEAN} />}
             {!isLoadingMore && hasFailed && !!rows?.length && (
-              <Buttons.OutlineButton title="common.error.tryAgain" onPress={retry} ph={24} />
+              <Buttons.OutlineButton title="app.retry" onPress={retry} ph={24} />
             )}
           </View>
         }

@@ -117,7 +117,7 @@ const Offers = ({ accountKey, keyword, isTyping }: OffersProps) => {
     if (hasFailed && shown.length) {
       return (
         <View style={styles.retry}>
-          <Buttons.OutlineButton title="common.error.tryAgain" onPress={retry} />
+          <Buttons.OutlineButton title="app.retry" onPress={retry} />
         </View>
       );
     }

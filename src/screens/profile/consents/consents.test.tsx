@@ -89,7 +89,7 @@ test('every use of marketing data needs an answer; a consent that did not load c
   await act(async () => {});
   const confirm = () => screen.getByRole('button', { name: 'Confirm' });
   expect(confirm()).toBeDisabled();
-  await act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Please try again.' })));
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Try again' })));
   expect(confirm()).toBeDisabled();
   fireEvent.press(screen.getByRole('checkbox', { name: 'Decline, Use 1' }));
   await act(async () => void fireEvent.press(confirm()));

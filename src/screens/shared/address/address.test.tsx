@@ -45,7 +45,7 @@ test.each<[Postcode, Language, string, string]>([
   [postcode(2), 'en', '10110 P amphoe A tambon T', '12/4 tambon T amphoe A province P 10110'],
   [{ id: 1, name: '10110' }, 'en', '10110', '12/4 10110'],
 ])('%j reads in "%s" as %s', (where, language, inForm, onLetter) => {
-  const words = { language, t: (key?: string | null) => lang[language].translation[key as never] as string };
+  const words = { language, t: (key?: string | number | null) => lang[language].translation[key as never] as string };
   const plain = (text: string) => text.replaceAll('\u00a0', ' ');
   expect(plain(placeText(placeOf(where), words))).toBe(inForm);
   expect(plain(addressLine({ ...saved, postcode: where }, words))).toBe(onLetter);

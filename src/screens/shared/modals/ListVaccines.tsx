@@ -42,7 +42,7 @@ const Failure = ({ tryAgain }: { tryAgain: () => void }) => (
       color={STYLES.RED.ORANGE}
       textAlign="center"
     />
-    <Buttons.OutlineButton title="common.error.tryAgain" onPress={tryAgain} />
+    <Buttons.OutlineButton title="app.retry" onPress={tryAgain} />
   </View>
 );
 

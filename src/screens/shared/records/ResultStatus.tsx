@@ -68,11 +68,7 @@ const Failure = ({ steps }: { steps: CheckupResultStep[] }) => {
   return (
     <View style={styles.failure}>
       <Typography.Default title="common.error.exception_fetch" color={RED.ORANGE} textAlign="center" />
-      <Buttons.OutlineButton
-        title="common.error.tryAgain"
-        onPress={() => retries.forEach((retry) => void retry())}
-        ph={24}
-      />
+      <Buttons.OutlineButton title="app.retry" onPress={() => retries.forEach((retry) => void retry())} ph={24} />
     </View>
   );
 };

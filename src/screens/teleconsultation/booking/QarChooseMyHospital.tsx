@@ -20,7 +20,7 @@ const NO_POSITION = { denied: 'app.device.allowLocation', unavailable: 'app.devi
 const NoPosition = ({ reason, onRetry }: { reason: keyof typeof NO_POSITION; onRetry: () => void }) => (
   <View style={styles.failure}>
     <Cards.NotFound textLine1={NO_POSITION[reason]} />
-    <Buttons.OutlineButton title="common.error.tryAgain" onPress={onRetry} ph={24} />
+    <Buttons.OutlineButton title="app.retry" onPress={onRetry} ph={24} />
   </View>
 );
 

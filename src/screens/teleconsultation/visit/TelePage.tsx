@@ -8,7 +8,7 @@ import { originOf } from '@/platform/webPage/address';
 import { useAppNavigation } from '@/utils/navigation';
 import { asksToGoBack } from './asksToGoBack';
 
-/** The platform's pages serve their full form to this browser alone. */
+/** The pages take the app for a browser on a computer. */
 const USER_AGENT =
   'Mozilla/5.0 (Windows NT 10.0; Win64; x64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/78.0.3904.97 Safari/537.36';
 /** A page listens only once its own code has started. */

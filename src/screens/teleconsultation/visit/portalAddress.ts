@@ -11,7 +11,7 @@ interface Way {
 export const portalAddress = ({ isTelemedicine, base = '', ombrixUser, language }: Way): string => {
   const { authCode, uri } = ombrixUser || {};
   if (isTelemedicine && authCode) return `${base}?source=QAR_SSO&code=${authCode}&source_application=vitaro`;
-  // The portal reads its own link with both ampersands.
+  // Both ampersands belong to the address.
   if (!isTelemedicine && uri) return `${uri}&&language=${language}`;
   return base;
 };
