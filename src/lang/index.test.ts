@@ -10,6 +10,7 @@ describe('translate', () => {
     expect(translate('myFamily.deleteMemberFailed')).toBe('ลบสมาชิกไม่สำเร็จ');
     await changeLanguage('xx');
     expect(translate('common.tabBottom.home')).toBe('หน้าหลัก');
+    expect(currentLanguage()).toBe('en');
   });
 
   it.each([

@@ -34,7 +34,10 @@ export type Translate = (key: string | number | null | undefined, values?: Value
 export const translate: Translate = (key, values) =>
   typeof key === 'string' && key && i18n.exists(key) ? i18n.t(key, { replace: values ?? {} }) : String(key ?? '');
 
-export const currentLanguage = (): Language => i18n.language as Language;
+/** A profile may name a language that the app lacks: its texts are Thai then, names and dates English. */
+const spoken = (code: string): Language => (code === LANGUAGE.TH ? LANGUAGE.TH : LANGUAGE.EN);
+
+export const currentLanguage = (): Language => spoken(i18n.language);
 
 /** Every text on the screen changes at once. Nothing is stored; an absent code changes nothing. */
 export const changeLanguage = async (code: string | null | undefined): Promise<void> => {
@@ -47,9 +50,9 @@ export const changeLanguage = async (code: string | null | undefined): Promise<v
 /** For views: draws again when the language changes. */
 export const useText = (): { t: Translate; language: Language } => {
   const { i18n: service } = useTranslation();
-  const language = service.language as Language;
+  const language = spoken(service.language);
   // A new function for each language, so that memoised texts follow it.
   // eslint-disable-next-line react-hooks/exhaustive-deps
-  const t = useCallback<Translate>((key, values) => translate(key, values), [language]);
+  const t = useCallback<Translate>((key, values) => translate(key, values), [service.language]);
   return { t, language };
 };
