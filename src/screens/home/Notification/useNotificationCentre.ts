@@ -9,7 +9,12 @@ import { useAppDispatch } from '@/store';
 import { setNotificationCount } from '@/store/user';
 import { Event } from '@/utils/Event';
 import { useAppNavigation } from '@/utils/navigation';
+import type { QueryValues } from '@/utils/query';
 import { ALL, categoriesFor, type NotificationCategory } from './categories';
+
+/** Takes nothing else from the page before. */
+const getMyNoti = ({ per_page, offset, type }: QueryValues) =>
+  notificationService.GET_MY_NOTIFICATIONS({ per_page, offset, type });
 
 export const useNotificationCentre = () => {
   const dispatch = useAppDispatch();
@@ -17,11 +22,9 @@ export const useNotificationCentre = () => {
   const { handleRouteNotification } = useNotification({ navigation });
   const request = useRequest();
   const [chosen, choose] = useState(ALL);
-  const { refresh, ...list } = usePagedList(
-    notificationService.GET_MY_NOTIFICATIONS,
-    [{ per_page: 10, type: chosen === ALL ? undefined : chosen }],
-    { covers: true },
-  );
+  const { refresh, ...list } = usePagedList(getMyNoti, [{ per_page: 10, type: chosen === ALL ? undefined : chosen }], {
+    covers: true,
+  });
   const [unread, setUnread] = useState<NotificationCounts>({});
   /** What was read since the list came. */
   const [readAt, setReadAt] = useState<Partial<Record<Id, string>>>({});
