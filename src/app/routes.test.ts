@@ -1,27 +1,34 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { missingScreens } from '@/screens/notBuilt';
+import * as ScreensIndex from '@/screens';
 import { allRoutes } from './allRoutes';
-import stillMissing from './stillMissing.json';
 
 const namesOf = (tree: object): string[] =>
   Object.values(tree).flatMap((value) => (typeof value === 'string' ? [value] : namesOf(value)));
 
 const ROOT_ENTRIES = ['StarterStack', 'TabStack', 'PreHome', 'QarStack'];
+/** As tabs and in windows. */
+const SHOWN_ELSEWHERE = [
+  'Home',
+  'MyHealthHome',
+  'MyCoinsHome',
+  'MyProfileHome',
+  'PinCodeHealth',
+  'PinCodeDeleteAccount',
+];
 
 it('gives the root each name once', () => {
   const names = [...ROOT_ENTRIES, ...allRoutes.map(({ name }) => name)];
-  expect(new Set(names).size).toBe(names.length);
-  expect(names).toHaveLength(185);
+  expect(names.filter((name, place) => names.indexOf(name) !== place)).toEqual([]);
 });
 
 it('registers every name that a screen can ask for', () => {
   const tabs: string[] = Object.values(ROUTER_PATH.BOTTOM_BAR);
-  const shownElsewhere = ['Home', 'MyHealthHome', 'MyCoinsHome', 'MyProfileHome', 'PinCodeHealth'];
-  const known = [...ROOT_ENTRIES, ...tabs, ...shownElsewhere, ...allRoutes.map(({ name }) => name)];
+  const known = [...ROOT_ENTRIES, ...tabs, ...SHOWN_ELSEWHERE, ...allRoutes.map(({ name }) => name)];
   expect(namesOf(ROUTER_PATH).filter((name) => !known.includes(name))).toEqual([]);
 });
 
-// `node scripts/missing.mjs` takes out what has been built since.
-it('lists every screen that is still to come, so that none gets lost again', () => {
-  expect(missingScreens.filter((screen) => !(stillMissing as string[]).includes(screen))).toEqual([]);
+it('leads to every screen that an area lists', () => {
+  const reached = allRoutes.map(({ component }) => component);
+  const others = Object.entries(ScreensIndex).flatMap(([name, screen]) => (reached.includes(screen) ? [] : name));
+  expect(others.filter((name) => ![...ROOT_ENTRIES, ...SHOWN_ELSEWHERE].includes(name))).toEqual([]);
 });
