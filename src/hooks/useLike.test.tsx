@@ -1,19 +1,17 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import type { ApiResult } from '@/services/types/core';
 import { store } from '@/store';
 import { modalError, modalFav, modalGuest, resetAllModal } from '@/store/modal';
 import { setGuest } from '@/store/user';
+import { renderScreenHook } from '@/testing/screen';
 import { useLike } from './useLike';
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const send = jest.fn<Promise<ApiResult>, [{ like_at: string | null }]>();
 const follow = jest.fn();
 
 const press = async (like_at?: string, replies: ApiResult = { success: true, data: {} }) => {
   send.mockResolvedValue(replies);
-  const { result } = renderHook(useLike, { wrapper });
+  const { result } = renderScreenHook(useLike);
   await act(async () => result.current({ me: { like_at } }, () => 'now', send, follow));
   return modalFav(store.getState());
 };

@@ -1,12 +1,9 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import type { ApiResult } from '@/services/types/core';
 import { store } from '@/store';
 import { modalError, modalLoading, resetAllModal } from '@/store/modal';
+import { renderScreenHook } from '@/testing/screen';
 import { type LoadOptions, useLoad } from './useLoad';
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 type Reply = ApiResult<string | null>;
 const found = (data: string | null): Reply => ({ success: true, data });
@@ -19,9 +16,10 @@ const open = (person: string | undefined, options?: LoadOptions) => {
     new Promise<Reply>((answer, fail) => {
       questions.push({ person, answer, fail });
     });
-  const { result, rerender, unmount } = renderHook(
+  const { result, rerender, unmount } = renderScreenHook(
     ({ person }: { person?: string }) => useLoad(ask, person && [person], options),
-    { wrapper, initialProps: { person } },
+    {},
+    { person },
   );
   return {
     questions,

@@ -1,12 +1,9 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import type { ApiResult } from '@/services/types/core';
 import { store } from '@/store';
 import { modalError, resetAllModal } from '@/store/modal';
+import { renderScreenHook } from '@/testing/screen';
 import { usePagedList } from './usePagedList';
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 interface Item {
   id: number;
@@ -19,10 +16,11 @@ const setUp = () => {
     new Promise<ApiResult<Item[]>>((resolve) => {
       questions.push({ query, answer: (reply) => act(async () => resolve(reply)) });
     });
-  const { result, rerender } = renderHook(
+  const { result, rerender } = renderScreenHook(
     ({ keyword }: { keyword: string }) =>
       usePagedList(load, [{ per_page: 12, ...(keyword && { keyword }) }], { card: true, keeps: true }),
-    { wrapper, initialProps: { keyword: '' } },
+    {},
+    { keyword: '' },
   );
   return { questions, result, search: (keyword: string) => rerender({ keyword }) };
 };

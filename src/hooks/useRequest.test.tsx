@@ -1,13 +1,11 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import type { ApiResult } from '@/services/types/core';
 import { store } from '@/store';
 import { modalError, modalLoading, resetAllModal } from '@/store/modal';
+import { renderScreenHook } from '@/testing/screen';
 import { type RequestOptions, useRequest } from './useRequest';
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-const request = () => renderHook(useRequest, { wrapper }).result.current;
+const request = () => renderScreenHook(useRequest).result.current;
 
 beforeEach(() => void store.dispatch(resetAllModal()));
 

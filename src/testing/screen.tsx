@@ -117,8 +117,8 @@ export const renderScreen = (content: ReactElement, params = {}) => {
   return { ...render(content, { wrapper }), reopen };
 };
 
-/** Runs the hook of a screen that was opened with these parameters. */
-export const renderScreenHook = <Result,>(hook: () => Result, params = {}) => {
+/** Runs the hook of a screen that was opened with these parameters; `props` are what the hook itself takes. */
+export const renderScreenHook = <Result, Props>(hook: (props: Props) => Result, params = {}, props?: Props) => {
   const { wrapper, reopen } = groundOf(params);
-  return { ...renderHook(hook, { wrapper }), reopen };
+  return { ...renderHook(hook, { wrapper, initialProps: props }), reopen };
 };

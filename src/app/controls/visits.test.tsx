@@ -1,15 +1,12 @@
-import { act, render, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react-native';
 import { ombrixService } from '@/services/ombrixService';
 import { store } from '@/store';
 import { setOmbrixSession, setOmbrixVisit, setUser, userState } from '@/store/user';
+import { moves, renderScreen } from '@/testing/screen';
 import { type AppEvents, Event } from '@/utils/Event';
 import { settings } from '@/utils/settings';
 import { MQttManage } from './MQttManage';
 import { VisitManager } from './VisitManager';
-
-const mockNavigation = { navigate: jest.fn() };
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation }));
 
 /** A broker's client that connects, ends and fails when the test says so. */
 const mockClients: any[] = [];
@@ -55,7 +52,6 @@ let sessions: jest.SpyInstance;
 beforeEach(async () => {
   jest.restoreAllMocks();
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
-  mockNavigation.navigate.mockClear();
   mockClients.length = 0;
   settings.device_code = 'device';
   store.dispatch(setOmbrixSession(false));
@@ -69,11 +65,11 @@ beforeEach(async () => {
     .spyOn(ombrixService, 'POST_CLINICS_SESSION')
     .mockImplementation(async () => ok({ mqtt: { client_id: `c${++count}`, username: 'u' } }));
   visits = jest.spyOn(ombrixService, 'POST_NEW_VISIT').mockImplementation(async () => ok({ id: 6 + count }));
-  await render(
-    <Provider store={store}>
+  renderScreen(
+    <>
       <MQttManage />
       <VisitManager />
-    </Provider>,
+    </>,
   );
 });
 
@@ -92,7 +88,7 @@ it('opens a visit, lets the patient wait and tells the clinic that he or she is 
     specific_provider_id: 9,
     source_application: 'vitaro',
   });
-  expect(mockNavigation.navigate).toHaveBeenCalledWith('WaitingCall');
+  expect(moves).toContainEqual(['navigate', 'WaitingCall']);
   const topic = 'clinics/3/patients/c1/client_status';
   expect(client.address).toBe('wss://broker.test');
   expect(client.options).toMatchObject({ clientId: 'c1', password: 'device', will: { topic, payload: 'OFFLINE' } });
@@ -114,17 +110,16 @@ it('opens one visit for two presses, and none when the clinic gives no session',
 });
 
 it.each([
-  ['PATIENT_CALLING', [['ConfereceCall', { isConnected: true }]]],
-  ['PATIENT_HOLDING', [['QarTeleSeachClinic', { isConnected: true }]]],
+  ['PATIENT_CALLING', [['navigate', 'ConfereceCall', { isConnected: true }]]],
+  ['PATIENT_HOLDING', [['navigate', 'QarTeleSeachClinic', { isConnected: true }]]],
   ['patient_calling', []],
   ['PATIENT_CALLING\n', []],
   ['ONLINE', []],
-])('%j moves the patient to %j', async (text, moves) => {
+])('%j moves the patient to %j', async (text, expected) => {
   await open();
   await waitFor(() => expect(mockClients).toHaveLength(1));
-  mockNavigation.navigate.mockClear();
   await say(text);
-  expect(mockNavigation.navigate.mock.calls).toEqual(moves);
+  expect(moves.slice(1)).toEqual(expected);
 });
 
 it('takes leave once when the visit is finished, under the topic of its presence', async () => {

@@ -1,22 +1,17 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { changeLanguage } from '@/lang';
 import { store } from '@/store';
 import { setCurrentHospital } from '@/store/userHospitals';
+import { moves, renderScreen } from '@/testing/screen';
 import { DefaultAccordion } from './Default';
 import { ResultRadiologicalEffects } from './ResultRadiologicalEffects';
 import { findMasterVaccine, SuggestVaccinesChild } from './SuggestVaccinesChild';
 import { groupTitle } from './SuggestVaccines';
 
 jest.mock('@/platform/html', () => ({ Html: () => null }));
-const mockNavigate = jest.fn();
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 test('a press unfolds a section, and it stays open when other texts come', () => {
-  const { rerender } = render(
+  const { rerender } = renderScreen(
     <DefaultAccordion data={[{ id: 0, title: 'Hematology', body: 'Red and white cells' }]} />,
   );
   const header = screen.getByRole('button', { name: 'Hematology' });
@@ -39,7 +34,7 @@ test.each([
 ])('now at %s, a report made at %s tells what the doctor concludes: %s', (current, hospitalKey, isTold) => {
   store.dispatch(setCurrentHospital({ key: current, group: 'sv' }));
   const data = [{ name_en: 'CHEST', result_detail: 'Clear', result_doctor: 'Well' }];
-  render(<ResultRadiologicalEffects data={data} hospitalKey={hospitalKey} />, { wrapper });
+  renderScreen(<ResultRadiologicalEffects data={data} hospitalKey={hospitalKey} />);
   fireEvent.press(screen.getByRole('button', { name: 'CHEST' }));
   expect(screen.queryAllByText('ความเห็นแพทย์')).toHaveLength(isTold ? 1 : 0);
 });
@@ -63,7 +58,7 @@ describe('vaccines of a child', () => {
   beforeEach(() => changeLanguage('en'));
 
   test('only those of the chosen age range show', () => {
-    const { rerender } = render(<SuggestVaccinesChild data={ranges} childRangeMonth={{ id: 1 }} />);
+    const { rerender } = renderScreen(<SuggestVaccinesChild data={ranges} childRangeMonth={{ id: 1 }} />);
     screen.getByText('Two months');
     expect(screen.queryByText('At birth')).toBeNull();
     rerender(<SuggestVaccinesChild data={ranges} childRangeMonth={{ id: 7 }} />);
@@ -71,11 +66,11 @@ describe('vaccines of a child', () => {
   });
 
   test('a press opens what is known about the vaccine', () => {
-    render(<SuggestVaccinesChild data={ranges} listMasterVaccineChild={masters} childRangeMonth={{ id: 0 }} />);
+    renderScreen(<SuggestVaccinesChild data={ranges} listMasterVaccineChild={masters} childRangeMonth={{ id: 0 }} />);
     fireEvent.press(screen.getByText('Tuberculosis vaccine'));
-    expect(mockNavigate).toHaveBeenLastCalledWith('VaccinesSuggestDetails', { itemLab: masters[0] });
+    expect(moves.at(-1)).toEqual(['navigate', 'VaccinesSuggestDetails', { itemLab: masters[0] }]);
     fireEvent.press(screen.getByText('HB - '));
-    expect(mockNavigate).toHaveBeenLastCalledWith('VaccinesSuggestDetails', { itemLab: { short_name: 'HB' } });
+    expect(moves.at(-1)).toEqual(['navigate', 'VaccinesSuggestDetails', { itemLab: { short_name: 'HB' } }]);
   });
 
   test('a vaccine without a short name has no entry of its own', () => {

@@ -1,18 +1,15 @@
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 import { changeLanguage } from '@/lang';
 import { doctorsService } from '@/services/doctorsService';
 import { store } from '@/store';
 import { modalFav, resetAllModal } from '@/store/modal';
 import { setCurrentHospital } from '@/store/userHospitals';
+import { renderScreen } from '@/testing/screen';
 import { Cards, provideHomeCards } from '.';
 
 jest.mock('@/services/doctorsService', () => ({ doctorsService: { UPDATE_MY_DOCTOR_BY_ID: jest.fn() } }));
 const update = doctorsService.UPDATE_MY_DOCTOR_BY_ID as jest.Mock;
-
-const show = (card: ReactElement) => render(<Provider store={store}>{card}</Provider>);
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date(2025, 2, 5, 14, 7), doNotFake: ['nextTick', 'setImmediate'] });
@@ -35,7 +32,9 @@ describe('favourite doctor', () => {
     update.mockResolvedValue({ success: true, data: relation });
     const callBack = jest.fn();
     const onPressDoctor = jest.fn();
-    show(<Cards.Doctor doctorID={7} isFav={isFav} callBack={callBack} onPressDoctor={onPressDoctor} disabled />);
+    renderScreen(
+      <Cards.Doctor doctorID={7} isFav={isFav} callBack={callBack} onPressDoctor={onPressDoctor} disabled />,
+    );
     fireEvent.press(heart());
     await waitFor(() => expect(callBack).toHaveBeenCalledWith(relation));
     expect(update).toHaveBeenCalledWith(7, { like_at });
@@ -49,7 +48,7 @@ describe('favourite doctor', () => {
   ])('a %s request changes nothing, and the heart can be pressed again', async (_, answer) => {
     update.mockImplementation(answer);
     const callBack = jest.fn();
-    show(<Cards.Doctor doctorID={7} callBack={callBack} />);
+    renderScreen(<Cards.Doctor doctorID={7} callBack={callBack} />);
     await act(async () => fireEvent.press(heart()));
     expect(callBack).not.toHaveBeenCalled();
     expect(modalFav(store.getState()).isOpen).toBe(false);
@@ -59,7 +58,7 @@ describe('favourite doctor', () => {
 
   test('a second press waits for the first', async () => {
     update.mockReturnValue(new Promise(() => {}));
-    show(<Cards.Doctor doctorID={7} />);
+    renderScreen(<Cards.Doctor doctorID={7} />);
     fireEvent.press(heart());
     fireEvent.press(heart());
     expect(update).toHaveBeenCalledTimes(1);
@@ -72,12 +71,12 @@ describe('dates', () => {
     ['th', 'มี.ค. 2568'],
   ])('a row of a history in %s', async (language, month) => {
     await changeLanguage(language);
-    show(<Cards.DashLine customTitle="Paid" date={new Date(2025, 2, 5, 14, 7)} />);
+    renderScreen(<Cards.DashLine customTitle="Paid" date={new Date(2025, 2, 5, 14, 7)} />);
     ['5', month, '14:07'].forEach((text) => screen.getByText(text));
   });
 
   test('an absent or broken date is "-", never today', () => {
-    show(
+    renderScreen(
       <>
         <Cards.DashLine customTitle="Paid" date={undefined} />
         <Cards.DashLine customTitle="Paid" date="soon" />
@@ -90,7 +89,7 @@ describe('dates', () => {
 });
 
 test('a row of a history without a title draws nothing', () => {
-  show(<Cards.DashLine date="2025-03-05" contentData={[{ title: 'VN', value: '1' }]} is_call />);
+  renderScreen(<Cards.DashLine date="2025-03-05" contentData={[{ title: 'VN', value: '1' }]} is_call />);
   expect(screen.queryByText(/./)).toBeNull();
 });
 
@@ -102,25 +101,25 @@ describe('hospital tiles', () => {
     ['another hospital', { accountKey: 'other', active: true }, false],
   ])('%s', (_, props, marked) => {
     store.dispatch(setCurrentHospital({ key: 'phuket', group: 'sv' }));
-    show(<Cards.Hospital accountKey="phuket" nickname="Phuket" {...props} />);
+    renderScreen(<Cards.Hospital accountKey="phuket" nickname="Phuket" {...props} />);
     expect(screen.queryAllByRole('button', { selected: true })).toHaveLength(marked ? 1 : 0);
   });
 
   test('before a hospital is chosen none is marked', () => {
     store.dispatch(setCurrentHospital(''));
-    show(<Cards.Hospital nickname="Phuket" />);
+    renderScreen(<Cards.Hospital nickname="Phuket" />);
     expect(screen.queryByRole('button', { selected: true })).toBeNull();
   });
 });
 
 test('a time that cannot be chosen has no dot, and a title that is a key stays as it is', () => {
-  const { toJSON } = show(<Cards.SelectTime title="common.hello" disabled />);
+  const { toJSON } = renderScreen(<Cards.SelectTime title="common.hello" disabled />);
   screen.getByText('common.hello');
   expect(JSON.stringify(toJSON())).not.toContain('RNSVGCircle');
 });
 
 test('the patient card names what is missing', () => {
-  show(<Cards.MyProfile fullName="Mali" imageMember={<Text>M</Text>} age={{ year: 34 }} type="ipd" />);
+  renderScreen(<Cards.MyProfile fullName="Mali" imageMember={<Text>M</Text>} age={{ year: 34 }} type="ipd" />);
   ['34 year - month - day', 'Admit Date'].forEach((text) => screen.getByText(text));
   expect(screen.getAllByText('-')).toHaveLength(2);
 });
@@ -128,7 +127,7 @@ test('the patient card names what is missing', () => {
 test('the button of an assessment opens it, the card around it does not', async () => {
   jest.useRealTimers();
   const onPress = jest.fn();
-  show(<Cards.Assessment title="Mood" onPress={onPress} />);
+  renderScreen(<Cards.Assessment title="Mood" onPress={onPress} />);
   const user = userEvent.setup();
   await user.press(screen.getByText('Mood'));
   expect(onPress).not.toHaveBeenCalled();

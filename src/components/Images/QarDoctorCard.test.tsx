@@ -1,7 +1,6 @@
-import { render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { screen } from '@testing-library/react-native';
 import { changeLanguage } from '@/lang';
-import { store } from '@/store';
+import { renderScreen } from '@/testing/screen';
 import type { CarouselProps } from '../Carousel';
 import { type QarAppointment, QarDoctorCard } from './QarDoctorCard';
 
@@ -19,12 +18,7 @@ const appointment = {
   doctor: { name_th: 'นพ. สมชาย', name_en: 'Dr. Somchai' },
 };
 
-const show = (data: QarAppointment[], type?: string) =>
-  render(
-    <Provider store={store}>
-      <QarDoctorCard data={data} type={type} />
-    </Provider>,
-  );
+const show = (data: QarAppointment[], type?: string) => renderScreen(<QarDoctorCard data={data} type={type} />);
 
 test.each([
   ['th', 'นพ. สมชาย', 'พุธ 11 ก.พ. 2026 13.05 น.'],

@@ -1,14 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { moves, renderScreen } from '@/testing/screen';
 import type { CarouselProps } from '../Carousel';
 import { links } from '@/platform/links';
 import { store } from '@/store';
 import { modalGuest } from '@/store/modal';
 import { setCurrentHospital } from '@/store/userHospitals';
 import { type Banner, SwiperImage, type SwiperImageProps } from './SwiperImage';
-
-const mockNavigate = jest.fn();
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
 
 /** All slides at once, and a swipe is a call. */
 let mockSlides: CarouselProps<Banner>;
@@ -30,18 +27,12 @@ jest.mock('../Carousel', () => ({
 const banners = (count: number): Banner[] =>
   Array.from({ length: count }, (_, i) => ({ link_uri: `https://hospital.example/${i}` }));
 
-const show = (props: SwiperImageProps) =>
-  render(
-    <Provider store={store}>
-      <SwiperImage {...props} />
-    </Provider>,
-  );
+const show = (props: SwiperImageProps) => renderScreen(<SwiperImage {...props} />);
 const tick = (times = 1) => act(() => jest.advanceTimersByTime(3000 * times));
 
 beforeEach(() => {
   jest.useFakeTimers();
   mockMoves.length = 0;
-  mockNavigate.mockClear();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -71,13 +62,12 @@ test('the first slide opens the videos, which guests are asked to sign in for; t
   const open = jest.spyOn(links, 'open').mockResolvedValue('done');
   const { unmount } = show({ data: banners(2) });
   fireEvent.press(screen.getByRole('button', { name: '1 / 2' }));
-  expect(mockNavigate).toHaveBeenCalledWith('AllYouCanFit');
+  expect(moves).toContainEqual(['navigate', 'AllYouCanFit']);
   unmount();
 
-  mockNavigate.mockClear();
   show({ data: banners(2), isGuest: true });
   fireEvent.press(screen.getByRole('button', { name: '1 / 2' }));
-  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(moves).toEqual([]);
   expect(modalGuest(store.getState())).toBe(true);
 
   fireEvent.press(screen.getByRole('button', { name: '2 / 2' }));

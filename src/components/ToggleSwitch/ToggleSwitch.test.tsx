@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { store } from '@/store';
 import { setIsVitaroConfig } from '@/store/user';
+import { renderScreen } from '@/testing/screen';
 import { Event } from '@/utils/Event';
 import { ToggleSwitch } from '.';
 
@@ -20,11 +20,7 @@ test('the mode switch tells its position at once and after each flip, and follow
   const told = jest.fn();
   Event.on('MODE_QAR', told);
   store.dispatch(setIsVitaroConfig(true));
-  render(
-    <Provider store={store}>
-      <ToggleSwitch.QAR />
-    </Provider>,
-  );
+  renderScreen(<ToggleSwitch.QAR />);
   expect(told.mock.calls).toEqual([[false]]);
   fireEvent.press(screen.getByRole('switch'));
   expect(told.mock.calls).toEqual([[false], [true]]);

@@ -1,11 +1,7 @@
-import { render } from '@testing-library/react-native';
 import * as alerts from '@/platform/alert';
 import { backButton } from '@/platform/backButton';
+import { moves, renderScreen } from '@/testing/screen';
 import { AndroidBackControl, type AndroidBackControlProps } from './AndroidBackControl';
-
-const mockNavigation = { replace: jest.fn(), goBack: jest.fn() };
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation }));
-jest.mock('@react-navigation/native', () => ({ useFocusEffect: jest.requireActual('react').useEffect }));
 
 const alert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
 const answer = (button: string) =>
@@ -16,7 +12,7 @@ const answer = (button: string) =>
 
 const place = (props: AndroidBackControlProps) => {
   const listen = jest.spyOn(backButton, 'listen').mockReturnValue(() => undefined);
-  render(<AndroidBackControl {...props} />);
+  renderScreen(<AndroidBackControl {...props} />);
   return listen.mock.calls.at(-1)![0];
 };
 
@@ -53,12 +49,15 @@ test('a question comes before the action, and runs its own on yes', () => {
   expect(action).not.toHaveBeenCalled();
 });
 
-test.each<[string, AndroidBackControlProps, number, number]>([
-  ['goes back', {}, 0, 1],
-  ['does nothing where it shall not', { do_nothing: true }, 0, 0],
-  ['opens the named screen before anything else', { route: 'Login', exit: true, do_nothing: true }, 1, 0],
-])('%s', (_, props, replaced, wentBack) => {
+test.each<[string, AndroidBackControlProps, unknown[]]>([
+  ['goes back', {}, [['goBack']]],
+  ['does nothing where it shall not', { do_nothing: true }, []],
+  [
+    'opens the named screen before anything else',
+    { route: 'Login', exit: true, do_nothing: true },
+    [['replace', 'Login']],
+  ],
+])('%s', (_, props, expected) => {
   expect(place(props)()).toBe(true);
-  expect(mockNavigation.replace).toHaveBeenCalledTimes(replaced);
-  expect(mockNavigation.goBack).toHaveBeenCalledTimes(wentBack);
+  expect(moves).toEqual(expected);
 });

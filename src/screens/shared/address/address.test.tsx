@@ -1,6 +1,4 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 import type { Language } from '@/constants/languages';
 import { lang } from '@/lang';
 import type { Page } from '@/services/types/core';
@@ -9,14 +7,10 @@ import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { modalError } from '@/store/modal';
 import { setUser } from '@/store/user';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { addressLine, placeOf, placeText } from './place';
 import { type AddressFormProps, marksToSend, useAddressForm } from './useAddressForm';
 import { usePlaceLevel } from './usePlaceLevel';
-
-const mockNavigation = { goBack: jest.fn() };
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => mockNavigation }));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 const postcode = (provinceId: number): Postcode => ({
   id: 5,
@@ -68,7 +62,7 @@ describe('the form', () => {
   const post = jest.spyOn(userService, 'POST_MY_ADDRESS');
   const patch = jest.spyOn(userService, 'UPDATE_MY_ADDRESS');
   const profile = { firstname: 'Nattaporn', lastname: 'Srisuwan', mobile_no: '0811111111' };
-  const open = (props: AddressFormProps) => renderHook(() => useAddressForm(props), { wrapper }).result;
+  const open = (props: AddressFormProps) => renderScreenHook(() => useAddressForm(props)).result;
 
   beforeEach(() => {
     jest.clearAllMocks();
@@ -84,7 +78,7 @@ describe('the form', () => {
     act(() => form.current.pick({ postcode: { id: 99, name: '50180' } }));
     await act(async () => form.current.handleSubmitData());
     expect(patch).toHaveBeenLastCalledWith(id, { ...texts, postcode_id: 99 });
-    expect(mockNavigation.goBack).toHaveBeenCalledTimes(2);
+    expect(moves).toHaveLength(2);
   });
 
   test('adds a receipt address with what the profile knows, and is complete when the rest is there', async () => {
@@ -119,7 +113,7 @@ describe('the form', () => {
     patch.mockResolvedValue({ success: false, status: 500 });
     const form = open({ stack: 'profile', data: saved });
     await act(async () => form.current.handleSubmitData());
-    expect(mockNavigation.goBack).not.toHaveBeenCalled();
+    expect(moves).toEqual([]);
     expect(modalError(store.getState()).isOpen).toBe(true);
   });
 });

@@ -1,6 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { changeLanguage } from '@/lang';
 import { useClinicChoice } from '@/screens/appointment/useClinicChoice';
 import { healthAssessmentService } from '@/services/healthAssessmentService';
@@ -9,13 +7,10 @@ import type { HospitalAccount } from '@/services/types/core';
 import { store } from '@/store';
 import { getSteps, resetAllAppointmentStep, setSteps } from '@/store/appointment';
 import { modalError, resetAllModal } from '@/store/modal';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { settings } from '@/utils/settings';
 import { type Booking, bookingPatient, findUniqueDoctors, isChosen } from './booking';
 
-const mockNavigate = jest.fn();
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
-
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const sv1 = { key: 'sv1', group: 'sv', patient: { id: 1 } } satisfies HospitalAccount;
 const member = { id: 5, patient: { id: 50 } };
 
@@ -55,7 +50,7 @@ describe('the choice of a clinic', () => {
   const due: Assessment = { id: 9, name_en: 'Before your visit', today_assessments_count: 0 };
   const ask = jest.spyOn(healthAssessmentService, 'GET_MY_ASSESSMENT_BY_ACCOUNT_ID_AND_CLINIC_ID');
   const choose = async () => {
-    const { result } = renderHook(useClinicChoice, { wrapper });
+    const { result } = renderScreenHook(useClinicChoice);
     await act(() => result.current.chooseClinic({ id: 7 }, { choiceItem5: 'bypass' }));
   };
 
@@ -80,8 +75,8 @@ describe('the choice of a clinic', () => {
     ask.mockResolvedValue({ success: true, data });
     await choose();
     expect(ask).toHaveBeenCalledWith('sv1', { target: 'appointment', per_page: '1', clinic_ids: 7 });
-    expect(mockNavigate.mock.calls).toEqual([
-      isAsked ? ['HealthAssessmentDetails', { itemId: 9 }] : ['AppointmentStep7'],
+    expect(moves).toEqual([
+      isAsked ? ['navigate', 'HealthAssessmentDetails', { itemId: 9 }] : ['navigate', 'AppointmentStep7'],
     ]);
     expect(settings.appointment_to_assessment).toBe(isAsked);
   });
@@ -102,7 +97,7 @@ describe('the choice of a clinic', () => {
 
   test('counts once: a second press on another clinic changes nothing', async () => {
     ask.mockResolvedValue({ success: true, data: [] });
-    const { result } = renderHook(useClinicChoice, { wrapper });
+    const { result } = renderScreenHook(useClinicChoice);
     await act(() => Promise.all([result.current.chooseClinic({ id: 7 }), result.current.chooseClinic({ id: 8 })]));
     expect(ask).toHaveBeenCalledTimes(1);
     expect(getSteps(store.getState())).toMatchObject({ item_5: { id: 7 }, item_6: { id: 7 } });
@@ -111,7 +106,7 @@ describe('the choice of a clinic', () => {
   test('that cannot be checked stays here and says so', async () => {
     ask.mockResolvedValue({ success: false, status: 500 });
     await choose();
-    expect(mockNavigate).not.toHaveBeenCalled();
+    expect(moves).toEqual([]);
     expect(modalError(store.getState())).toMatchObject({ isOpen: true });
   });
 });

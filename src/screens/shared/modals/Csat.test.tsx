@@ -1,10 +1,8 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { loadSheets, SheetHost } from '@/components/modals/BottomSheet';
 import { csatService } from '@/services/csatService';
 import type { Survey } from '@/services/types/core';
-import { store } from '@/store';
+import { renderScreen } from '@/testing/screen';
 import { Csat } from './Csat';
 import { resumeStep } from './useCsat';
 
@@ -14,7 +12,6 @@ jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/components/modals/
 
 const success = <Data,>(data: Data) => ({ success: true as const, data });
 const save = jest.spyOn(csatService, 'POST_SAVE_SURVEY');
-const WINDOW = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -28,13 +25,11 @@ const questions = ['closed_ended', 'closed_ended', 'closed_ended', 'open', 'open
 }));
 
 const start = async (answers: Survey['answers'], onClose = jest.fn()) => {
-  render(
-    <Provider store={store}>
-      <SafeAreaProvider initialMetrics={WINDOW}>
-        <Csat isOpen onClose={onClose} userSurvey={{ uuid: 's1', answers }} />
-        <SheetHost />
-      </SafeAreaProvider>
-    </Provider>,
+  renderScreen(
+    <>
+      <Csat isOpen onClose={onClose} userSurvey={{ uuid: 's1', answers }} />
+      <SheetHost />
+    </>,
   );
   await wait(0);
   return onClose;

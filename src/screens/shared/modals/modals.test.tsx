@@ -1,13 +1,12 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type ReactNode, useEffect } from 'react';
-import { Provider } from 'react-redux';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { storage } from '@/platform/storage';
 import { secureStore } from '@/platform/secureStore';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
 import * as modal from '@/store/modal';
 import { setUser, userState } from '@/store/user';
+import { moves, renderScreen } from '@/testing/screen';
 import { Event } from '@/utils/Event';
 import { settings } from '@/utils/settings';
 import { Modal } from '.';
@@ -35,22 +34,15 @@ jest.mock('@/platform/backButton', () => ({
 const mockDial = jest.fn();
 jest.mock('@/platform/links', () => ({ links: { dial: (number: string) => mockDial(number) } }));
 
-const mockReset = jest.fn();
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ reset: mockReset }) }));
-
 beforeAll(loadSheets);
 
-const WINDOW = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
-
 const show = (view: ReactNode) =>
-  render(
-    <Provider store={store}>
-      <SafeAreaProvider initialMetrics={WINDOW}>
-        {view}
-        <SheetHost />
-        <WindowHost />
-      </SafeAreaProvider>
-    </Provider>,
+  renderScreen(
+    <>
+      {view}
+      <SheetHost />
+      <WindowHost />
+    </>,
   );
 
 const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
@@ -219,7 +211,7 @@ describe('the account deletion', () => {
     expect(await secureStore.getItem('vt_token')).toBeNull();
     expect(settings.my_health_verified).toBeUndefined();
     expect(userState(store.getState()).user).toEqual({});
-    expect(mockReset).toHaveBeenCalledWith('StarterStack');
+    expect(moves).toContainEqual(['reset', 'StarterStack']);
   });
 
   test('refused, keeps everything and tells it', async () => {
@@ -229,7 +221,7 @@ describe('the account deletion', () => {
     await wait(0);
     expect(slice()).toMatchObject({ isOpenLoading: false, isOpenErrorText: { isOpen: true } });
     expect(await secureStore.getItem('vt_token')).toBe('token');
-    expect(mockReset).not.toHaveBeenCalled();
+    expect(moves).toEqual([]);
   });
 });
 

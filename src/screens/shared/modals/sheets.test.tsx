@@ -1,7 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { doctorsService } from '@/services/doctorsService';
 import { familyService } from '@/services/familyService';
 import { store } from '@/store';
@@ -9,6 +7,7 @@ import { getSteps, resetAllAppointmentStep, setSteps } from '@/store/appointment
 import * as modal from '@/store/modal';
 import { paymentState, setPayment } from '@/store/payment';
 import { changeLanguage } from '@/lang';
+import { moves, renderScreen } from '@/testing/screen';
 import { type AppEvents, Event, type EventName } from '@/utils/Event';
 import { AppointmentCalendar } from './AppointmentCalendar';
 import { AppointmentTime } from '@/components/modals/AppointmentTime';
@@ -26,21 +25,14 @@ jest.mock('react-native-worklets', () => jest.requireActual('react-native-workle
 jest.mock('react-native-reanimated', () => jest.requireActual('react-native-reanimated/mock'));
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/components/modals/sheetStandIn'));
 
-const mockNavigate = jest.fn();
-jest.mock('@/utils/navigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
-
 beforeAll(loadSheets);
 
-const WINDOW = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
-
 const show = (view: ReactNode) =>
-  render(
-    <Provider store={store}>
-      <SafeAreaProvider initialMetrics={WINDOW}>
-        {view}
-        <SheetHost />
-      </SafeAreaProvider>
-    </Provider>,
+  renderScreen(
+    <>
+      {view}
+      <SheetHost />
+    </>,
   );
 
 const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
@@ -55,7 +47,6 @@ const heard = <Name extends EventName>(name: Name) => {
 };
 
 beforeEach(async () => {
-  mockNavigate.mockReset();
   jest.useFakeTimers({ now: new Date('2025-03-12T10:00:00'), doNotFake: ['nextTick', 'setImmediate'] });
   await changeLanguage('en');
   dispatch(modal.resetAllModal());
@@ -187,24 +178,28 @@ describe('the family sheet', () => {
   });
 
   test('stores the pick before the booking goes on', () => {
-    mockNavigate.mockImplementation(() =>
-      expect(getSteps(store.getState())).toEqual({
-        item_1: 'appointment-family',
-        item_2: account,
-        item_3: 'appointment-hospital',
-        item_4: 'SELFPAY',
-        selectMember: members[0],
-      }),
-    );
+    const movesAtChange: number[] = [];
+    const stop = store.subscribe(() => {
+      if (getSteps(store.getState()).selectMember) movesAtChange.push(moves.length);
+    });
     press(/Mali/);
-    expect(mockNavigate).toHaveBeenCalledWith('AppointmentStep5');
+    stop();
+    expect(movesAtChange[0]).toBe(0);
+    expect(getSteps(store.getState())).toEqual({
+      item_1: 'appointment-family',
+      item_2: account,
+      item_3: 'appointment-hospital',
+      item_4: 'SELFPAY',
+      selectMember: members[0],
+    });
+    expect(moves).toEqual([['navigate', 'AppointmentStep5']]);
     expect(slice().isOpenMember).toEqual({ isOpen: false });
   });
 
   test('never books for somebody else', () => {
     expect(screen.getByRole('button', { name: /Somchai/ })).toBeDisabled();
     press(/Nok/);
-    expect(mockNavigate).not.toHaveBeenCalled();
+    expect(moves).toEqual([]);
     expect(slice().isOpenErrorText.isOpen).toBe(true);
   });
 });
@@ -222,7 +217,7 @@ test.each([
   dispatch(modal.setModalDeleteMember({ isOpen: true, memberId: 5 }));
   await act(async () => press('Confirm'));
   expect(familyService.DELETE_MY_MEMBER_BY_ID).toHaveBeenCalledWith(5);
-  expect(mockNavigate).toHaveBeenCalledWith('ScanError', { ...page, onPress: expect.any(Function) });
+  expect(moves).toContainEqual(['navigate', 'ScanError', { ...page, onPress: expect.any(Function) }]);
   expect(slice().isDeleteMember).toEqual({ isOpen: false, isSuccess: false, giverId: '', memberId: '' });
 });
 
@@ -247,22 +242,20 @@ test('the package sheet hands on what is wanted first, and starts anew afterward
   const option = (id: number): PackageOption => ({ id, title_en: `Option ${id}`, qty: 0, sale_price: id * 100 });
   const data = { id: 1, package_items: [option(1), option(2), option(3)] };
   const sheet = (isOpen: boolean) => (
-    <Provider store={store}>
-      <SafeAreaProvider initialMetrics={WINDOW}>
-        <PackageCheckout
-          data={data}
-          isModalCheckoutPackage={isOpen}
-          closeModalCheckoutPackage={jest.fn()}
-          count={3}
-          setCountPlus={jest.fn()}
-          setCountMinus={jest.fn()}
-          onPress={onPress}
-        />
-        <SheetHost />
-      </SafeAreaProvider>
-    </Provider>
+    <>
+      <PackageCheckout
+        data={data}
+        isModalCheckoutPackage={isOpen}
+        closeModalCheckoutPackage={jest.fn()}
+        count={3}
+        setCountPlus={jest.fn()}
+        setCountMinus={jest.fn()}
+        onPress={onPress}
+      />
+      <SheetHost />
+    </>
   );
-  const { rerender } = render(sheet(true));
+  const { rerender } = renderScreen(sheet(true));
   const box = (id: number) => screen.getByRole('checkbox', { name: `Option ${id}` });
   expect(screen.getByRole('button', { name: 'Buy Now' })).toBeDisabled();
   for (const id of [3, 1, 2, 2]) fireEvent.press(box(id));
@@ -286,7 +279,7 @@ test('the receipt language joins the invoice, and is remembered', () => {
   fireEvent.press(screen.getByRole('radio', { name: 'English' }));
   press('Confirm');
   expect(paymentState(store.getState())).toEqual({ step_1: invoice, step_2: { language: 'en' }, member_id: 9 });
-  expect(mockNavigate).toHaveBeenCalledWith('PaymentRequestByAddress');
+  expect(moves).toContainEqual(['navigate', 'PaymentRequestByAddress']);
   dispatch(modal.openModalPaymentSlipLanguage());
   expect(screen.getByRole('radio', { name: 'English' })).toBeChecked();
 });

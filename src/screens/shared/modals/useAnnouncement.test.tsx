@@ -1,14 +1,12 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { storage } from '@/platform/storage';
 import { bannerService } from '@/services/bannerService';
 import { store } from '@/store';
 import { setQarUuid, setUser } from '@/store/user';
+import { renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
 import { type AnnouncementRecord, useAnnouncement } from './useAnnouncement';
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const request = jest.spyOn(bannerService, 'GET_ANNOUNCEMENT_LIST');
 
 const answer = (...begins: (string | null)[]) =>
@@ -26,7 +24,7 @@ beforeEach(async () => {
   await storage.clear();
   store.dispatch(setUser({}));
   store.dispatch(setQarUuid(''));
-  popup = renderHook(useAnnouncement, { wrapper }).result;
+  popup = renderScreenHook(useAnnouncement).result;
 });
 
 test('a tick remembers the newest, and taking it back does not bring the old ones again', async () => {
