@@ -13,6 +13,7 @@ import { STYLES } from '@/constants/styles';
 import { analytics } from '@/platform/analytics';
 import { orientation } from '@/platform/orientation';
 import { persistor, store } from '@/store';
+import { front } from '@/utils/front';
 import { navigationOf } from '@/utils/navigation';
 import { GestureRoot } from '@/components/base/GestureRoot';
 import { loadSheets, SheetHost } from '@/components/modals/BottomSheet';
@@ -79,10 +80,15 @@ export const Routers = () => {
               navigationInChildEnabled
               documentTitle={{ enabled: false }}
               onReady={() => {
+                front.follow(() => navigation.getRootState());
+                front.changed();
                 reported.current = currentRoute();
                 setTimeout(() => loadSheets().catch(() => undefined), AFTER_FIRST_SCREEN_MS);
               }}
-              onStateChange={reportScreen}
+              onStateChange={() => {
+                front.changed();
+                void reportScreen();
+              }}
             >
               <NotificationControl />
               <MQttManage />

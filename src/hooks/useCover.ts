@@ -1,33 +1,27 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { useAppDispatch } from '@/store';
-import { closeModalLoading, openModalLoading } from '@/store/modal';
+import { useLoadingModal } from './useLoadingModal';
 
 /** Lays the loading modal over a screen while its content loads: until the last load has ended or the screen is left. */
 export const useCover = () => {
-  const dispatch = useAppDispatch();
-  const running = useRef(0);
+  const openLoading = useLoadingModal();
+  const covers = useRef(new Set<() => void>());
 
-  useEffect(
-    () => () => {
-      if (running.current) dispatch(closeModalLoading());
-      running.current = 0;
-    },
-    [dispatch],
-  );
+  useEffect(() => {
+    const open = covers.current;
+    return () => open.forEach((lift) => lift());
+  }, []);
 
   return useCallback(
     async (load: () => Promise<unknown>): Promise<void> => {
-      running.current += 1;
-      dispatch(openModalLoading());
+      const lift = openLoading();
+      covers.current.add(lift);
       try {
         await load();
       } finally {
-        if (running.current) {
-          running.current -= 1;
-          if (!running.current) dispatch(closeModalLoading());
-        }
+        lift();
+        covers.current.delete(lift);
       }
     },
-    [dispatch],
+    [openLoading],
   );
 };

@@ -1,7 +1,8 @@
 import { useCallback, useRef } from 'react';
 import type { ApiFailure } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
-import { closeModalLoading, openModalLoading, tellFailure } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
+import { useLoadingModal } from './useLoadingModal';
 import { settle } from './settle';
 
 export interface RequestOptions {
@@ -21,6 +22,7 @@ export interface RequestOptions {
  */
 export const useRequest = () => {
   const dispatch = useAppDispatch();
+  const openLoading = useLoadingModal();
   const running = useRef(false);
 
   return useCallback(
@@ -30,11 +32,11 @@ export const useRequest = () => {
     ): Promise<Result | ApiFailure | undefined> => {
       if (running.current) return undefined;
       running.current = true;
-      dispatch(openModalLoading());
+      const lift = openLoading();
 
       const result = await settle(call);
       running.current = false;
-      dispatch(closeModalLoading());
+      lift();
 
       if (!result.success && !silent) {
         const code = (result as ApiFailure).data?.error_code ?? '';
@@ -42,6 +44,6 @@ export const useRequest = () => {
       }
       return result;
     },
-    [dispatch],
+    [dispatch, openLoading],
   );
 };

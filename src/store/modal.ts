@@ -74,6 +74,8 @@ export interface MemberModal {
 const initialState = {
   isOpen: false,
   isOpenLoading: false,
+  /** Who needs the loading modal: the key of a screen for each need, or nothing for the app itself. */
+  loadingFor: [] as string[],
   isOpenSeeMore: false,
   isOpenGuest: false,
   isOpenLogout: false,
@@ -114,11 +116,15 @@ const modal = createSlice({
     closeModal: (state) => {
       state.isOpen = false;
     },
-    openModalLoading: (state) => {
+    openModalLoading: (state, { payload: screen = '' }: PayloadAction<string | undefined>) => {
+      state.loadingFor.push(screen);
       state.isOpenLoading = true;
     },
-    closeModalLoading: (state) => {
-      state.isOpenLoading = false;
+    /** Who is done first does not uncover the others. */
+    closeModalLoading: (state, { payload: screen = '' }: PayloadAction<string | undefined>) => {
+      const need = state.loadingFor.indexOf(screen);
+      if (need >= 0) state.loadingFor.splice(need, 1);
+      state.isOpenLoading = state.loadingFor.length > 0;
     },
     openModalSeeMore: (state) => {
       state.isOpenSeeMore = true;
@@ -305,6 +311,7 @@ const state = (root: RootState): ModalState => root.rootReducer.modal;
 
 export const selectModal = (root: RootState) => state(root).isOpen;
 export const modalLoading = (root: RootState) => state(root).isOpenLoading;
+export const loadingFor = (root: RootState) => state(root).loadingFor;
 export const modalSeeMore = (root: RootState) => state(root).isOpenSeeMore;
 export const modalGuest = (root: RootState) => state(root).isOpenGuest;
 export const modalLogout = (root: RootState) => state(root).isOpenLogout;

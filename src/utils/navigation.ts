@@ -1,7 +1,15 @@
-import { CommonActions, type NavigationAction, StackActions, useNavigation, useRoute } from '@react-navigation/native';
-import { useMemo } from 'react';
+import {
+  CommonActions,
+  type NavigationAction,
+  NavigationRouteContext,
+  StackActions,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { useContext, useMemo } from 'react';
 import type { RouteParams } from '@/constants/routeParams';
 import type { RouteName } from '@/constants/routeNames';
+import { front } from './front';
 
 type Arguments<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [name: Name, params?: RouteParams[Name]]
@@ -44,9 +52,43 @@ export const navigationOf = (toolkit: Dispatcher) => ({
 
 export type AppNavigation = ReturnType<typeof navigationOf>;
 
-export const useAppNavigation = (): AppNavigation => {
+/** Screens that have just moved the app on: what belongs to the same step may follow at once. */
+const moving = new Set<string>();
+
+/**
+ * An answer moves the app only while the screen that asked is in front. If it comes later, the screen moves on as soon
+ * as it is in front again: nobody finds the form once more that has been sent.
+ */
+const fromInFront = (toolkit: Dispatcher, screen: string): Dispatcher => {
+  const move = (go: () => void) => {
+    const goOn = () => {
+      moving.add(screen);
+      setTimeout(() => moving.delete(screen));
+      go();
+    };
+    if (moving.has(screen)) go();
+    else front.when(screen, goOn);
+  };
+  return {
+    dispatch: (action) => move(() => toolkit.dispatch(action)),
+    goBack: () => move(() => toolkit.canGoBack() && toolkit.goBack()),
+    // What is in front now says nothing about a move that has to wait.
+    canGoBack: () => !front.shows(screen) || toolkit.canGoBack(),
+  };
+};
+
+interface NavigationOptions {
+  /** For what a screen lets another one do that stands above it. */
+  fromBeneath?: boolean;
+}
+
+export const useAppNavigation = ({ fromBeneath = false }: NavigationOptions = {}): AppNavigation => {
   const toolkit = useNavigation();
-  return useMemo(() => navigationOf(toolkit), [toolkit]);
+  const screen = useContext(NavigationRouteContext)?.key;
+  return useMemo(
+    () => navigationOf(fromBeneath || !screen ? toolkit : fromInFront(toolkit, screen)),
+    [toolkit, screen, fromBeneath],
+  );
 };
 
 /** The parameters with which the screen was opened. */

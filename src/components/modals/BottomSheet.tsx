@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useId, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
+import { useOpener } from '@/hooks/useOpener';
 import { createLayers } from './layers';
 import type { BottomSheetProps, SheetHandle } from './sheetTypes';
 import { useNavigationBridge } from './useNavigationBridge';
@@ -27,6 +28,8 @@ export const BottomSheet = (props: BottomSheetProps) => {
   const sheet = useRef<SheetHandle | null>(null);
   const wanted = useRef(false);
   const [used, setUsed] = useState(false);
+  const [isUp, setUp] = useState(false);
+  const { isInFront, isLost } = useOpener(isUp);
   const [ready, setReady] = useState(!!code);
 
   useImperativeHandle(
@@ -35,6 +38,7 @@ export const BottomSheet = (props: BottomSheetProps) => {
       present: () => {
         wanted.current = true;
         setUsed(true);
+        setUp(true);
         sheet.current?.present();
       },
       close: () => {
@@ -62,8 +66,18 @@ export const BottomSheet = (props: BottomSheetProps) => {
     );
   }, [used, ready, onChange, dispatch]);
 
+  const settled = (position: number) => {
+    if (position < 0 && !wanted.current) setUp(false);
+    onChange?.(position);
+  };
+
+  useEffect(() => {
+    if (isLost) sheet.current?.close();
+  }, [isLost]);
+
   useLayoutEffect(() => {
-    if (used && ready && code) layers.put(id, bridge(<code.Sheet {...props} sheetRef={drawn} />));
+    if (!used || !ready || !code) return;
+    layers.put(id, bridge(<code.Sheet {...props} onChange={settled} isAside={!isInFront} sheetRef={drawn} />));
   });
   useLayoutEffect(() => () => layers.remove(id), [id]);
 

@@ -4,7 +4,8 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { backButton } from '@/platform/backButton';
 import { useAppSelector } from '@/store';
-import { modalLoading } from '@/store/modal';
+import { loadingFor } from '@/store/modal';
+import { front, useFront } from '@/utils/front';
 
 const SIZE = STYLES.DIMENSIONS_WIDTH * 0.2;
 
@@ -26,10 +27,11 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Covers everything while a request of the person runs. Whoever opens it closes it, whatever happened. */
+/** Covers a screen while a request of the person runs, and lets through what comes in front of that screen. */
 export const Loading = () => {
   const { t } = useText();
-  const isOpen = useAppSelector(modalLoading);
+  const needs = useAppSelector(loadingFor);
+  const isOpen = useFront(() => needs.some(front.shows));
 
   // Whoever left now would be pulled back by the answer.
   useEffect(() => (isOpen ? backButton.listen(() => true) : undefined), [isOpen]);

@@ -6,7 +6,15 @@ import {
   BottomSheetScrollView,
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { type FocusEvent, Platform, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { STYLES } from '@/constants/styles';
@@ -20,6 +28,8 @@ const TALLEST = 0.94;
 const styles = StyleSheet.create({
   sheet: { borderRadius: 20, overflow: 'hidden' },
   indicator: { width: 40, backgroundColor: STYLES.GRAY.GAINSBORO_PASTEL },
+  // Its heights stay as they are: it comes back as it was.
+  aside: { opacity: 0 },
   content: { flexGrow: 1, ...STYLES.SHADOW_HEADER },
 });
 
@@ -38,7 +48,40 @@ export const SheetLayer = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
+interface SheetProps extends BottomSheetProps {
+  /** Another screen is in front of the one that opened it. */
+  isAside: boolean;
+}
+
+/** A frame for the sheet and what it dims. The library draws it elsewhere, so it cannot take properties. */
+const createFrame = () => {
+  let isAside = false;
+  const watchers = new Set<() => void>();
+  const watch = (look: () => void) => {
+    watchers.add(look);
+    return () => void watchers.delete(look);
+  };
+  const Frame = ({ children }: { children?: ReactNode }) => {
+    const isHidden = useSyncExternalStore(watch, () => isAside);
+    return (
+      <View
+        style={[StyleSheet.absoluteFill, isHidden && styles.aside]}
+        pointerEvents={isHidden ? 'none' : 'box-none'}
+        aria-hidden={isHidden}
+      >
+        {children}
+      </View>
+    );
+  };
+  const putAside = (now: boolean) => {
+    isAside = now;
+    for (const look of watchers) look();
+  };
+  return { Frame, putAside };
+};
+
 export const Sheet = ({
+  isAside,
   sheetRef,
   onChange,
   snapPoints = ['50%'],
@@ -54,7 +97,8 @@ export const Sheet = ({
   isTele,
   customStyle,
   children,
-}: BottomSheetProps) => {
+}: SheetProps) => {
+  const [{ Frame, putAside }] = useState(createFrame);
   const modal = useRef<BottomSheetModal>(null);
   const wanted = useRef(false);
   const closing = useRef(false);
@@ -85,14 +129,14 @@ export const Sheet = ({
     [close],
   );
 
-  useEffect(
-    () =>
-      backButton.listen(() => {
-        close();
-        return false;
-      }),
-    [close],
-  );
+  useEffect(() => {
+    putAside(isAside);
+    if (isAside) return undefined;
+    return backButton.listen(() => {
+      close();
+      return false;
+    });
+  }, [isAside, putAside, close]);
 
   const tallest = window.height * TALLEST;
   const needed = Math.min(contentHeight + HANDLE_HEIGHT, tallest);
@@ -121,6 +165,7 @@ export const Sheet = ({
       snapPoints={[...new Set(heights)]}
       enableDynamicSizing={false}
       stackBehavior="push"
+      containerComponent={Frame}
       keyboardBehavior={keyboardBehavior}
       style={[styles.sheet, style]}
       handleIndicatorStyle={styles.indicator}

@@ -3,6 +3,8 @@ import { Animated, Platform, Pressable, type StyleProp, StyleSheet, View, type V
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { backButton } from '@/platform/backButton';
+import { InFront } from '@/hooks/useBackButton';
+import { useOpener } from '@/hooks/useOpener';
 import { createLayers } from './layers';
 import { useNavigationBridge } from './useNavigationBridge';
 
@@ -11,6 +13,8 @@ const LEVEL = { screen: 9000, card: 10000 } as const;
 
 export interface WindowProps {
   isOpen: boolean;
+  /** What the app itself tells stays, whichever screen comes to the front. */
+  isOfApp?: boolean;
   level?: keyof typeof LEVEL;
   /** Without it the system's back button does nothing while the window shows. */
   onBack?: () => void;
@@ -26,6 +30,7 @@ const NATIVE = Platform.OS !== 'web';
 const styles = StyleSheet.create({
   // It holds the focus only so that nothing beneath does: no frame need tell.
   window: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
+  aside: { display: 'none' },
   screen: { backgroundColor: STYLES.WHITE.WHITE },
   outside: { alignItems: 'center', justifyContent: 'center' },
   dimmed: { backgroundColor: '#00000066' },
@@ -41,11 +46,13 @@ const styles = StyleSheet.create({
 });
 
 interface ContentProps extends WindowProps {
+  /** Another screen is in front of the one that opened it. */
+  isAside: boolean;
   /** Called when nothing of the window is left on the screen. */
   onGone: () => void;
 }
 
-const Content = ({ isOpen, level = 'screen', style, children, onGone }: ContentProps) => {
+const Content = ({ isOpen, isAside, level = 'screen', style, children, onGone }: ContentProps) => {
   const view = useRef<View>(null);
   // A screen shows at once: what it covers may be what it guards.
   const [opacity] = useState(() => new Animated.Value(level === 'card' ? 0 : 1));
@@ -65,26 +72,27 @@ const Content = ({ isOpen, level = 'screen', style, children, onGone }: ContentP
   return (
     <Animated.View
       ref={view}
-      style={[styles.window, { zIndex: LEVEL[level] }, style, { opacity }]}
+      style={[styles.window, { zIndex: LEVEL[level] }, style, { opacity }, isAside && styles.aside]}
       pointerEvents={isOpen ? 'auto' : 'none'}
       aria-hidden={!isOpen}
       role={level === 'card' ? 'alert' : 'dialog'}
       tabIndex={-1}
       accessibilityViewIsModal
     >
-      {children}
+      <InFront value={!isAside}>{children}</InFront>
     </Animated.View>
   );
 };
 
 /**
- * A window above screens and sheets, wherever it is placed. It is drawn inside the app's own view, not in a
+ * A window above screens and sheets, as long as the screen that opened it is in front. It is drawn inside the app's own view, not in a
  * window of the system: of those a phone may show only one, and an error could not be told above another.
  */
 export const Window = (props: WindowProps) => {
   const id = useId();
   const bridge = useNavigationBridge();
-  const { isOpen, onBack } = props;
+  const { isOpen, isOfApp = false, onBack } = props;
+  const { isInFront, isLost } = useOpener(isOpen && !isOfApp);
   const back = useRef(onBack);
   const drawn = useRef(false);
 
@@ -96,17 +104,21 @@ export const Window = (props: WindowProps) => {
       drawn.current = false;
       windows.remove(id);
     };
-    windows.put(id, bridge(<Content {...props} onGone={onGone} />));
+    windows.put(id, bridge(<Content {...props} isAside={!isInFront} onGone={onGone} />));
   });
   useLayoutEffect(() => () => windows.remove(id), [id]);
 
   useEffect(() => {
-    if (!isOpen) return undefined;
+    if (!isOpen || !isInFront) return undefined;
     return backButton.listen(() => {
       back.current?.();
       return true;
     });
-  }, [isOpen]);
+  }, [isOpen, isInFront]);
+
+  useEffect(() => {
+    if (isLost) back.current?.();
+  }, [isLost]);
 
   return null;
 };

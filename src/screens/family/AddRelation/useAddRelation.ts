@@ -34,6 +34,7 @@ const outcomeOf = (reply: ApiResult): Outcome => {
 export const useAddRelation = () => {
   const { codeInvite, formAddCaregiver, selectRelation, setSelectRelation } = useParams<'AddRelation'>();
   const { goBack, navigate } = useAppNavigation();
+  const beneath = useAppNavigation({ fromBeneath: true });
   const request = useRequest();
   const { data, hasFailed, reload } = useLoad(familyService.GET_RELATION_TYPES, [], { covers: true, card: true });
   const [type, setType] = useState(selectRelation?.type);
@@ -57,7 +58,7 @@ export const useAddRelation = () => {
     if (!reply.success) {
       void setTrackingEventGA('family_created_my_member', { status: 'failed', error_code: outcome.errorCode });
     }
-    navigate(SCAN_ERROR, { ...outcome, onPress: () => navigate(HOME) });
+    navigate(SCAN_ERROR, { ...outcome, onPress: () => beneath.navigate(HOME) });
   };
 
   const confirm = () => {

@@ -14,6 +14,7 @@ const MINE = { is_all_account: false, with_recommend: false, with_mobile_no: fal
 
 export const useChooseHospitalFamily = () => {
   const { navigate } = useAppNavigation();
+  const beneath = useAppNavigation({ fromBeneath: true });
   const request = useRequest();
   const load = useLoad(accountService.GET_ACCOUNT_WITH_PATIENT, [MINE], { covers: true });
   const [chosen, choose] = useState<HospitalAccount>();
@@ -28,8 +29,8 @@ export const useChooseHospitalFamily = () => {
     if (!consent?.success) return;
     navigate(HEALTH_CONSENT_CAREGIVERS, {
       consentFamilyData: consent.data,
-      onCancel: () => navigate(MY_FAMILY.HOME),
-      onConfirmConsent: () => navigate(MY_FAMILY.ADD_CAREGIVER, { selectHospital: chosen }),
+      onCancel: () => beneath.navigate(MY_FAMILY.HOME),
+      onConfirmConsent: () => beneath.navigate(MY_FAMILY.ADD_CAREGIVER, { selectHospital: chosen }),
     });
   };
 

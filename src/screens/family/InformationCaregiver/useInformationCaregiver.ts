@@ -19,7 +19,9 @@ interface Loaded {
 
 export const useInformationCaregiver = () => {
   const { typeFamily, giverId } = useParams<'InformationPermissionConsent'>();
-  const { navigate, goBack } = useAppNavigation();
+  const { navigate } = useAppNavigation();
+  // The document lies above this screen when it is answered.
+  const { goBack } = useAppNavigation({ fromBeneath: true });
   const dispatch = useAppDispatch();
   const cover = useCover();
   const request = useRequest();

@@ -26,7 +26,8 @@ const hasEnded = (reply: ApiResult<Member>): boolean =>
  */
 export const useMember = (memberId?: Id) => {
   const toolkit = useNavigation();
-  const { navigate } = useAppNavigation();
+  // The member's records lie above this screen.
+  const { navigate } = useAppNavigation({ fromBeneath: true });
   const dispatch = useAppDispatch();
   const cover = useCover();
   const [answer, setAnswer] = useState<{ to: Id; reply: ApiResult<Member> }>();

@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useLoadingModal } from '@/hooks/useLoadingModal';
 import { currentLanguage } from '@/lang';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getDozEdave } from '@/store/loaders/getDozEdave';
 import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
 import { getUserMe } from '@/store/loaders/getUserMe';
-import { closeModalLoading, openModalGuest, openModalLoading } from '@/store/modal';
+import { openModalGuest } from '@/store/modal';
 import { userState } from '@/store/user';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { listConfig } from '@/store/vitals';
@@ -80,6 +81,7 @@ export const useHome = () => {
   const { load, loadMissing, ...content } = useContent(isGuest || !hospital ? undefined : hospital.key);
   const [refreshing, setRefreshing] = useState(false);
 
+  const openLoading = useLoadingModal();
   const isFocused = useIsFocused();
   const isInFront = useRef(isFocused);
   useEffect(() => {
@@ -90,7 +92,10 @@ export const useHome = () => {
   useEffect(() => {
     // The hospital can be changed on a screen above. That one then covers itself for as long as it needs.
     const covers = isInFront.current;
-    const cover = () => void (covers && dispatch(openModalLoading()));
+    let lift: (() => void) | undefined;
+    const cover = () => {
+      if (covers) lift = openLoading();
+    };
     let timer: ReturnType<typeof setTimeout> | undefined;
     if (isOpen.current) {
       cover();
@@ -106,11 +111,11 @@ export const useHome = () => {
       if (!isLatest) return;
       isLatest = false;
       clearTimeout(timer);
-      if (covers) dispatch(closeModalLoading());
+      lift?.();
     };
     void load().then(uncover);
     return uncover;
-  }, [dispatch, load]);
+  }, [openLoading, load]);
 
   const patientId = hospital ? hospital.patient?.id : undefined;
   const refresh = async () => {

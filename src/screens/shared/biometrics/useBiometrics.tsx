@@ -1,9 +1,9 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { closeModalLoading, openModalLoading } from '@/store/modal';
+import { useLoadingModal } from '@/hooks/useLoadingModal';
 import type { RootState } from '@/store/types';
 import { getUserHasPin } from '@/store/userPersist';
 import { dialPadWith } from './dialPad';
@@ -36,6 +36,15 @@ export const useBiometrics = (
     latest.current = { onSuccess, onError, options };
   });
 
+  const openLoading = useLoadingModal();
+  const lift = useRef<() => void>(undefined);
+  const setLoading = useCallback(
+    (loading: boolean) => {
+      lift.current?.();
+      lift.current = loading ? openLoading() : undefined;
+    },
+    [openLoading],
+  );
   const prompt = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(prompt.current), []);
 
@@ -45,7 +54,7 @@ export const useBiometrics = (
     const made = biometricOperations({
       options: () => latest.current.options,
       hasPin: () => getUserHasPin(store.getState()) === 'true',
-      setLoading: (loading) => void store.dispatch(loading ? openModalLoading() : closeModalLoading()),
+      setLoading,
       showSensor: ({ available, biometryType }, onDialPad) =>
         setSensor({
           biometryType,
@@ -63,7 +72,7 @@ export const useBiometrics = (
       prompt.current = setTimeout(() => made.authenticateBiometrics({ biometryType }), PROMPT_DELAY_MS);
     };
     return { ...made, startBiometrics };
-  }, [store]);
+  }, [store, setLoading]);
 
   const renderBiometricsIcon = () => {
     const { biometryType = '' } = sensor;

@@ -1,8 +1,7 @@
 import { ToggleSwitch } from '@/components/ToggleSwitch';
 import { LANGUAGE } from '@/constants/languages';
+import { useLoadingModal } from '@/hooks/useLoadingModal';
 import { changeLanguage, useText } from '@/lang';
-import { useAppDispatch } from '@/store';
-import { closeModalLoading, openModalLoading } from '@/store/modal';
 
 /** Covers the screen while every text on it changes. */
 const COVERED_MS = 800;
@@ -10,12 +9,12 @@ const COVERED_MS = 800;
 /** Thai or English, before anybody has signed in. The choice is not stored. */
 export const LanguageSwitch = ({ width }: { width?: `${number}%` }) => {
   const { language } = useText();
-  const dispatch = useAppDispatch();
+  const openLoading = useLoadingModal();
 
   const choose = (isEnglish: boolean) => {
-    dispatch(openModalLoading());
+    const lift = openLoading();
     changeLanguage(isEnglish ? LANGUAGE.EN : LANGUAGE.TH);
-    setTimeout(() => dispatch(closeModalLoading()), COVERED_MS);
+    setTimeout(lift, COVERED_MS);
   };
 
   return <ToggleSwitch.Default isToggle={language === LANGUAGE.EN} setIsToggle={choose} width={width} />;

@@ -1,18 +1,50 @@
+import { useEffect } from 'react';
 import { ScreenWindow } from '@/components/modals/Window';
-import { useAppSelector } from '@/store';
-import { modalPinDeleteAccount, modalPinMyHealth } from '@/store/modal';
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { useAppDispatch, useAppSelector } from '@/store';
+import {
+  closeModalPinDeleteAccount,
+  closeModalPinMyHealth,
+  modalPinDeleteAccount,
+  modalPinMyHealth,
+} from '@/store/modal';
+import { front, useFront } from '@/utils/front';
 import { PinCodeDeleteAccount, PinCodeHealth } from '../pin';
 
-/** Stands before the health records. The screen in it closes it. */
-export const PinMyHealth = () => (
-  <ScreenWindow isOpen={useAppSelector(modalPinMyHealth)}>
-    <PinCodeHealth />
-  </ScreenWindow>
-);
+/** The records, and the consent that lies ready behind the PIN. */
+const GUARDED: string[] = [ROUTER_PATH.BOTTOM_BAR.MYHEALTH_STACK, ROUTER_PATH.MYPROFILE_STACK.HEALTH_CONSENT];
+
+const isGuarding = () => {
+  const screen = front.screen();
+  return !screen || GUARDED.includes(screen.name);
+};
+
+/**
+ * Stands before the health records; the screen in it closes it. It also goes when anything else comes to the front,
+ * and the records ask for the PIN anew when they show next.
+ */
+export const PinMyHealth = () => {
+  const dispatch = useAppDispatch();
+  const isOpen = useAppSelector(modalPinMyHealth);
+  const isWanted = useFront(isGuarding);
+
+  useEffect(() => {
+    if (isOpen && !isWanted) dispatch(closeModalPinMyHealth());
+  }, [isOpen, isWanted, dispatch]);
+
+  return (
+    <ScreenWindow isOpen={isOpen && isWanted} isOfApp>
+      <PinCodeHealth />
+    </ScreenWindow>
+  );
+};
 
 /** Asks who is there before an account goes for good. The screen in it closes it. */
-export const PinDeleteAccount = () => (
-  <ScreenWindow isOpen={useAppSelector(modalPinDeleteAccount)}>
-    <PinCodeDeleteAccount />
-  </ScreenWindow>
-);
+export const PinDeleteAccount = () => {
+  const dispatch = useAppDispatch();
+  return (
+    <ScreenWindow isOpen={useAppSelector(modalPinDeleteAccount)} onBack={() => dispatch(closeModalPinDeleteAccount())}>
+      <PinCodeDeleteAccount />
+    </ScreenWindow>
+  );
+};

@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { backButton } from '@/platform/backButton';
+import { useBackButton } from '@/hooks/useBackButton';
 import { isRefusal } from './isRefusal';
 import { LoginService } from '@/services/LoginService';
 import { closeModalPinDeleteAccount, modalPinDeleteAccount, openModalReasonDeleteAccount } from '@/store/modal';
@@ -47,18 +47,7 @@ export const usePinCodeDeleteAccount = () => {
     else setStage(1);
   };
 
-  const latest = useRef(goBack);
-  useEffect(() => {
-    latest.current = goBack;
-  });
-  useEffect(
-    () =>
-      backButton.listen(() => {
-        latest.current();
-        return true;
-      }),
-    [],
-  );
+  useBackButton(goBack);
 
   return { pad, stage, goBack };
 };

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { backButton } from '@/platform/backButton';
+import { useBackButton } from '@/hooks/useBackButton';
 import { isRefusal } from './isRefusal';
 import { LoginService } from '@/services/LoginService';
 import { useAppDispatch } from '@/store';
@@ -59,14 +59,7 @@ export const usePinCodeHealth = () => {
     dispatch(closeModalPinMyHealth());
   }, [navigate, dispatch]);
 
-  useEffect(
-    () =>
-      backButton.listen(() => {
-        leave();
-        return true;
-      }),
-    [leave],
-  );
+  useBackButton(leave);
 
   return {
     pad,

@@ -4,7 +4,7 @@ import { ombrixService } from '@/services/ombrixService';
 import type { PlatformHospital, PlatformHospitals } from '@/services/types/teleconsultation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { callingState, setCallingStep } from '@/store/callSteps';
-import { closeModalLoading, tellFailure } from '@/store/modal';
+import { tellFailure } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { useAppNavigation } from '@/utils/navigation';
 
@@ -48,8 +48,6 @@ export const useQarChooseMyHospital = () => {
 
   const load = useCallback(async () => {
     const answer = await findHospitals();
-    // Whoever opened this screen may have left the loading modal to it.
-    dispatch(closeModalLoading());
     if (isLeft.current) return;
     setFound(answer);
     if (answer.isOdd) dispatch(tellFailure());

@@ -30,6 +30,7 @@ export const groupByHospital = (givers: Giver[] = []): GiverGroup[] => {
 
 export const useFamilyConsent = () => {
   const navigation = useAppNavigation();
+  const beneath = useAppNavigation({ fromBeneath: true });
   const request = useRequest();
   const { data, hasFailed, reload, refresh } = useLoad(familyService.GET_MY_GIVERS_LIST, [], { covers: true });
   useOnReturn(reload, refresh);
@@ -39,7 +40,7 @@ export const useFamilyConsent = () => {
     if (!loaded?.success) return;
     const updateConsentFamily = async (isApproved: boolean) => {
       const saved = await request(() => answerFirst('family', loaded.data, isApproved, { giver_id: id }));
-      if (saved?.success) navigation.goBack();
+      if (saved?.success) beneath.goBack();
     };
     navigation.navigate(ROUTER_PATH.MYPROFILE_STACK.HEALTH_CONSENT_CAREGIVERS, {
       consentFamilyData: loaded.data,

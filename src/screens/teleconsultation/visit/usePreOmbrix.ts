@@ -2,9 +2,9 @@ import type { Store } from '@reduxjs/toolkit';
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useLoadingModal } from '@/hooks/useLoadingModal';
 import { currentLanguage } from '@/lang';
 import { userService } from '@/services/userService';
-import { closeModalLoading, openModalLoading } from '@/store/modal';
 import type { AppDispatch, RootState } from '@/store/types';
 import { setOmbrixUser, userState } from '@/store/user';
 import { selectCurrentHospital } from '@/store/userHospitals';
@@ -31,17 +31,17 @@ const enterByLink = async ({ dispatch, getState }: State): Promise<boolean> => {
 export const usePreOmbrix = () => {
   const store = useStore<RootState>() as State;
   const navigation = useAppNavigation();
+  const openLoading = useLoadingModal();
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setFailed] = useState(false);
 
   useEffect(() => {
     let isOpen = true;
     const enter = async () => {
-      const { dispatch, getState } = store;
-      dispatch(openModalLoading());
-      const way = userState(getState()).is_vitaroConfig ? enterByLink : enterByCode;
+      const lift = openLoading();
+      const way = userState(store.getState()).is_vitaroConfig ? enterByLink : enterByCode;
       const isIn = await way(store).catch(() => false);
-      dispatch(closeModalLoading());
+      lift();
       // The person may have gone back meanwhile.
       if (!isOpen) return;
       if (isIn) navigation.replace(ROUTER_PATH.HOME_STACK.OMBRIX.MAIN);
@@ -51,7 +51,7 @@ export const usePreOmbrix = () => {
     return () => {
       isOpen = false;
     };
-  }, [store, navigation, attempt]);
+  }, [store, navigation, openLoading, attempt]);
 
   const retry = () => {
     setFailed(false);

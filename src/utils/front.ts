@@ -1,0 +1,63 @@
+import { useSyncExternalStore } from 'react';
+
+interface Place {
+  key: string;
+  name: string;
+  state?: Places;
+}
+
+interface Places {
+  index?: number;
+  routes: Place[];
+}
+
+/** Tells the open screens. Until the app has navigation, everything counts as in front. */
+let read: () => unknown = () => undefined;
+const watchers = new Set<() => void>();
+
+const inFront = (state?: Places): Place[] => {
+  const place = state?.routes[state.index ?? state.routes.length - 1];
+  return place ? [place, ...inFront(place.state)] : [];
+};
+
+const isOpen = (key: string, state?: Places): boolean =>
+  !!state?.routes.some((place) => place.key === key || isOpen(key, place.state));
+
+/** Which screen the person looks at. The root view tells when it changes. */
+export const front = {
+  follow: (getRootState: () => unknown) => {
+    read = getRootState;
+  },
+  changed: () => {
+    for (const look of [...watchers]) look();
+  },
+  watch: (look: () => void) => {
+    watchers.add(look);
+    return () => void watchers.delete(look);
+  },
+  screen: (): Place | undefined => inFront(read() as Places).at(-1),
+  /** Whether this screen, or one inside of it, is the one in front. */
+  shows: (key?: string): boolean => {
+    const places = inFront(read() as Places);
+    return !key || !places.length || places.some((place) => place.key === key);
+  },
+  /** Whether it has been left for good. */
+  hasLost: (key?: string): boolean => {
+    const state = read() as Places | undefined;
+    return !!key && !!state && !isOpen(key, state);
+  },
+  /** Runs this while the screen is in front: at once, when it returns, or never if it has been left for good. */
+  when: (key: string | undefined, run: () => void): void => {
+    if (front.shows(key)) return run();
+    const stop = front.watch(() => {
+      if (front.hasLost(key)) stop();
+      else if (front.shows(key)) {
+        stop();
+        run();
+      }
+    });
+  },
+};
+
+export const useFront = <Value extends string | boolean | undefined>(look: () => Value): Value =>
+  useSyncExternalStore(front.watch, look);
