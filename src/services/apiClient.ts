@@ -5,6 +5,7 @@ import type { QueryValues } from '@/utils/query';
 import { settings } from '@/utils/settings';
 import { createKeychainStorage, ENTRY } from './createKeychainStorage';
 import { exchange, jsonHeaders, type RequestSettings } from './exchange';
+import { whileSignedIn } from './session';
 import { tokens } from './tokens';
 import type { ApiResult } from './types/core';
 import { withoutSecrets } from './withoutSecrets';
@@ -31,53 +32,64 @@ const addressAndToken = async (key?: string): Promise<{ baseURL: string | undefi
 };
 
 interface Call {
-  config: RequestSettings;
   url: string;
   params?: unknown;
   authService?: AuthService;
 }
 
-const send = async <Data>(call: Call, request: AxiosRequestConfig): Promise<ApiResult<Data>> => {
-  const answer = await exchange({ ...call.config, url: call.url, ...request });
+/** Asked before anybody is known, and true for everybody. */
+const FOR_EVERYBODY = ['/user-api/config'];
+
+const asItComes = <Answer>(answer: Promise<Answer>): Promise<Answer> => answer;
+
+const send = async <Data>(
+  call: Call,
+  headersFor: (token: string | null) => RequestSettings['headers'],
+  request: AxiosRequestConfig,
+): Promise<ApiResult<Data>> => {
+  const key = call.authService?.authKey;
+  const valid = FOR_EVERYBODY.includes(call.url) ? asItComes : whileSignedIn();
+
+  const { baseURL, token } = await valid(addressAndToken(key));
+  const config: RequestSettings = { baseURL, headers: headersFor(token) };
+  const answer = await valid(exchange({ ...config, url: call.url, ...request }));
   if (!answer.failure) return answer.body as ApiResult<Data>;
-  if (answer.failure.status) {
-    const payload = { ...call, params: withoutSecrets(call.params) };
+
+  // A refused token that has been replaced meanwhile says nothing of the new one.
+  if (answer.failure.status && token === (await valid(addressAndToken(key))).token) {
+    const payload = { config, ...call, params: withoutSecrets(call.params) };
     Event.emit('NEW_HTTP_ERROR', { error: answer.failure, payload });
   }
   return answer.failure;
 };
 
-const sendJson = async <Data>(
+const sendJson = <Data>(
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE',
   url: string,
   params?: unknown,
   authService?: AuthService,
-): Promise<ApiResult<Data>> => {
-  const { baseURL, token } = await addressAndToken(authService?.authKey);
-  const config = { baseURL, headers: jsonHeaders(token) };
-  return send({ config, url, params, authService }, { method, [method === 'GET' ? 'params' : 'data']: params });
-};
+): Promise<ApiResult<Data>> =>
+  send({ url, params, authService }, jsonHeaders, { method, [method === 'GET' ? 'params' : 'data']: params });
 
-const sendForm = async <Data>(
+const formHeaders = (token: string | null) => ({
+  'Content-Type': 'multipart/form-data',
+  Authorization: `Bearer ${token}`,
+});
+
+const sendForm = <Data>(
   url: string,
   form: FormData,
   onUploadProgress?: UploadProgress,
   authService?: AuthService,
-): Promise<ApiResult<Data>> => {
-  const { baseURL, token } = await addressAndToken(authService?.authKey);
-  const config = { baseURL, headers: { 'Content-Type': 'multipart/form-data', Authorization: `Bearer ${token}` } };
-  return send(
-    { config, url, params: form, authService },
-    {
-      method: 'POST',
-      data: form,
-      transformRequest: (unchanged) => unchanged,
-      onUploadProgress: ({ loaded, total }) => {
-        if (total) onUploadProgress?.(Math.round((loaded * 100) / total));
-      },
+): Promise<ApiResult<Data>> =>
+  send({ url, params: form, authService }, formHeaders, {
+    method: 'POST',
+    data: form,
+    transformRequest: (unchanged) => unchanged,
+    onUploadProgress: ({ loaded, total }) => {
+      if (total) onUploadProgress?.(Math.round((loaded * 100) / total));
     },
-  );
-};
+  });
 
 /** All take the same arguments; only a form reports its progress. */
 export const apiClient = {

@@ -2,6 +2,7 @@ import { Event } from '@/utils/Event';
 import type { QueryValues } from '@/utils/query';
 import { settings } from '@/utils/settings';
 import { type Answer, exchange, jsonHeaders, type RequestSettings } from './exchange';
+import { presentSession, whileSignedIn } from './session';
 import { tokens } from './tokens';
 import type { ApiResult } from './types/core';
 import type { SignInTokens } from './types/signIn';
@@ -29,9 +30,10 @@ const resultOf = <Data>(answer: Answer, call: Call): ApiResult<Data> => {
 };
 
 const sendOnce = async <Data>(method: string, url: string, params?: unknown): Promise<ApiResult<Data>> => {
-  const call = await prepare(url, params);
+  const valid = whileSignedIn();
+  const call = await valid(prepare(url, params));
   const request = { ...call.config, url, method, [method === 'GET' ? 'params' : 'data']: params };
-  return resultOf(await exchange(request), call);
+  return resultOf(await valid(exchange(request)), call);
 };
 
 /** Stands outside the renewal that it serves: its own 401 ends the renewal. */
@@ -39,7 +41,9 @@ export const requestNewTokens = (body: { refresh_token: string | null }) =>
   sendOnce<SignInTokens>('POST', '/user-api/refresh', body);
 
 const renewTokens = async (): Promise<string | undefined> => {
-  const result = await requestNewTokens({ refresh_token: await tokens.getRefreshToken() });
+  const valid = whileSignedIn();
+  const refresh_token = await valid(tokens.getRefreshToken());
+  const result = await valid(requestNewTokens({ refresh_token }));
   const renewed = result.success ? result.data : undefined;
   if (!renewed?.access_token) return undefined;
   await tokens.setQARToken(renewed.access_token);
@@ -49,42 +53,44 @@ const renewTokens = async (): Promise<string | undefined> => {
 
 type Waiting = (token: string | undefined) => void;
 
-/** Present while a renewal is under way: the requests that were refused meanwhile, in their order. */
-let waiting: Waiting[] | undefined;
+/** The renewals under way, each with the requests that were refused meanwhile, in their order. */
+const renewals = new WeakMap<object, Waiting[]>();
 
-const startRenewal = async (): Promise<string | undefined> => {
+const startRenewal = async (session: object): Promise<string | undefined> => {
   const queue: Waiting[] = [];
-  waiting = queue;
+  renewals.set(session, queue);
   let token: string | undefined;
   try {
     token = await renewTokens();
     return token;
   } finally {
-    waiting = undefined;
+    renewals.delete(session);
     queue.forEach((resume) => resume(token));
   }
 };
 
 const newToken = (): Promise<string | undefined> => {
-  const queue = waiting;
-  return queue ? new Promise((resume) => queue.push(resume)) : startRenewal();
+  const session = presentSession();
+  const queue = renewals.get(session);
+  return queue ? new Promise((resume) => queue.push(resume)) : startRenewal(session);
 };
 
 const post = async <Data>(url: string, params?: unknown): Promise<ApiResult<Data>> => {
-  const call = await prepare(url, params);
+  const valid = whileSignedIn();
+  const call = await valid(prepare(url, params));
   const request = { url, method: 'POST', data: params };
-  const answer = await exchange({ ...call.config, ...request });
+  const answer = await valid(exchange({ ...call.config, ...request }));
   if (answer.failure?.status !== 401) return resultOf(answer, call);
 
   let token: string | undefined;
   try {
-    token = await newToken();
+    token = await valid(newToken());
   } catch (failure) {
     return { success: false, data: undefined, status: undefined, error: (failure as Error).message };
   }
   if (!token) return resultOf(answer, call);
   call.config = { ...call.config, headers: jsonHeaders(token) };
-  return resultOf(await exchange({ ...call.config, ...request }), call);
+  return resultOf(await valid(exchange({ ...call.config, ...request })), call);
 };
 
 /** The central sign-in service. A refused POST renews the access token once and is sent again. */

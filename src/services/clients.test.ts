@@ -5,7 +5,8 @@ import { authServiceClient } from './authServiceClient';
 import { ClientTokenManager } from './ClientTokenManager';
 import { createKeychainStorage } from './createKeychainStorage';
 import { LoginService } from './LoginService';
-import { type BackEnd, type Received, startBackEnd } from './testing/backEnd';
+import { forgetSession } from './session';
+import { type BackEnd, type Received, type Reply, startBackEnd } from './testing/backEnd';
 
 jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'));
 
@@ -188,6 +189,83 @@ describe('the client of the sign-in service', () => {
     expect(await authServiceClient.get('/g')).toMatchObject({ status: 401 });
     expect(await authServiceClient.put('/g')).toMatchObject({ status: 401 });
     expect(backEnd.received).toHaveLength(2);
+  });
+});
+
+describe('an answer that comes when its person has signed out', () => {
+  const pause = () => new Promise((resolve) => setTimeout(resolve, 50));
+  const ended = { status: 401, body: { success: false, error_code: 'TOKEN_INVALID' } };
+  const renewed = {
+    body: { success: true, data: { access_token: 'renewed-secret', refresh_token: 'refresh-secret' } },
+  };
+
+  const isRefresh = ({ url }: Received) => url.endsWith('/refresh');
+
+  /** Somebody signs out and the next person signs in before the server gives the last answer. */
+  const passOn = async (
+    ask: () => Promise<unknown>,
+    reply: (request: Received) => Reply,
+    isLast = (_: Received) => true,
+  ) => {
+    let answerLast: () => void = () => undefined;
+    const isNext = new Promise<void>((resolve) => (answerLast = resolve));
+    const isAsked = new Promise<void>((resolve) => {
+      backEnd.answerWith(async (request) => {
+        if (isLast(request)) {
+          resolve();
+          await isNext;
+        }
+        return reply(request);
+      });
+    });
+    let result: unknown = 'nothing';
+    void ask().then((answer) => (result = answer));
+    await isAsked;
+    await forgetSession();
+    await store.setItem('vt_token', 'next');
+    await store.setItem('qar_token', 'next');
+    answerLast();
+    await pause();
+    return result;
+  };
+
+  it.each<[string, () => Promise<unknown>, Reply, unknown]>([
+    ['a record', () => apiClient.get('/user-api/users/me'), {}, 'nothing'],
+    ['the end of the session', () => apiClient.get('/user-api/users/me'), ended, 'nothing'],
+    ['a form', () => apiClient.post_formdata('/user-api/x', new FormData()), {}, 'nothing'],
+    [
+      'a login at the platform, which has no token yet',
+      () => apiClient.postQar('/patient-api/login', {}, undefined, { authKey: 'ombrix' }),
+      {},
+      'nothing',
+    ],
+    ['a profile of the sign-in service', () => authServiceClient.get('/user-api/users/me'), {}, 'nothing'],
+    ['a refusal of the sign-in service', () => authServiceClient.post('/user-api/x'), ended, 'nothing'],
+    ['the configuration', () => apiClient.get('/user-api/config'), {}, { success: true, data: {} }],
+  ])('%s: comes to nothing unless it is true for everybody', async (_, ask, reply, expected) => {
+    expect(await passOn(ask, () => reply)).toEqual(expected);
+    expect(published).toEqual([]);
+  });
+
+  it('leaves a renewal of tokens behind, and the next person has one of her own', async () => {
+    const reply = (request: Received) => (isRefresh(request) ? renewed : ended);
+    expect(await passOn(() => authServiceClient.post('/x'), reply, isRefresh)).toBe('nothing');
+    expect(await store.getItem('qar_token')).toBe('next');
+
+    backEnd.answerWith((request) => {
+      if (isRefresh(request)) return renewed;
+      return request.headers.authorization === 'Bearer renewed-secret' ? {} : ended;
+    });
+    expect(await authServiceClient.post('/x')).toMatchObject({ success: true });
+  });
+
+  it('a refused token that has been replaced ends no session', async () => {
+    backEnd.answerWith(async () => {
+      await store.setItem('vt_token', 'newer');
+      return ended;
+    });
+    expect(await apiClient.get('/user-api/x')).toMatchObject({ status: 401 });
+    expect(published).toEqual([]);
   });
 });
 
