@@ -1,6 +1,7 @@
 import { push, type PushMessage } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { Event } from '@/utils/Event';
+import { deleteGivenUpToken, isFcmTokenGivenUp } from '@/utils/getFcmToken';
 
 const LAST_SHOWN = 'messageId';
 
@@ -23,6 +24,8 @@ export const handleDisplayNotification = async ({
   isShown,
 }: PushMessage): Promise<void> => {
   try {
+    // Meant for somebody who has signed out. It also tells that there is a network again.
+    if (await isFcmTokenGivenUp()) return void (await deleteGivenUpToken());
     Event.emit('GET_SMARTNAVIGATE');
     Event.emit('GET_COUNT_NOTIFICATION');
     if (messageId && !(await isNew(String(messageId)))) return;

@@ -3,9 +3,10 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { showAlert } from '@/platform/alert';
 import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
-import { type LocalNotification, push, type PushData, type PushMessage } from '@/platform/push';
+import type { PushData, PushMessage } from '@/platform/push';
 import { Event } from '@/utils/Event';
 import { getFcmToken } from '@/utils/getFcmToken';
+import { takeHeldLink, takePressedMessage } from '@/utils/launch';
 import type { AppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { handleDisplayNotification } from './displayNotification';
@@ -59,29 +60,6 @@ export const routeDeepLink = (navigation: AppNavigation, url?: string | null): v
   });
 };
 
-/** The link that launched the app, or that came while nobody had unlocked it. It waits for the sign-in. */
-let heldLink: string | null = null;
-
-export const holdLink = (url: string): void => {
-  heldLink = url;
-};
-
-/** To be called once for each start: the device tells of the launching link as often as it is asked. */
-export const holdLaunchLink = async (): Promise<void> => {
-  const launching = await links.initial().catch(() => null);
-  heldLink ??= launching;
-};
-
-const takeHeldLink = (): string | null => {
-  const link = heldLink;
-  heldLink = null;
-  return link;
-};
-
-/** What a message points to belongs to a person: a guest's visit leaves it to the next sign-in. */
-const launchingNotification = async (): Promise<PushMessage | LocalNotification | null> =>
-  settings.api_token ? ((await push.initialMessage()) ?? (await push.initialPress())) : null;
-
 export const useNotification = ({ navigation }: { navigation: AppNavigation }) =>
   useMemo(
     () => ({
@@ -97,7 +75,8 @@ export const useNotification = ({ navigation }: { navigation: AppNavigation }) =
       handleCheckInitRoute: async (): Promise<void> => {
         try {
           const link = takeHeldLink();
-          const pressed = await launchingNotification();
+          // What a message points to belongs to a person: a guest's visit leaves it to the next sign-in.
+          const pressed = settings.api_token ? await takePressedMessage() : null;
           if (pressed) routeNotification(navigation, pressed.data);
           else routeDeepLink(navigation, link);
         } catch (error) {

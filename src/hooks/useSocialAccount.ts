@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { showAlert } from '@/platform/alert';
 import { type SocialAccount, type SocialProvider, socialSignIn } from '@/platform/socialSignIn';
 import { useAppDispatch } from '@/store';
-import { cleanedUp } from '@/store/loaders/cleanUp';
+import { readyForSignIn } from '@/store/loaders/logout';
 import { tellFailure } from '@/store/modal';
 import { useRequest } from './useRequest';
 
@@ -21,7 +21,7 @@ export const useSocialAccount = () => {
     async (provider: SocialProvider): Promise<SocialAccount | undefined> => {
       const reply = await request(
         async () => {
-          await cleanedUp();
+          await readyForSignIn();
           const answer = await socialSignIn.signIn(provider);
           return { success: answer.outcome === 'done', answer };
         },

@@ -65,18 +65,6 @@ export const ClientTokenManager = {
 
   GENERATE_AUTH_SERVICE: qarService.POST_GENERATE_AUTH,
 
-  LOGOUT: async (): Promise<boolean> => {
-    try {
-      const result = await qarService.POST_LOGOUT();
-      if (result.success !== true) return false;
-      void tokens.setQARToken('');
-      tokens.setRefreshToken('').catch(() => console.warn('The refresh token could not be emptied.'));
-      return true;
-    } catch {
-      return false;
-    }
-  },
-
   QAR_PROFILE: async () => {
     try {
       return await qarService.GET_PROFILE();

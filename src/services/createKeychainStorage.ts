@@ -26,9 +26,8 @@ const storage = {
   },
   removeItem,
   /** Removes every entry that the app writes, each of them even when another fails. */
-  clear: async ({ spare = [] }: { spare?: readonly string[] } = {}): Promise<void> => {
-    const entries = Object.values(ENTRY).filter((entry) => !spare.includes(entry));
-    const removals = await Promise.allSettled(entries.map(removeItem));
+  clear: async (): Promise<void> => {
+    const removals = await Promise.allSettled(Object.values(ENTRY).map(removeItem));
     const failed = removals.find((removal) => removal.status === 'rejected');
     if (failed) throw failed.reason;
   },

@@ -36,14 +36,14 @@ it('forgets every token, in the store and in memory', async () => {
   expect(await store.getItem('older app')).toBe('kept');
 });
 
-it('spares what it is told to', async () => {
-  await forgetSession({ spare: ['firstTimeLogin'] });
-  expect(await readAll()).toEqual([null, null, null, null, 'true']);
+it('tells what the tokens were: the servers know the session by them', async () => {
+  expect(await forgetSession()).toEqual({ health: 'a', signIn: 'b', signInRefresh: 'c' });
+  expect(await forgetSession()).toEqual({ health: null, signIn: null, signInRefresh: null });
 });
 
-it('forgets the others when one entry cannot be removed, and says so', async () => {
+it('forgets the others when one entry cannot be removed', async () => {
   failOnce('removeItem');
-  await expect(forgetSession()).rejects.toThrow('locked');
+  expect(await forgetSession()).toMatchObject({ health: 'a' });
   expect((await readAll()).filter(Boolean)).toHaveLength(1);
 });
 

@@ -1,6 +1,6 @@
 import { pictureCache } from '@/platform/pictureCache';
 import { settings } from '@/utils/settings';
-import { createKeychainStorage } from './createKeychainStorage';
+import { createKeychainStorage, ENTRY } from './createKeychainStorage';
 import { forgetIdentity } from './identity';
 
 let present: object = {};
@@ -24,12 +24,38 @@ export const whileSignedIn = () => {
   };
 };
 
+/** The tokens by which the servers know a session. */
+export interface SessionTokens {
+  health: string | null;
+  signIn: string | null;
+  signInRefresh: string | null;
+}
+
+const storage = createKeychainStorage();
+
+const readTokens = async (): Promise<SessionTokens> => {
+  const [health, signIn, signInRefresh] = await Promise.all(
+    [ENTRY.SESSION, ENTRY.SIGN_IN, ENTRY.SIGN_IN_REFRESH].map((entry) => storage.getItem(entry).catch(() => null)),
+  );
+  return { health: health || null, signIn: signIn || null, signInRefresh: signInRefresh || null };
+};
+
+export const holdsSession = async (): Promise<boolean> => {
+  if (settings.api_token) return true;
+  const { health, signIn } = await readTokens();
+  return !!(health || signIn);
+};
+
 /**
  * Forgets the session on this device: every token and its copies in memory, the pictures that it showed and whose
- * device this was. Entries that the app does not write itself stay in any case.
+ * device this was. Entries that the app does not write itself stay in any case. What the tokens were is for the servers,
+ * which still have to hear of it.
  */
-export const forgetSession = async (options?: { spare?: readonly string[] }): Promise<void> => {
+export const forgetSession = async (): Promise<SessionTokens> => {
   present = {};
   delete settings.api_token;
-  await Promise.all([createKeychainStorage().clear(options), pictureCache.clear(), forgetIdentity()]);
+  const former = await readTokens();
+  const [tokens] = await Promise.allSettled([storage.clear(), pictureCache.clear(), forgetIdentity()]);
+  if (tokens.status === 'rejected') console.warn('A token could not be removed.');
+  return former;
 };

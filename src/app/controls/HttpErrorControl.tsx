@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
+import { LANGUAGE } from '@/constants/languages';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { changeLanguage } from '@/lang';
 import { showAlert } from '@/platform/alert';
-import { useBiometrics } from '@/screens/shared/biometrics';
 import { useAppDispatch } from '@/store';
-import { closeModalLoading, openModalLoading } from '@/store/modal';
+import { logout } from '@/store/loaders/logout';
 import { Event, type HttpErrorEvent } from '@/utils/Event';
 import type { AppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-import { logout } from './logout';
 
 /** The sign-in and PIN screens report the failures of these themselves. */
 const IGNORED_PATHS = [
@@ -29,19 +29,18 @@ export const isSessionEnded = ({ error, payload }: HttpErrorEvent): boolean =>
 /** Ends the session: when the server says so, and whenever a part of the app asks. */
 export const HttpErrorControl = ({ navigation }: { navigation: AppNavigation }) => {
   const dispatch = useAppDispatch();
-  const { deleteBiometricsKeys } = useBiometrics();
 
   useEffect(() => {
     let alerting = false;
 
     const endSession = async () => {
-      dispatch(openModalLoading());
-      await logout(dispatch, deleteBiometricsKeys);
+      const forgotten = dispatch(logout());
+      // At once: what the screens know of the person is gone.
       navigation.reset(ROUTER_PATH.STARTER);
-      dispatch(closeModalLoading());
+      await forgotten;
+      await changeLanguage(LANGUAGE.TH);
     };
 
-    // A second logout could end after the next sign-in, and would undo it.
     let running: Promise<void> | undefined;
     const handleLogout = (): Promise<void> => {
       running ??= endSession().finally(() => {
@@ -79,7 +78,7 @@ export const HttpErrorControl = ({ navigation }: { navigation: AppNavigation }) 
       Event.off('NEW_HTTP_ERROR', checkFailure);
       Event.off('FORCE_LOGOUT', forceLogout);
     };
-  }, [dispatch, navigation, deleteBiometricsKeys]);
+  }, [dispatch, navigation]);
 
   return null;
 };

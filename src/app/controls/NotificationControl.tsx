@@ -2,12 +2,13 @@ import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { handleDisplayNotification } from '@/hooks/displayNotification';
-import { holdLaunchLink, holdLink, useNotification } from '@/hooks/useNotification';
+import { useNotification } from '@/hooks/useNotification';
 import { links } from '@/platform/links';
 import { push, type PushData } from '@/platform/push';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { Event } from '@/utils/Event';
+import { holdLaunchLink, holdLink } from '@/utils/launch';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 

@@ -7,11 +7,11 @@ import { routeDeepLink, routeNotification } from '@/hooks/useNotification';
 import * as alerts from '@/platform/alert';
 import { push } from '@/platform/push';
 import { store } from '@/store';
+import * as logouts from '@/store/loaders/logout';
 import { Event } from '@/utils/Event';
 import type { AppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { HttpErrorControl } from './HttpErrorControl';
-import * as logouts from './logout';
 import { NotificationControl } from './NotificationControl';
 
 const navigation = { navigate: jest.fn(), reset: jest.fn() } as unknown as jest.Mocked<AppNavigation>;
@@ -54,7 +54,7 @@ describe('an ended session', () => {
   });
 
   it('ends once, though the app also asks for the logout itself', async () => {
-    const logout = jest.spyOn(logouts, 'logout').mockResolvedValue(undefined);
+    const logout = jest.spyOn(logouts, 'logout').mockReturnValue(async () => undefined);
     refuse('/user-api/users/me', 401, 'TOKEN_INVALID');
     alert.mock.calls[0][2][0].onPress();
     Event.emit('FORCE_LOGOUT');

@@ -1,5 +1,6 @@
 import {
   AuthorizationStatus,
+  deleteToken,
   getAPNSToken,
   getInitialNotification,
   getMessaging,
@@ -101,6 +102,7 @@ export const push: Push = {
     if (Platform.OS === 'ios') await knownToApple();
     return (await getToken(getMessaging())) || null;
   },
+  deleteToken: () => deleteToken(getMessaging()),
 
   onMessage: (listener) => listen(() => onMessage(getMessaging(), (message) => listener(read(message)))),
   onOpened: (listener) =>

@@ -4,7 +4,8 @@ import type { LocalNotification, Push, PushMessage } from './types';
 export type { LocalNotification, Push, PushData, PushMessage, PushPermission } from './types';
 
 /** No push service reaches the page: the sandbox sends the messages, and the page itself shows them. */
-const token = `browser-${crypto.randomUUID()}`;
+const newToken = () => `browser-${crypto.randomUUID()}`;
+let token = newToken();
 
 const messageListeners = new Set<(message: PushMessage) => void>();
 const pressListeners = new Set<(notification: LocalNotification) => boolean>();
@@ -34,6 +35,11 @@ export const push: Push = {
   async getToken() {
     connect();
     return token;
+  },
+  async deleteToken() {
+    source?.close();
+    source = undefined;
+    token = newToken();
   },
 
   onMessage: (listener) => added(messageListeners, listener),

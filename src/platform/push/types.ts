@@ -28,6 +28,8 @@ export interface Push {
   requestPermission(): Promise<PushPermission>;
   /** The address of this installation at the push service; null when it has none. */
   getToken(): Promise<string | null>;
+  /** What is sent to the old address reaches nobody any more. Rejects without a network. */
+  deleteToken(): Promise<void>;
 
   /** Messages that arrive while the app is in front. */
   onMessage(listener: (message: PushMessage) => void): Stop;

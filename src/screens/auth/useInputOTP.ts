@@ -4,7 +4,7 @@ import { useRequest } from '@/hooks/useRequest';
 import { useOneTimeCode } from '@/screens/shared/forms';
 import { providerOf, sendSignInCode, signInWithCode } from '@/screens/shared/forms/oneTimeCodes';
 import { useAppDispatch } from '@/store';
-import { cleanedUp } from '@/store/loaders/cleanUp';
+import { readyForSignIn } from '@/store/loaders/logout';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { completeSignIn } from './completeSignIn';
@@ -32,7 +32,7 @@ export const useInputOTP = () => {
   const logIn = async (): Promise<boolean> => {
     const reply = await request(
       async () => {
-        await cleanedUp();
+        await readyForSignIn();
         return signInWithCode(type, { ref_no: code.reference, password: code.code });
       },
       { title: WRONG_CODE, errors: LOGIN_ERRORS },

@@ -9,11 +9,10 @@ import { LoginService } from '@/services/LoginService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setGuest, userState } from '@/store/user';
 import { listConfig } from '@/store/vitals';
-import { useBiometrics } from '@/screens/shared/biometrics';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { useRequest } from '@/hooks/useRequest';
-import { cleanUp } from '@/store/loaders/cleanUp';
+import { logout, logoutIfSignedIn } from '@/store/loaders/logout';
 import { completeSignIn } from './completeSignIn';
 import { LOGIN_ERRORS } from './loginErrors';
 import { useSocialAccount } from '@/hooks/useSocialAccount';
@@ -36,7 +35,6 @@ export const useLogin = () => {
   const request = useRequest();
   const chooseAccount = useSocialAccount();
   const { qar = false } = useParams<'Login'>();
-  const { deleteBiometricsKeys } = useBiometrics();
   const { features } = useAppSelector(listConfig);
   const { is_vitaroConfig } = useAppSelector(userState);
 
@@ -44,9 +42,9 @@ export const useLogin = () => {
   const isReturn = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      cleanUp({ dispatch, deleteBiometricsKeys, ifSignedIn: isReturn.current });
+      void dispatch(isReturn.current ? logoutIfSignedIn() : logout());
       isReturn.current = true;
-    }, [dispatch, deleteBiometricsKeys]),
+    }, [dispatch]),
   );
 
   const openPhone = () => {
@@ -82,8 +80,7 @@ export const useLogin = () => {
 
   const enterAsGuest = async () => {
     const ready = await request(async () => {
-      // An account may have been accepted and the rest have failed.
-      await cleanUp({ dispatch, deleteBiometricsKeys, ifSignedIn: true });
+      await dispatch(logoutIfSignedIn());
       // The way back to the sign-in begins with the stored language.
       await storage.setItem('userPreferredLanguage', currentLanguage()).catch(() => undefined);
       return { success: true };

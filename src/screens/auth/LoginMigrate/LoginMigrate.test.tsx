@@ -3,6 +3,7 @@ import { changeLanguage, currentLanguage } from '@/lang';
 import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
 import { consentService } from '@/services/consentService';
+import * as servers from '@/services/endAtServers';
 import { LoginService } from '@/services/LoginService';
 import { OlderGenerationSession } from '@/services/OlderGenerationSession';
 import type { ApiResult, ConsentRecord, User } from '@/services/types/core';
@@ -44,10 +45,9 @@ beforeEach(async () => {
   jest.clearAllMocks();
   jest.spyOn(console, 'warn').mockImplementation(() => undefined);
   // The server takes its time to end the session of whoever was here before.
-  jest.spyOn(LoginService, 'POST_LOGOUT').mockImplementation(async () => {
+  jest.spyOn(servers, 'endAtServers').mockImplementation(async () => {
     await new Promise((resolve) => setTimeout(resolve, 3000));
-    delete settings.api_token;
-    return OK;
+    return true;
   });
   await secureStore.setItem(
     'com.vitaro.approot',

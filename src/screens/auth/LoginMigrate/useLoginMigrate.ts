@@ -4,16 +4,15 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { changeLanguage } from '@/lang';
 import { clipboard } from '@/platform/clipboard';
-import { useBiometrics } from '@/screens/shared/biometrics';
 import { consentService } from '@/services/consentService';
 import { LoginService } from '@/services/LoginService';
 import { OlderGenerationSession } from '@/services/OlderGenerationSession';
 import type { ApiResult, User } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { cleanedUp, cleanUp } from '@/store/loaders/cleanUp';
 import { endFlows } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
+import { logout, readyForSignIn } from '@/store/loaders/logout';
 import type { Loader } from '@/store/types';
 import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
@@ -42,7 +41,6 @@ export const useLoginMigrate = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
-  const { deleteBiometricsKeys } = useBiometrics();
   const { user } = useAppSelector(userState);
   const [token, setToken] = useState('');
   const [lastReply, setLastReply] = useState<ApiResult>();
@@ -58,7 +56,7 @@ export const useLoginMigrate = () => {
     // Nothing is told of a failure: the welcome then offers the usual sign-in.
     return request(
       async () => {
-        await cleanedUp();
+        await readyForSignIn();
         const login = await LoginService.POST_LOGIN({ provider: 'vt2', token: found });
         setLastReply(login);
         if (!login.success) {
@@ -92,7 +90,7 @@ export const useLoginMigrate = () => {
   useEffect(() => {
     const preferred = user.profile?.preferred_language;
     if (preferred) void changeLanguage(preferred === LANGUAGE.TH ? LANGUAGE.TH : LANGUAGE.EN);
-    void cleanUp({ dispatch, deleteBiometricsKeys });
+    void dispatch(logout());
     void fetchData();
     // Once, with what the screen finds when it opens.
     // eslint-disable-next-line react-hooks/exhaustive-deps

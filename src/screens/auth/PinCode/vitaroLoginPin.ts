@@ -3,7 +3,7 @@ import { consentService } from '@/services/consentService';
 import { LoginService } from '@/services/LoginService';
 import type { ApiFailure, User } from '@/services/types/core';
 import type { LoginBody } from '@/services/types/signIn';
-import { cleanedUp } from '@/store/loaders/cleanUp';
+import { readyForSignIn } from '@/store/loaders/logout';
 import { endFlows } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import type { Loader } from '@/store/types';
@@ -15,7 +15,7 @@ type PinLogin = { success: true; user: User; isAccepted: boolean } | (ApiFailure
 export const vitaroLoginPin =
   (body: LoginBody): Loader<PinLogin> =>
   async (dispatch) => {
-    await cleanedUp();
+    await readyForSignIn();
     const login = await LoginService.POST_LOGIN(body);
     if (!login.success) return { ...login, isRefused: isRefusal(login) };
     const [reply, terms] = await Promise.all([dispatch(getUserMe()), consentService.GET_CONSENTS('term')]);

@@ -4,7 +4,7 @@ import { LoginService } from '@/services/LoginService';
 import type { ApiResult } from '@/services/types/core';
 import { knownDeviceCode } from '@/utils/getDeviceCode';
 import { settings } from '@/utils/settings';
-import { currentNounce, knownUser, nounceOf } from './nounce';
+import { currentNounce, knownUser, nounceOf } from '@/utils/nounce';
 
 export interface BiometricOptions {
   /** Whether the device's own PIN may stand in for the sensor. */

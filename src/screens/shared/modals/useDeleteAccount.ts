@@ -1,11 +1,9 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { translate } from '@/lang';
-import { storage } from '@/platform/storage';
-import { forgetSession } from '@/services/session';
 import { userService } from '@/services/userService';
 import { useAppDispatch } from '@/store';
-import { forgetUser } from '@/store/loaders/forgetUser';
+import { logout } from '@/store/loaders/logout';
 import { closeModalPinDeleteAccount } from '@/store/modal';
 import { useAppNavigation } from '@/utils/navigation';
 
@@ -17,15 +15,10 @@ export const useDeleteAccount = () => {
 
   /** The reason may be a key: the hospitals read what the person has read. */
   return async (reason: string): Promise<void> => {
-    const reply = await request(async () => {
-      const answer = await userService.DELETE_USER({ reason: translate(reason) });
-      // Whatever fails here, the account has gone and the way leads out.
-      if (answer.success) await Promise.allSettled([forgetSession(), storage.clear()]);
-      return answer;
-    });
+    const reply = await request(() => userService.DELETE_USER({ reason: translate(reason) }));
     dispatch(closeModalPinDeleteAccount());
     if (!reply?.success) return;
-    dispatch(forgetUser());
+    void dispatch(logout());
     navigation.reset(ROUTER_PATH.STARTER);
   };
 };

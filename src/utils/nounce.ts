@@ -1,5 +1,5 @@
 import { storage } from '@/platform/storage';
-import { knownDeviceCode } from '@/utils/getDeviceCode';
+import { knownDeviceCode } from './getDeviceCode';
 
 /** The server knows the person under this id on this device. */
 export const knownUser = () => storage.getItem('user_uuid');
