@@ -44,12 +44,11 @@ test('a Google account signs in; a suspended one is told so', async ({ page, san
   await shows(page, 'PreHome');
 });
 
-test('a guest enters while the last session still ends, and signs in later', async ({ page, sandbox }) => {
-  sandbox.refuse({ path: '/user-api/logout', delay: 2500, times: 1 });
+test('a guest enters, without a session to end before, and signs in later', async ({ page, sandbox }) => {
   await page.goto('/');
   await page.getByText(th.skip).click();
-  await expect(page.getByTestId('loading')).toBeVisible();
   await enter(page);
+  expect(sandbox.received('/user-api/logout')).toEqual([]);
 
   await page.getByRole('tab', { name: 'ข้อมูลสุขภาพ' }).click();
   await press(page, th.signIn);
