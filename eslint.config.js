@@ -23,6 +23,11 @@ const textOnlyFromKit = {
   message: 'Use Typography or Inputs of the kit: they keep the type scale.',
 };
 
+const ONE_LANGUAGE = {
+  selector: 'MemberExpression[computed=true] > TemplateLiteral.property > Identifier[name="language"]',
+  message: 'The record may have its text in the other language only: use textOf or pictureOf.',
+};
+
 /** Each floor uses those that stand before it, and none that comes later. Types may be named upwards. */
 const FLOORS = [
   ['constants', 'lang', 'utils', 'platform'],
@@ -86,7 +91,7 @@ module.exports = [
   },
   {
     files: ['src/platform/**', 'src/components/**'],
-    rules: { 'no-restricted-imports': 'off' },
+    rules: { 'no-restricted-imports': 'off', 'no-restricted-syntax': ['error', ONE_LANGUAGE] },
   },
   {
     files: ['src/screens/**', 'src/services/**', 'src/utils/**', 'src/store/**', 'src/hooks/**'],
@@ -104,6 +109,7 @@ module.exports = [
             'CallExpression[callee.name=/^use(Load|PagedList)$/] > ArrowFunctionExpression.arguments:first-child',
           message: 'A request stands outside of the component: what it takes from there goes into its arguments.',
         },
+        ONE_LANGUAGE,
       ],
     },
   },

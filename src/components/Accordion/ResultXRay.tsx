@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { textOf } from '@/utils/textOf';
 import { Typography } from '../Typography';
 import { Explained } from './Explained';
 import { handleColorResult, normalRange, testName } from './labValue';
@@ -20,7 +21,7 @@ const Value = ({ value }: { value: LabValue }) => {
   const { language } = useText();
   return (
     <View style={styles.value}>
-      <Explained text={value[`description_${language}`]}>
+      <Explained text={textOf(value, 'description', language)}>
         <Typography.Default
           title={testName(value.name_en)}
           size={STYLES.SIZE.S24}

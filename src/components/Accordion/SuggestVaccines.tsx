@@ -5,6 +5,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { dateText } from '@/utils/date';
 import { useAppNavigation } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { Icons } from '../icons';
 import { Section, SectionTitle } from './Section';
 import type { TitleStyle, VaccineGroup } from './types';
@@ -18,7 +19,7 @@ const styles = StyleSheet.create({
 });
 
 export const groupTitle = (group: VaccineGroup, language: Language, patientType?: string): string | undefined => {
-  if (patientType === 'child') return group[`name_${language}`] ?? undefined;
+  if (patientType === 'child') return textOf(group, 'name', language) ?? undefined;
   if (!group.date) return undefined;
   const thai = language === LANGUAGE.TH;
   const date = dateText(group.date, language);

@@ -3,6 +3,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { useAppNavigation } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { Section, SectionTitle } from './Section';
 import type { MasterVaccine, TitleStyle, VaccineAgeRange, VaccineRow } from './types';
 import { VaccineLine } from './VaccineLine';
@@ -40,7 +41,7 @@ export const SuggestVaccinesChild = (props: SuggestVaccinesChildProps) => {
         <Section
           key={`${range?.id}-${i}`}
           startsOpen
-          title={<SectionTitle title={band[`name_${language}`]} customStyle={customStyleTitle} />}
+          title={<SectionTitle title={textOf(band, 'name', language)} customStyle={customStyleTitle} />}
         >
           {(band.list ?? []).map((vaccine, at) => (
             <VaccineLine key={at} vaccine={vaccine} customStyle={styles.row} onPress={() => open(vaccine)} />

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { textOf } from '@/utils/textOf';
 import { Press } from '../base/Press';
 import { Icons } from '../icons';
 import { Typography } from '../Typography';
@@ -37,7 +38,7 @@ export const VaccineLine = ({ vaccine, picture, onPress, customStyle }: VaccineL
       {picture}
       <View style={styles.texts}>
         <Typography.Default
-          title={detail?.[`name_${language}`] || '-'}
+          title={textOf(detail, 'name', language) || '-'}
           size={STYLES.SIZE.S22}
           fontFamily={STYLES.FAMILY.MEDIUM}
           fontWeight="500"

@@ -1,5 +1,5 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LANGUAGE } from '@/constants/languages';
@@ -9,6 +9,7 @@ import type { Localised } from '@/services/types/core';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { readDate } from '@/utils/date';
+import { textOf } from '@/utils/textOf';
 import { Carousel } from '../Carousel';
 import { Icons } from '../icons';
 import { Typography } from '../Typography';
@@ -90,12 +91,12 @@ const Card = ({ appointment, sample }: { appointment: QarAppointment; sample: bo
       </View>
       <View style={styles.texts}>
         <Typography.Default
-          title={doctor?.[`name_${language}`]}
+          title={textOf(doctor, 'name', language)}
           numberOfLines={2}
           size={SIZE.S22}
           fontFamily={FAMILY.MEDIUM}
         />
-        <Typography.Default title={`คลินิก :${clinic?.[`name_${language}`] ?? ''}`} numberOfLines={2} />
+        <Typography.Default title={`คลินิก :${textOf(clinic, 'name', language) ?? ''}`} numberOfLines={2} />
       </View>
       <Icons.QarIcon imageUrl={clinic?.image_uri} width={80} height={80} viewStyle={styles.clinic} />
       {!sample && (
@@ -122,7 +123,7 @@ const Card = ({ appointment, sample }: { appointment: QarAppointment; sample: bo
         <Typography.Default title="สิทธิ :" fontFamily={FAMILY.BOLD} color={STYLES.GRAY.DIM_GRAY} />
         <View style={styles.right}>
           <Typography.Default
-            title={right?.[`name_${language}`]}
+            title={textOf(right, 'name', language)}
             numberOfLines={1}
             size={SIZE.S20}
             fontFamily={FAMILY.BOLD}

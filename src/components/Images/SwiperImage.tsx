@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { openModalGuest } from '@/store/modal';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { useAppNavigation } from '@/utils/navigation';
+import { pictureOf } from '@/utils/textOf';
 import { Press } from '../base/Press';
 import { Carousel, type CarouselHandle } from '../Carousel';
 import { Pagination } from './Pagination';
@@ -89,7 +90,7 @@ const Slides = ({
         aria-label={`${at + 1} / ${count}`}
       >
         <Image
-          source={at === 0 ? VIDEOS : banner[`image_${language}_uri`]}
+          source={at === 0 ? VIDEOS : pictureOf(banner, language)}
           contentFit="fill"
           priority="normal"
           transition={150}

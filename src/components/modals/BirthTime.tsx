@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useText } from '@/lang';
+import { textOf } from '@/utils/textOf';
 import { ChoiceSheet, choose } from './ChoiceSheet';
 
 /** Ages in months. The bands that a child's age picks (see `rangeFor`) are not quite these. */
@@ -59,7 +60,7 @@ export const BirthTime = ({ isOpen, onClose, childMonth, setRangeMonth }: BirthT
       onClose={onClose}
       title="vaccines.setBirthTime"
       rows={choose(birthTimeRanges, picked)}
-      labelOf={(row) => row[`label_${language}`]}
+      labelOf={(row) => textOf(row, 'label', language) ?? ''}
       onPick={({ id }) => setPicked(id)}
       onSave={setRangeMonth}
     />

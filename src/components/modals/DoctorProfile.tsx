@@ -9,6 +9,7 @@ import type { Doctor } from '@/services/types/appointment';
 import { useAppSelector } from '@/store';
 import { closeModalDoctorProfile, modalDoctorProfile } from '@/store/modal';
 import { userState } from '@/store/user';
+import { textOf } from '@/utils/textOf';
 import { BottomSheet } from './BottomSheet';
 import { useFlagSheet } from './useFlagSheet';
 
@@ -59,7 +60,6 @@ export const DoctorProfile = () => {
   const { sheetRef, onChange } = useFlagSheet(modalDoctorProfile, closeModalDoctorProfile);
   const doctor = (useAppSelector(userState).doctorProfile || {}) as Partial<Doctor>;
   const { language } = useText();
-  const name = `name_${language}` as const;
 
   return (
     <BottomSheet sheetRef={sheetRef} snapPoints={['90%']} onChange={onChange}>
@@ -69,13 +69,13 @@ export const DoctorProfile = () => {
           <View style={styles.texts}>
             <Typography.Default
               accessibilityRole="header"
-              title={doctor[name] || '-'}
+              title={textOf(doctor, 'name', language) || '-'}
               size={STYLES.SIZE.S28}
               fontFamily={STYLES.FAMILY.BOLD}
               color={STYLES.BLUE.CERULEAN}
             />
-            <Line label="appointment.doctorProfile.clinic" value={doctor.clinic?.[name]} />
-            <Line label="appointment.doctorProfile.specialty" value={doctor.specialty?.[name]} />
+            <Line label="appointment.doctorProfile.clinic" value={textOf(doctor.clinic, 'name', language)} />
+            <Line label="appointment.doctorProfile.specialty" value={textOf(doctor.specialty, 'name', language)} />
           </View>
         </View>
         <Section title="appointment.doctorProfile.workHistory">

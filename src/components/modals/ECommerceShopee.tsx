@@ -5,6 +5,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { links } from '@/platform/links';
 import type { ShopChannel } from '@/services/types/home';
+import { textOf } from '@/utils/textOf';
 import { BottomSheet } from './BottomSheet';
 import { SheetBody, SheetTitle } from './Notice';
 import { usePlacedSheet } from './usePlacedSheet';
@@ -31,7 +32,7 @@ export const ECommerceShopee = ({ stateModal, listChannels, onPressBackdrop }: E
           {listChannels?.map((channel) => (
             <Buttons.OutlineButton
               key={channel.id}
-              title={channel[`name_${language}`]}
+              title={textOf(channel, 'name', language)}
               height={65}
               borderRadius={8}
               ph={12}

@@ -13,6 +13,7 @@ import { getSteps, setSteps } from '@/store/appointment';
 import { type FamilyMember as StoredMember, modalMember, setModalMember, tellFailure } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { useAppNavigation } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { BottomSheet } from './BottomSheet';
 import { SheetBody, SheetTitle } from './Notice';
 import { type SheetHandle } from './sheetTypes';
@@ -52,7 +53,7 @@ const MemberRow = ({ member, isLast, onPress }: { member: Entry; isLast: boolean
           color={consents ? STYLES.BLACK : STYLES.GRAY.DIM_GRAY}
         />
         <Typography.Default
-          title={member.relation?.[`name_${language}`]}
+          title={textOf(member.relation, 'name', language)}
           size={STYLES.SIZE.S20}
           color={STYLES.GRAY.DIM_GRAY}
         />

@@ -9,6 +9,7 @@ import { closeModal, selectModal } from '@/store/modal';
 import { userState } from '@/store/user';
 import { setCurrentHospital } from '@/store/userHospitals';
 import { setCurrentPatientId } from '@/store/userPersist';
+import { textOf } from '@/utils/textOf';
 import { setTrackingHospitalGA } from '@/utils/tracking';
 import { BottomSheet } from './BottomSheet';
 import { SheetBody, SheetTitle } from './Notice';
@@ -55,8 +56,8 @@ export const HospitalList = () => {
               <View key={entry.patient.id} style={styles.tile}>
                 <Cards.Hospital
                   accountKey={entry.key}
-                  imageUri={entry[`image_uri_${language}`]}
-                  nickname={entry[`nickname_${language}`]}
+                  imageUri={textOf(entry, 'image_uri', language)}
+                  nickname={textOf(entry, 'nickname', language)}
                   width="100%"
                   height={STYLES.DIMENSIONS_HEIGHT * 0.085}
                   onPress={() => pick(entry)}

@@ -11,6 +11,7 @@ import type { Package, PackageOption } from '@/services/types/package';
 import { dateText } from '@/utils/date';
 import { currencyFormat } from '@/utils/format';
 import { lastDayToBuy, totalOf } from '@/utils/packages';
+import { textOf } from '@/utils/textOf';
 import { BottomSheet } from './BottomSheet';
 import { usePlacedSheet } from './usePlacedSheet';
 
@@ -93,7 +94,7 @@ export const PackageCheckout = (props: PackageCheckoutProps) => {
           <View style={styles.texts}>
             <Typography.Default
               accessibilityRole="header"
-              title={data[`title_${language}`]}
+              title={textOf(data, 'title', language)}
               size={STYLES.SIZE.S23}
               fontFamily={STYLES.FAMILY.BOLD}
             />
@@ -127,7 +128,7 @@ export const PackageCheckout = (props: PackageCheckoutProps) => {
               style={[styles.option, option.check && styles.checked]}
             >
               <Typography.Default
-                title={option[`title_${language}`]}
+                title={textOf(option, 'title', language)}
                 size={STYLES.SIZE.S20}
                 fontFamily={option.check ? STYLES.FAMILY.BOLD : undefined}
                 color={option.check ? STYLES.BLUE.CERULEAN : undefined}

@@ -11,6 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { closeModalPaymentSlipLanguage, modalPaymentSlipLanguage } from '@/store/modal';
 import { paymentState, setPayment } from '@/store/payment';
 import { useAppNavigation } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { BottomSheet } from './BottomSheet';
 import { SheetBody, SheetTitle } from './Notice';
 import { useFlagSheet } from './useFlagSheet';
@@ -78,7 +79,7 @@ export const PaymentSlipLanguage = () => {
                 customStyle={styles.mark}
                 value={isChosen}
                 onPress={() => setChosen(key)}
-                title={labels[`label_${language}`]}
+                title={textOf(labels, 'label', language)}
                 img={<RoundFlag Flag={Flag} />}
                 borderColor={isChosen ? STYLES.GREEN.PERSIAN : STYLES.GRAY.GAINSBORO_PASTEL}
                 backgroundTab={isChosen ? STYLES.WHITE.AZURE : undefined}

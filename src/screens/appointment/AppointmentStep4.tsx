@@ -11,6 +11,7 @@ import { hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
 import { StepScreen } from '@/screens/shared/StepScreen';
 import { appointmentService } from '@/services/appointmentService';
 import { useAppNavigation } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { PictureChoice } from './components';
 
 const { FAMILY, GRAY, GREEN, SIZE } = STYLES;
@@ -63,7 +64,7 @@ const AppointmentStep4 = () => {
         return (
           <PictureChoice
             key={key}
-            title={right[`name_${language}`]}
+            title={textOf(right, 'name', language)}
             img={
               <Icons.Round
                 roundWidth={WIDTH * 0.12}

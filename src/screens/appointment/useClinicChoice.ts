@@ -33,7 +33,9 @@ export const useClinicChoice = () => {
     });
     if (!reply?.success) return;
     const assessment = reply.data?.[0];
-    const isDue = !!assessment?.id && !!assessment[`name_${language}`] && assessment.today_assessments_count === 0;
+    // Nobody is asked questions in a language that he or she may not read.
+    const isReadable = !!(language === 'th' ? assessment?.name_th : assessment?.name_en);
+    const isDue = !!assessment?.id && isReadable && assessment.today_assessments_count === 0;
     // The answers need a hospital record that has been there for longer than this booking.
     if (isDue && !isChosen(booking.otherPatient)) {
       settings.appointment_to_assessment = true;

@@ -14,6 +14,7 @@ import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { longDateText } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 const LOGO = 45;
@@ -73,7 +74,7 @@ const ConfirmUserHospital = () => {
           />
           <View style={styles.name}>
             <Typography.Default
-              title={hospital?.[`name_${language}`]}
+              title={textOf(hospital, 'name', language)}
               size={SIZE.S22}
               fontFamily={FAMILY.BOLD}
               color={BLUE.CERULEAN}

@@ -5,6 +5,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Intro, ResultScreen, TextLink } from '@/screens/shared/forms';
+import { textOf } from '@/utils/textOf';
 import { useConnectHospital } from './useConnectHospital';
 
 const { DIMENSIONS_HEIGHT, DIMENSIONS_WIDTH, FAMILY, SIZE } = STYLES;
@@ -35,7 +36,7 @@ const ConnectHospital = () => {
           height={DIMENSIONS_HEIGHT * 0.2}
         />
         <Typography.Default
-          title={hospital?.[`name_${language}`]}
+          title={textOf(hospital, 'name', language)}
           size={SIZE.S22}
           fontFamily={FAMILY.BOLD}
           textAlign="center"

@@ -4,6 +4,7 @@ import { Inputs } from '@/components/Inputs';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Localised } from '@/services/types/core';
+import { textOf } from '@/utils/textOf';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;
 
@@ -45,7 +46,7 @@ export const ChoiceRow = <Key extends string>({ label, choices, chosen, choose, 
             value={key === chosen}
             onPress={() => choose(key)}
             disabled={disabled}
-            title={labels[`label_${language}`]}
+            title={textOf(labels, 'label', language)}
             fontSize={SIZE.S21}
             customStyleTitle={styles.title}
             img={img}

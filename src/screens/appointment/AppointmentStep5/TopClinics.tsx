@@ -6,6 +6,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { EDGE } from '@/screens/shared/StepScreen';
 import type { Clinic } from '@/services/types/appointment';
+import { textOf } from '@/utils/textOf';
 
 const styles = StyleSheet.create({
   section: { gap: 8, paddingBottom: 16, borderBottomWidth: 1, borderBottomColor: STYLES.GRAY.GAINSBORO },
@@ -30,7 +31,7 @@ export const TopClinics = ({ clinics, onPress }: TopClinicsProps) => {
             {clinics.map((clinic) => (
               <Cards.ClinicTopRank
                 key={clinic.id}
-                title={clinic[`name_${language}`]}
+                title={textOf(clinic, 'name', language)}
                 image_uri={clinic.image_uri}
                 onPressClinic={() => onPress(clinic)}
               />

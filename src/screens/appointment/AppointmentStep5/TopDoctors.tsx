@@ -15,6 +15,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { EDGE } from '@/screens/shared/StepScreen';
 import type { Doctor } from '@/services/types/appointment';
+import { textOf } from '@/utils/textOf';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 const WIDTH = STYLES.DIMENSIONS_WIDTH;
@@ -42,7 +43,6 @@ interface TopDoctorsProps {
 export const TopDoctors = ({ doctors, onPress, onFavourite }: TopDoctorsProps) => {
   const { language } = useText();
   const [current, setCurrent] = useState(0);
-  const name = `name_${language}` as const;
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setCurrent(Math.round(nativeEvent.contentOffset.x / STEP));
   return (
@@ -75,9 +75,9 @@ export const TopDoctors = ({ doctors, onPress, onFavourite }: TopDoctorsProps) =
                   doctorID={doctor.id}
                   isFav={doctor.me?.like_at}
                   callBack={onFavourite}
-                  nameDoctor={doctor[name]}
-                  titleClinic={doctor.clinic?.[name]}
-                  titleSkill={doctor.specialty?.[name]}
+                  nameDoctor={textOf(doctor, 'name', language)}
+                  titleClinic={textOf(doctor.clinic, 'name', language)}
+                  titleSkill={textOf(doctor.specialty, 'name', language)}
                   iconDoctor={doctor.image_uri}
                   iconClinic={doctor.clinic?.image_uri}
                   iconSkill={doctor.specialty?.image_uri}

@@ -11,6 +11,7 @@ import { EDGE, listContent, StepScreen } from '@/screens/shared/StepScreen';
 import { clinicService } from '@/services/clinicService';
 import type { Symptom, SymptomGroup } from '@/services/types/appointment';
 import { useAppNavigation } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { PictureTileList } from '../components';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
@@ -25,7 +26,7 @@ const Symptoms = ({ group }: { group: SymptomGroup }) => {
   const { language } = useText();
   const navigation = useAppNavigation();
   const [selectedId, setSelectedId] = useState<Symptom['id']>();
-  const nameOf = (symptom: Symptom) => symptom[`name_${language}`] || '-';
+  const nameOf = (symptom: Symptom) => textOf(symptom, 'name', language) || '-';
   const inOrder = [...(group.symptoms ?? [])].sort((one, other) => nameOf(one).localeCompare(nameOf(other), language));
 
   return (

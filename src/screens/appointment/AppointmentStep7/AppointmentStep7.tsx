@@ -9,6 +9,7 @@ import { useText } from '@/lang';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import { listContent, StepScreen } from '@/screens/shared/StepScreen';
 import type { Clinic } from '@/services/types/appointment';
+import { textOf } from '@/utils/textOf';
 import { SearchField } from '../components';
 import { useAppointmentStep7 } from './useAppointmentStep7';
 
@@ -40,7 +41,7 @@ const ClinicBlock = ({ clinic }: { clinic?: Clinic }) => {
       <View style={styles.texts}>
         <Typography.Default title="appointment.clinic" size={SIZE.S20} color={GRAY.DIM_GRAY} />
         <Typography.Default
-          title={clinic?.[`name_${language}`] || '-'}
+          title={textOf(clinic, 'name', language) || '-'}
           size={SIZE.S24}
           fontFamily={FAMILY.BOLD}
           color={GRAY.DARK_SHADE}
@@ -72,7 +73,6 @@ const AnyDoctor = ({ onPress }: { onPress: () => void }) => (
 const AppointmentStep7 = () => {
   const { language } = useText();
   const { clinic, doctors = [], search, ...screen } = useAppointmentStep7();
-  const name = `name_${language}` as const;
 
   return (
     <StepScreen step="appointment.step7" title="appointment.chooseDoctor" progress={0.75} onBack={screen.goBack} isList>
@@ -96,9 +96,9 @@ const AppointmentStep7 = () => {
             customStyle={styles.doctor}
             doctorID={doctor.id}
             isFav={doctor.me?.like_at}
-            nameDoctor={doctor[name]}
-            titleClinic={doctor.clinic?.[name]}
-            titleSkill={doctor.specialty?.[name]}
+            nameDoctor={textOf(doctor, 'name', language)}
+            titleClinic={textOf(doctor.clinic, 'name', language)}
+            titleSkill={textOf(doctor.specialty, 'name', language)}
             iconDoctor={doctor.image_uri}
             iconClinic={doctor.clinic?.image_uri}
             iconSkill={doctor.specialty?.image_uri}

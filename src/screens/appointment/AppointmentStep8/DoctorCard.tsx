@@ -9,6 +9,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Doctor } from '@/services/types/appointment';
 import type { Localised } from '@/services/types/core';
+import { textOf } from '@/utils/textOf';
 
 const { BLUE, FAMILY, GRAY, GREEN, RED, SIZE, WHITE } = STYLES;
 const PHOTO = 150;
@@ -49,7 +50,7 @@ const Row = ({ label, item }: RowProps) => {
       <View style={styles.texts}>
         <Typography.Default title={label} size={SIZE.S20} color={GRAY.DIM_GRAY} />
         <Typography.Default
-          title={item?.[`name_${language}`] || '-'}
+          title={textOf(item, 'name', language) || '-'}
           size={SIZE.S22}
           fontFamily={FAMILY.MEDIUM}
           color={GRAY.DARK_SHADE}
@@ -104,7 +105,7 @@ export const DoctorCard = ({ doctor, openProfile, pressHeart }: DoctorCardProps)
       <Cards.Default customStyle={styles.card}>
         <Typography.Default
           accessibilityRole="header"
-          title={doctor[`name_${language}`] || '-'}
+          title={textOf(doctor, 'name', language) || '-'}
           size={SIZE.S28}
           fontFamily={FAMILY.BOLD}
           color={BLUE.CERULEAN}

@@ -8,6 +8,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { StepScreen } from '@/screens/shared/StepScreen';
+import { textOf } from '@/utils/textOf';
 import { useConfirmHospitalAppointment } from './useConfirmHospitalAppointment';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
@@ -52,7 +53,7 @@ const ConfirmHospitalAppointment = () => {
           </Icons.Round>
           <View style={styles.texts}>
             <Typography.Default
-              title={hospital?.[`name_${language}`] || '-'}
+              title={textOf(hospital, 'name', language) || '-'}
               size={SIZE.S23}
               fontFamily={FAMILY.BOLD}
               color={BLUE.CERULEAN}

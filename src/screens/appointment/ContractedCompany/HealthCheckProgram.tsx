@@ -3,6 +3,7 @@ import { Cards } from '@/components/Cards';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { textOf } from '@/utils/textOf';
 import type { Benefits } from './benefits';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
@@ -30,7 +31,7 @@ export const HealthCheckProgram = ({ listProgram }: Pick<Benefits, 'listProgram'
         <View key={index} style={[styles.row, index > 0 && styles.divided]}>
           <Typography.Default title={`${index + 1}.`} size={SIZE.S21} color={GRAY.DARK_SHADE} />
           <Typography.Default
-            title={item[`name_${language}`] || '-'}
+            title={textOf(item, 'name', language) || '-'}
             size={SIZE.S21}
             color={GRAY.DARK_SHADE}
             customStyle={styles.name}

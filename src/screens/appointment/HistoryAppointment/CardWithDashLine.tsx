@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
-import { Dashes } from '@/components/Cards/Dashes';
 import { Cards } from '@/components/Cards';
+import { Dashes } from '@/components/Cards/Dashes';
 import { selectTheme } from '@/components/icons';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
@@ -9,6 +9,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Appointment } from '@/services/types/appointment';
 import { formatDate, monthText } from '@/utils/date';
+import { textOf } from '@/utils/textOf';
 import { brandLogo } from '../YourAppointment/brandLogo';
 import { isKnownStatus, nameOf } from '../YourAppointment/details';
 
@@ -61,7 +62,7 @@ export const CardWithDashLine = ({ record, onPress }: CardWithDashLineProps) => 
             customStyle={styles.status}
           />
           <Images.Default
-            src={account?.[`image_uri_${language}`]}
+            src={textOf(account, 'image_uri', language)}
             srcError={brandLogo(account)}
             resizeMode="contain"
             width={56}
@@ -69,7 +70,7 @@ export const CardWithDashLine = ({ record, onPress }: CardWithDashLineProps) => 
           />
         </View>
         <Line label="appointment.clinic2" value={nameOf(clinic, language)} />
-        <Line label="appointment.hospital" value={account?.[`shortname_${language}`] || '-'} />
+        <Line label="appointment.hospital" value={textOf(account, 'shortname', language) || '-'} />
       </Cards.Default>
     </Press>
   );

@@ -5,6 +5,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Clinic } from '@/services/types/appointment';
+import { textOf } from '@/utils/textOf';
 import { Link, Middle } from './Middle';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
@@ -38,7 +39,7 @@ export const BestClinic = ({ clinic, onNext, onAgain }: BestClinicProps) => {
       />
       <View style={styles.texts}>
         <Typography.Default
-          title={clinic[`name_${language}`] || '-'}
+          title={textOf(clinic, 'name', language) || '-'}
           size={SIZE.S28}
           fontFamily={FAMILY.BOLD}
           color={BLUE.CERULEAN}

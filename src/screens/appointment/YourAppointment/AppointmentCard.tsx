@@ -8,6 +8,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Appointment } from '@/services/types/appointment';
+import { textOf } from '@/utils/textOf';
 import { brandLogo } from './brandLogo';
 import { detailRows, isPrepared } from './details';
 import { DetailRow, Examiner, Heading, HospitalNumber, Identity, Remark } from './slipParts';
@@ -30,7 +31,7 @@ interface AppointmentCardProps {
 /** The appointment as a slip to show at the hospital. */
 export const AppointmentCard = ({ record, keep, saveCalendar, savePicture }: AppointmentCardProps) => {
   const { language } = useText();
-  const logo = record.account?.[`image_uri_${language}`];
+  const logo = textOf(record.account, 'image_uri', language);
   const button = { borderColor: STYLES.GREEN.PERSIAN, customStyleText: { color: STYLES.GREEN.PERSIAN } };
   return (
     <Cards.Default customStyle={styles.card}>

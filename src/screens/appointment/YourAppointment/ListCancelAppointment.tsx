@@ -4,11 +4,12 @@ import { Buttons } from '@/components/Buttons';
 import { Checkbox } from '@/components/Checkbox';
 import { Inputs } from '@/components/Inputs';
 import { BottomSheet } from '@/components/modals/BottomSheet';
-import { type SheetHandle } from '@/components/modals/sheetTypes';
 import { SheetBody, SheetTitle } from '@/components/modals/Notice';
+import { type SheetHandle } from '@/components/modals/sheetTypes';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { CancelledAppointmentBody, CancelReason } from '@/services/types/appointment';
+import { textOf } from '@/utils/textOf';
 
 /** The one reason that the person words. */
 const OTHER = 'USER_OTHER';
@@ -31,7 +32,7 @@ const Reasons = ({ reasons, cancel, setIsTyping }: ReasonsProps & { setIsTyping:
   const [chosen, setChosen] = useState<CancelReason>();
   const [text, setText] = useState('');
   const isOther = chosen?.key === OTHER;
-  const remark = isOther ? text.trim() : chosen?.[`name_${language}`];
+  const remark = isOther ? text.trim() : textOf(chosen, 'name', language);
 
   return (
     <SheetBody>
@@ -43,7 +44,7 @@ const Reasons = ({ reasons, cancel, setIsTyping }: ReasonsProps & { setIsTyping:
             <View key={reason.id} style={[styles.row, index < reasons.length - 1 && styles.divided]}>
               <Checkbox.Default
                 type="radio"
-                text={reason[`name_${language}`]}
+                text={textOf(reason, 'name', language)}
                 value={isChosen}
                 onPress={() => setChosen(reason)}
                 fontFamilyText={isChosen ? STYLES.FAMILY.BOLD : STYLES.FAMILY.MEDIUM}

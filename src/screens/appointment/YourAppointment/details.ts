@@ -3,6 +3,7 @@ import { isChosen } from '@/screens/shared/appointments/booking';
 import type { Appointment } from '@/services/types/appointment';
 import type { Localised } from '@/services/types/core';
 import { dateTimeText } from '@/utils/date';
+import { textOf } from '@/utils/textOf';
 
 const STATUSES = ['WAITING', 'APPROVED', 'CONFIRMED', 'CANCELLED'];
 
@@ -10,7 +11,7 @@ const STATUSES = ['WAITING', 'APPROVED', 'CONFIRMED', 'CANCELLED'];
 export const isKnownStatus = (key?: string): boolean => !!key && STATUSES.includes(key);
 
 export const nameOf = (item: Localised<'name'> | null | undefined, language: Language): string =>
-  item?.[`name_${language}`] || '-';
+  textOf(item, 'name', language) || '-';
 
 export const timeOf = ({ appointment_at }: Appointment, language: Language): string =>
   dateTimeText(appointment_at, language);
@@ -18,10 +19,13 @@ export const timeOf = ({ appointment_at }: Appointment, language: Language): str
 export const phoneOf = ({ mobile_phone, telephone_no }: Appointment): string => mobile_phone || telephone_no || '-';
 
 export const patientOf = (record: Appointment, language: Language): string => {
-  const { patient } = record;
-  const [first, last] =
-    language === 'th' ? [patient?.firstname, patient?.lastname] : [patient?.firstname_en, patient?.lastname_en];
-  return record[`patient_name_${language}`] || record.patient_name || [first, last].filter(Boolean).join(' ') || '-';
+  const { patient, patient_name_th, patient_name_en, patient_name } = record;
+  const [whole, first, last] =
+    language === 'th'
+      ? [patient_name_th, patient?.firstname, patient?.lastname]
+      : [patient_name_en, patient?.firstname_en, patient?.lastname_en];
+  const name = whole || patient_name || [first, last].filter(Boolean).join(' ');
+  return name || textOf(record, 'patient_name', language) || '-';
 };
 
 /** What the person has to do before a blood test or an x-ray. An empty remark must not hide the next one. */

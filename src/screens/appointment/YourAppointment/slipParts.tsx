@@ -5,6 +5,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Appointment } from '@/services/types/appointment';
+import { textOf } from '@/utils/textOf';
 import { nameOf, timeOf } from './details';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
@@ -84,7 +85,10 @@ export const Examiner = ({ record }: PartProps) => {
   const { doctor, med_right, room_info } = record;
   return (
     <View style={styles.columns}>
-      <Column label="appointment.medicalExaminer" value={doctor?.[`name_${language}`] || t('appointment.noneDoctor')} />
+      <Column
+        label="appointment.medicalExaminer"
+        value={textOf(doctor, 'name', language) || t('appointment.noneDoctor')}
+      />
       {med_right?.is_sso === true && <Column label="appointment.roomInfo" value={nameOf(room_info, language)} />}
     </View>
   );

@@ -23,6 +23,7 @@ import {
 import { setModalResult, tellFailure } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { actionsFor, isConfirmOver } from './rules';
 
 const { APPOINTMENT_STACK, MYPROFILE_STACK, TAB_STACK } = ROUTER_PATH;
@@ -167,7 +168,7 @@ export const useYourAppointment = () => {
     if (!record || !record.appointment_at) return;
     const at = new Date(record.appointment_at).toISOString();
     const outcome = await deviceCalendar.add({
-      title: `นัดหมายพบแพทย์ที่ ${record.account?.[`name_${language}`] ?? ''}`.trim(),
+      title: `นัดหมายพบแพทย์ที่ ${textOf(record.account, 'name', language) ?? ''}`.trim(),
       start: at,
       end: at,
     });

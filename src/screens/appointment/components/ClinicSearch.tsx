@@ -13,6 +13,7 @@ import { findUniqueDoctors } from '@/screens/shared/appointments/booking';
 import { listContent } from '@/screens/shared/StepScreen';
 import type { Clinic, Doctor } from '@/services/types/appointment';
 import type { Localised } from '@/services/types/core';
+import { textOf } from '@/utils/textOf';
 import { useDebounce } from '@/utils/useDebounce';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
@@ -85,7 +86,7 @@ interface ClinicSearchResultsProps {
 /** The clinics that a search has found, and the doctors who can be booked there. */
 export const ClinicSearchResults = ({ clinics, onClinic, onDoctor }: ClinicSearchResultsProps) => {
   const { language } = useText();
-  const nameOf = (item?: Localised<'name'> | null) => item?.[`name_${language}`] || '-';
+  const nameOf = (item?: Localised<'name'> | null) => textOf(item, 'name', language) || '-';
   const { items: found, isLoading, reload } = clinics;
   if (isLoading) return <ActivityIndicator color={GREEN.PERSIAN} style={styles.waiting} />;
   if (!found) return <LoadFailed onRetry={reload} />;

@@ -4,6 +4,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { EDGE } from '@/screens/shared/StepScreen';
 import type { HospitalAccount } from '@/services/types/core';
+import { textOf } from '@/utils/textOf';
 
 const GAP = 12;
 const BRANDS: HospitalAccount['group'][] = ['sv', 'bm'];
@@ -51,8 +52,8 @@ export const HospitalTiles = ({ accounts, chosen, onPress }: HospitalTilesProps)
           <Cards.Hospital
             isChoose
             active={account.key === chosen}
-            imageUri={account[`image_uri_${language}`]}
-            nickname={account[`nickname_${language}`]}
+            imageUri={textOf(account, 'image_uri', language)}
+            nickname={textOf(account, 'nickname', language)}
             onPress={() => onPress(account)}
             width="100%"
           />

@@ -8,6 +8,7 @@ import { useText } from '@/lang';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import { EDGE, listContent } from '@/screens/shared/StepScreen';
 import type { Id, Localised } from '@/services/types/core';
+import { textOf } from '@/utils/textOf';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;
 const COLUMNS = 3;
@@ -48,7 +49,7 @@ interface TileProps<Item> {
 
 export const PictureTile = <Item extends PictureItem>({ item, isSelected = false, onPress }: TileProps<Item>) => {
   const { language } = useText();
-  const name = item[`name_${language}`] || '-';
+  const name = textOf(item, 'name', language) || '-';
   return (
     <Press
       onPress={() => onPress(item)}

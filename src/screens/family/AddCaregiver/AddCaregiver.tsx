@@ -7,6 +7,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { StepScreen } from '@/screens/shared/StepScreen';
+import { textOf } from '@/utils/textOf';
 import type { Identity } from '../invitation';
 import { useAddCaregiver } from './useAddCaregiver';
 
@@ -51,7 +52,7 @@ const AddCaregiver = () => {
   const { language } = useText();
   const { form, change, setIdentity, setNumber, openRelations, canGoOn, createMyGiver } = useAddCaregiver();
   const kind = KINDS[form.identity];
-  const relation = form.relation?.[`name_${language}`];
+  const relation = textOf(form.relation, 'name', language);
   return (
     <StepScreen
       title="myFamily.addCaregiver"

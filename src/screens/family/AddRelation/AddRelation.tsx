@@ -9,6 +9,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { StepScreen } from '@/screens/shared/StepScreen';
+import { textOf } from '@/utils/textOf';
 import { useAddRelation } from './useAddRelation';
 
 const styles = StyleSheet.create({
@@ -37,7 +38,7 @@ const AddRelation = () => {
               <Press role="radio" aria-checked={isChosen} onPress={() => choose(relation.type)} style={styles.choice}>
                 <Mark type="radio" value={isChosen} />
                 <Typography.Default
-                  title={relation[`name_${language}`] || '-'}
+                  title={textOf(relation, 'name', language) || '-'}
                   size={STYLES.SIZE.S22}
                   fontFamily={isChosen ? STYLES.FAMILY.BOLD : STYLES.FAMILY.REGULAR}
                   color={STYLES.GRAY.DARK_SHADE}

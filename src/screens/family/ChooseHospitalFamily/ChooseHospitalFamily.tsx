@@ -8,6 +8,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { EDGE, listContent, StepScreen } from '@/screens/shared/StepScreen';
 import type { HospitalAccount } from '@/services/types/core';
+import { textOf } from '@/utils/textOf';
 import { useChooseHospitalFamily } from './useChooseHospitalFamily';
 
 const GAP = 15;
@@ -45,8 +46,8 @@ const Section = ({ title, accounts, chosen, choose }: SectionProps) => {
             <Cards.Hospital
               isChoose
               active={account.key === chosen?.key}
-              imageUri={account[`image_uri_${language}`]}
-              nickname={account[`nickname_${language}`]}
+              imageUri={textOf(account, 'image_uri', language)}
+              nickname={textOf(account, 'nickname', language)}
               onPress={() => choose(account)}
               width="100%"
             />

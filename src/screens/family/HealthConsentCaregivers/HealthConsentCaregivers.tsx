@@ -7,6 +7,7 @@ import { ConsentDocument, EDGE } from '@/screens/shared/consents/ConsentDocument
 import { useReadToEnd } from '@/screens/shared/consents/useReadToEnd';
 import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useParams } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { ConsentAnswer } from './ConsentAnswer';
 
 const styles = StyleSheet.create({
@@ -27,7 +28,7 @@ const HealthConsentCaregivers = () => {
       <Header.Default
         isBack
         titleContainerStyle={{ flex: 14 }}
-        title={<ScreenTitle title={record?.[`name_${language}`]} />}
+        title={<ScreenTitle title={textOf(record, 'name', language)} />}
       />
       {record ? (
         <ScrollView {...scrollProps} bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>

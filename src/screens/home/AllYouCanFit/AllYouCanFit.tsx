@@ -11,6 +11,7 @@ import { useText } from '@/lang';
 import { SearchField } from '@/screens/shared/SearchField';
 import type { FitVideoCategory } from '@/services/types/home';
 import { useAppNavigation } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { useAllYouCanFit } from './useAllYouCanFit';
 import { VideoRow } from './VideoRow';
 
@@ -74,7 +75,7 @@ const AllYouCanFit = () => {
   const { search, setSearch, isTyping, categories, hasFailed, reload, patchLikeVideo } = useAllYouCanFit();
   const sections = (categories ?? []).map((category) => ({
     ...category,
-    name: category[`name_${language}`] || '-',
+    name: textOf(category, 'name', language) || '-',
     data: category.videos ?? [],
   }));
   return (

@@ -8,6 +8,7 @@ import { useText } from '@/lang';
 import { Embedded } from '@/platform/embedded';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import type { FitVideo } from '@/services/types/home';
+import { textOf } from '@/utils/textOf';
 import { CategoryHeader } from './CategoryHeader';
 import { useAllYouCanFitListVideo } from './useAllYouCanFitListVideo';
 import { Thumbnail } from './VideoRow';
@@ -58,7 +59,7 @@ const Row = ({ video, position, isSelected, onPress }: RowProps) => {
       <Thumbnail video={video} width={96} height={64} />
       <View style={styles.name}>
         <Typography.Default
-          title={video[`name_${language}`] || '-'}
+          title={textOf(video, 'name', language) || '-'}
           size={SIZE.S20}
           fontFamily={isSelected ? FAMILY.BOLD : FAMILY.REGULAR}
           color={isSelected ? BLUE.CERULEAN : GRAY.DARK_SHADE}
@@ -75,7 +76,7 @@ const AllYouCanFitListVideo = () => {
   const { language } = useText();
   const screen = useAllYouCanFitListVideo();
   const { selected, videoId } = screen;
-  const title = selected?.[`name_${language}`];
+  const title = textOf(selected, 'name', language);
   return (
     <View style={styles.ground}>
       <CategoryHeader name={screen.name} />

@@ -6,6 +6,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { HeartButton } from '@/screens/shared/HeartButton';
 import type { FitVideo } from '@/services/types/home';
+import { pictureOf, textOf } from '@/utils/textOf';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 
@@ -21,7 +22,7 @@ export const Thumbnail = ({ video, width, height }: { video: FitVideo; width: nu
   const { language } = useText();
   return (
     <Images.Default
-      src={video[`image_${language}_uri`]}
+      src={pictureOf(video, language)}
       srcError={require('@/assets/images/icons/playVideo.png')}
       width={width}
       height={height}
@@ -45,7 +46,7 @@ export const VideoRow = ({ video, onOpen, onLike }: VideoRowProps) => {
         <Thumbnail video={video} width={120} height={84} />
         <View style={styles.texts}>
           <Typography.Default
-            title={video[`name_${language}`] || '-'}
+            title={textOf(video, 'name', language) || '-'}
             numberOfLines={2}
             size={SIZE.S21}
             fontFamily={FAMILY.BOLD}

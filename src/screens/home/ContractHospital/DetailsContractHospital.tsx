@@ -19,6 +19,7 @@ import { contractHospitalService } from '@/services/contractHospitalService';
 import type { HospitalContact } from '@/services/types/home';
 import { htmlParagraph } from '@/utils/htmlModels';
 import { useParams } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { FloatingBack } from '../FloatingBack';
 import { mapAddress } from './mapAddress';
 
@@ -76,7 +77,7 @@ const Contact = ({ contact }: { contact: HospitalContact }) => {
   const { bottom } = useSafeAreaInsets();
   const { language } = useText();
   const { account } = contact;
-  const name = account?.[`name_${language}`] || '-';
+  const name = textOf(account, 'name', language) || '-';
   return (
     <>
       <Map map_url={contact.map_url} name={name} />
@@ -84,7 +85,7 @@ const Contact = ({ contact }: { contact: HospitalContact }) => {
         <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + EDGE }]}>
           <View style={styles.hospital}>
             <Images.Default
-              src={account?.[`image_uri_${language}`]}
+              src={textOf(account, 'image_uri', language)}
               srcError={require('@/assets/images/icons/hospitalFamily.png')}
               resizeMode="contain"
               width={LOGO}
@@ -103,12 +104,15 @@ const Contact = ({ contact }: { contact: HospitalContact }) => {
           </View>
           <Section title="home.addressMap">
             <View style={styles.address}>
-              <Html html={htmlParagraph(contact[`address_${language}`], '<br>')} contentWidth={WIDTH - 2 * EDGE} />
+              <Html
+                html={htmlParagraph(textOf(contact, 'address', language), '<br>')}
+                contentWidth={WIDTH - 2 * EDGE}
+              />
             </View>
           </Section>
           <Section title="home.timeOpen">
             <Typography.Default
-              title={contact[`open_${language}`] || '-'}
+              title={textOf(contact, 'open', language) || '-'}
               size={SIZE.S21}
               fontFamily={FAMILY.BOLD}
               color={GRAY.DARK_SHADE}

@@ -14,6 +14,7 @@ import { links } from '@/platform/links';
 import { Modal } from '@/screens/shared/modals';
 import { ECommerceService } from '@/services/ECommerceService';
 import type { Shop, ShopChannel } from '@/services/types/home';
+import { textOf } from '@/utils/textOf';
 
 const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
 const LOGO = WIDTH * 0.12;
@@ -53,12 +54,12 @@ const ShopTile = ({ shop, onPress }: { shop: Shop; onPress: () => void }) => {
       />
       <View style={styles.texts}>
         <Typography.Default
-          title={shop[`name_${language}`] || '-'}
+          title={textOf(shop, 'name', language) || '-'}
           size={SIZE.S20}
           fontFamily={FAMILY.BOLD}
           color={BLUE.CERULEAN}
         />
-        <Typography.Default title={shop[`detail_${language}`]} numberOfLines={4} color={GRAY.MATTERHORN} />
+        <Typography.Default title={textOf(shop, 'detail', language)} numberOfLines={4} color={GRAY.MATTERHORN} />
       </View>
     </Press>
   );

@@ -10,6 +10,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Article } from '@/services/types/home';
 import { useAppNavigation } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 
 const { DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
 const PICTURE = 200;
@@ -40,7 +41,7 @@ export const Highlights = ({ articles }: { articles: Article[] }) => {
           >
             <Images.Default src={article.cover_image_thumbnail_uri} height={PICTURE} customStyle={styles.picture} />
             <Typography.Default
-              title={article[`title_${language}`] || '-'}
+              title={textOf(article, 'title', language) || '-'}
               numberOfLines={2}
               size={SIZE.S22}
               fontFamily={FAMILY.BOLD}

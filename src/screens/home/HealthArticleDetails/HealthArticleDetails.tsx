@@ -11,6 +11,7 @@ import { HeartButton } from '@/screens/shared/HeartButton';
 import type { Article } from '@/services/types/home';
 import { dateInDigits } from '@/utils/date';
 import { htmlParagraph } from '@/utils/htmlModels';
+import { textOf } from '@/utils/textOf';
 import { useHealthArticleDetails } from './useHealthArticleDetails';
 
 const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
@@ -32,7 +33,7 @@ const styles = StyleSheet.create({
 
 const Publisher = ({ account }: Pick<Article, 'account'>) => {
   const { language } = useText();
-  const logo = account?.[`image_uri_${language}`];
+  const logo = textOf(account, 'image_uri', language);
   return (
     <View style={styles.publisher}>
       {!!logo && (
@@ -41,7 +42,7 @@ const Publisher = ({ account }: Pick<Article, 'account'>) => {
       <View style={styles.name}>
         <Typography.Default title="healthArticles.publishedBy" color={GRAY.DIM_GRAY} />
         <Typography.Default
-          title={account?.[`name_${language}`] || '-'}
+          title={textOf(account, 'name', language) || '-'}
           size={SIZE.S20}
           fontFamily={FAMILY.BOLD}
           color={GRAY.DARK_SHADE}
@@ -57,7 +58,7 @@ const Text = ({ article }: { article: Article }) => {
   return (
     <View style={styles.text}>
       <Typography.Default
-        title={article[`title_${language}`] || '-'}
+        title={textOf(article, 'title', language) || '-'}
         accessibilityRole="header"
         size={SIZE.S28}
         fontFamily={FAMILY.BOLD}
@@ -66,7 +67,7 @@ const Text = ({ article }: { article: Article }) => {
       <Typography.Default title={`${t('healthArticles.publishedOn')} ${published}`} color={GRAY.DIM_GRAY} />
       <Publisher account={article.account} />
       <View style={styles.body}>
-        <Html html={htmlParagraph(article[`content_${language}`])} contentWidth={WIDTH * 0.9} />
+        <Html html={htmlParagraph(textOf(article, 'content', language))} contentWidth={WIDTH * 0.9} />
       </View>
     </View>
   );

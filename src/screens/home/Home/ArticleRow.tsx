@@ -9,6 +9,7 @@ import { useText } from '@/lang';
 import { Place } from '@/screens/shared/Section';
 import type { Article } from '@/services/types/home';
 import { useAppNavigation } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 const PICTURE = { width: 130, height: 100 };
@@ -41,7 +42,7 @@ export const ArticleRow = memo(function ArticleRow({ article }: { article: Artic
       <Images.Default src={article.cover_image_thumbnail_uri} {...PICTURE} customStyle={styles.picture} />
       <View style={styles.texts}>
         <Typography.Default
-          title={article[`title_${language}`] || '-'}
+          title={textOf(article, 'title', language) || '-'}
           numberOfLines={2}
           size={SIZE.S21}
           fontFamily={FAMILY.BOLD}

@@ -64,7 +64,7 @@ describe('the box of the current hospital', () => {
 
   test.each([
     ['Sorvana', hospital],
-    ['Please select hospital', { ...hospital, shortname_en: '' }],
+    ['ซอร์วานา', { ...hospital, shortname_en: '' }],
     ['Please select hospital', '' as const],
   ])('says "%s" and opens the list', (name, current) => {
     store.dispatch(setUser({ uuid: 'u', profile, patients }));

@@ -15,6 +15,7 @@ import { useText } from '@/lang';
 import type { SmartNavigation } from '@/services/types/home';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
+import { textOf } from '@/utils/textOf';
 import { usePressSmartNavigate } from './usePressSmartNavigate';
 
 const WIDTH = STYLES.DIMENSIONS_WIDTH;
@@ -54,7 +55,7 @@ const Card = memo(function Card({ item }: { item: SmartNavigation }) {
       clinic={item.clinic}
       date={item.appointment_at}
       group={item.account?.group}
-      image_uri={item.account?.[`image_uri_${language}`]}
+      image_uri={textOf(item.account, 'image_uri', language)}
       is_member={item.member_id}
       isReceiveMedicine={item.invoice_id}
       invoiceId={item.invoice_id}

@@ -8,6 +8,7 @@ import { useText } from '@/lang';
 import { Place, SectionTitle } from '@/screens/shared/Section';
 import type { Package } from '@/services/types/package';
 import { useAppNavigation } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 
 const WIDTH = 150;
 const PICTURE = 100;
@@ -66,7 +67,7 @@ export const Packages = memo(function Packages({ items, isLoading, isGuest }: Pa
               <Cards.PackageCard
                 width={WIDTH}
                 height={PICTURE}
-                title={item[`title_${language}`]}
+                title={textOf(item, 'title', language)}
                 price={item.real_price == null ? undefined : `${item.real_price}`}
                 image={item.cover_image_uri}
                 onPress={() => navigate(ROUTER_PATH.HOME_STACK.PACKAGE.DETAILS, { itemSelected: item })}

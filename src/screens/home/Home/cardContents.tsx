@@ -5,6 +5,7 @@ import { useText } from '@/lang';
 import type { Localised } from '@/services/types/core';
 import type { SmartNavigation } from '@/services/types/home';
 import { dateTimeText, formatDate } from '@/utils/date';
+import { textOf } from '@/utils/textOf';
 import { Column, Columns, Label } from './CardFrame';
 import { amountText, memberNames, queueColumns } from './smartCard';
 
@@ -24,7 +25,7 @@ interface VisitProps {
 
 export const VisitContent = ({ date, clinic }: VisitProps) => {
   const { language } = useText();
-  const name = (clinic as Localised<'name'> | null | undefined)?.[`name_${language}`];
+  const name = textOf(clinic as Localised<'name'> | null | undefined, 'name', language);
   return (
     <View>
       <Typography.Default {...STRONG} {...largeText(SIZE.S32)}>

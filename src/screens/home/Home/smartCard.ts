@@ -2,6 +2,7 @@ import type { Language } from '@/constants/languages';
 import { STYLES } from '@/constants/styles';
 import type { SmartNavigation } from '@/services/types/home';
 import { currencyFormat } from '@/utils/format';
+import { textOf } from '@/utils/textOf';
 
 const YELLOW = STYLES.ORANGE.YELLOW;
 const GREEN = STYLES.GREEN.PERSIAN;
@@ -60,6 +61,6 @@ export const memberNames = ({ member_detail: member }: SmartNavigation, language
   const [first, last] = language === 'th' ? [firstname, lastname] : [firstname_en, lastname_en];
   return {
     name: [first || '-', last].filter(Boolean).join(' '),
-    relation: member?.relation?.[`name_${language}`] || '-',
+    relation: textOf(member?.relation, 'name', language) || '-',
   };
 };

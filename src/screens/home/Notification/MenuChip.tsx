@@ -3,6 +3,7 @@ import { Press } from '@/components/base/Press';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { textOf } from '@/utils/textOf';
 import type { NotificationCategory } from './categories';
 
 const { FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;
@@ -37,7 +38,7 @@ export const MenuChip = ({ category, onPress }: MenuChipProps) => {
       style={[styles.chip, { backgroundColor: check ? GREEN.PERSIAN : GRAY.GAINSBORO }]}
     >
       <Typography.Default
-        title={category[`title_${language}`]}
+        title={textOf(category, 'title', language)}
         size={SIZE.S21}
         fontFamily={check ? FAMILY.BOLD : undefined}
         color={check ? WHITE.WHITE : GRAY.DARK_SHADE}

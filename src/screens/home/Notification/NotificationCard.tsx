@@ -6,6 +6,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { NotificationItem } from '@/services/types/home';
 import { readDate } from '@/utils/date';
+import { textOf } from '@/utils/textOf';
 
 const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
 
@@ -29,12 +30,12 @@ export const NotificationCard = ({ item, onPress }: NotificationCardProps) => {
       <Icons.Notification type={item.notification_type} />
       <View style={styles.texts}>
         <Typography.Default
-          title={item[`alert_title_${language}`]}
+          title={textOf(item, 'alert_title', language)}
           size={SIZE.S22}
           fontFamily={FAMILY.BOLD}
           color={BLUE.CERULEAN}
         />
-        <Typography.Default title={item[`alert_body_${language}`]} size={SIZE.S21} color={GRAY.DARK_SHADE} />
+        <Typography.Default title={textOf(item, 'alert_body', language)} size={SIZE.S21} color={GRAY.DARK_SHADE} />
         {!!moment && (
           <Typography.Default title={moment.locale(language).fromNow()} size={SIZE.S18} color={GRAY.DIM_GRAY} />
         )}

@@ -9,6 +9,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import type { HospitalAccount } from '@/services/types/core';
+import { textOf } from '@/utils/textOf';
 import { Footer } from '../Footer';
 import { useSelectHospital } from './useSelectHospital';
 
@@ -52,8 +53,8 @@ const Accounts = ({ accounts, chosen, onChoose }: AccountsProps) => {
               isChoose
               accountKey={account.key}
               active={account.key === chosen?.key}
-              imageUri={account[`image_uri_${language}`]}
-              nickname={account[`nickname_${language}`]}
+              imageUri={textOf(account, 'image_uri', language)}
+              nickname={textOf(account, 'nickname', language)}
               onPress={() => onChoose(account)}
               width="100%"
             />

@@ -5,6 +5,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { HospitalHeader, type RecordOwner, RecordList, VisitRow } from '@/screens/shared/records';
 import type { XrayResult as Result } from '@/services/types/health';
+import { textOf } from '@/utils/textOf';
 import { useXrayResult } from './useXrayResult';
 
 const styles = StyleSheet.create({
@@ -24,7 +25,7 @@ interface CardProps {
 const CardWithDashLine = ({ result, owner, onPress }: CardProps) => {
   const { language } = useText();
   const { vn, an, clinic, result_date, account } = result;
-  const ownHospital = account ? { ...account, image_uri: account[`image_uri_${language}`] } : undefined;
+  const ownHospital = account ? { ...account, image_uri: textOf(account, 'image_uri', language) } : undefined;
   return (
     <VisitRow
       date={result_date}

@@ -1,8 +1,9 @@
 import { type Ref } from 'react';
 import { BottomSheet } from '@/components/modals/BottomSheet';
-import { type SheetHandle } from '@/components/modals/sheetTypes';
 import { SheetBody, SheetText, SheetTitle } from '@/components/modals/Notice';
+import { type SheetHandle } from '@/components/modals/sheetTypes';
 import { useText } from '@/lang';
+import { textOf } from '@/utils/textOf';
 
 const TEXTS = [
   {
@@ -34,7 +35,7 @@ export const Instructions = ({ sheetRef }: { sheetRef: Ref<SheetHandle> }) => {
       <SheetBody>
         <SheetTitle title="myhealth.allergy.instructions" />
         {TEXTS.map((text) => (
-          <SheetText key={text.id} title={text[`title_${language}`]} />
+          <SheetText key={text.id} title={textOf(text, 'title', language) ?? ''} />
         ))}
       </SheetBody>
     </BottomSheet>

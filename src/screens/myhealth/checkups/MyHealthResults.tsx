@@ -7,10 +7,11 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { DatedRow, Labelled, textOf, TitleHeader, WideButton } from '@/screens/shared/records';
+import { DatedRow, Labelled, TitleHeader, WideButton } from '@/screens/shared/records';
 import { ResultStatus } from '@/screens/shared/records/ResultStatus';
 import type { Checkup } from '@/services/types/health';
 import { dateText, yearText } from '@/utils/date';
+import { textOf } from '@/utils/textOf';
 import { useMyHealthResults } from './useMyHealthResults';
 
 const { BLUE, FAMILY, ORANGE, SIZE, WHITE } = STYLES;
@@ -32,7 +33,7 @@ const Logo = ({ account }: { account?: Checkup['account'] }) => {
   const { language } = useText();
   return (
     <Images.Default
-      src={account?.[`image_uri_${language}`] || account?.image_uri}
+      src={textOf(account, 'image_uri', language) || account?.image_uri}
       srcError={NO_LOGO}
       resizeMode="contain"
       width={60}

@@ -8,6 +8,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Modal } from '@/screens/shared/modals';
 import { type RecordOwner, RecordList } from '@/screens/shared/records';
+import { textOf } from '@/utils/textOf';
 import type { useVaccinesList } from './useVaccinesList';
 
 const { BLUE, FAMILY, GRAY, ORANGE, SIZE } = STYLES;
@@ -47,7 +48,7 @@ export const ChildTab = (props: ChildTabProps) => {
               <Typography.Default title="vaccines.chooseVaccinationPeriod" size={SIZE.S21} color={GRAY.DARK_SHADE} />
               <Press style={styles.range} onPress={() => setOpen(!isOpen)}>
                 <Typography.Default
-                  title={childRangeMonth?.[`label_${language}`] ?? 'vaccines.setBirthTime'}
+                  title={textOf(childRangeMonth, 'label', language) ?? 'vaccines.setBirthTime'}
                   size={SIZE.S22}
                   fontFamily={FAMILY.BOLD}
                   color={BLUE.CERULEAN}

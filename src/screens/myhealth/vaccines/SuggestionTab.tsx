@@ -9,6 +9,7 @@ import { useText } from '@/lang';
 import { type RecordOwner, RecordList } from '@/screens/shared/records';
 import type { Package } from '@/services/types/package';
 import { useAppNavigation } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import type { useVaccinesList } from './useVaccinesList';
 
 const PACKAGE = 165;
@@ -43,7 +44,7 @@ const Packages = ({ packages }: { packages: Package[] }) => {
               key={item.id}
               width={PACKAGE}
               height={PACKAGE}
-              title={item[`title_${language}`]}
+              title={textOf(item, 'title', language)}
               price={item.real_price == null ? undefined : `${item.real_price}`}
               image={item.cover_image_thumbnail_uri}
               onPress={() => navigate(ROUTER_PATH.HOME_STACK.PACKAGE.DETAILS, { itemSelected: item })}

@@ -141,7 +141,7 @@ export const InvoiceContent = ({ invoice }: { invoice: InvoiceDisplay }) => {
         {invoice.informationResult.map((group, index) => (
           <AmountRow
             key={index}
-            name={group[`name_${language}`] || group.name || '-'}
+            name={textOf(group, 'name', language) || group.name || '-'}
             value={money(group.charge_amt)}
           />
         ))}

@@ -110,7 +110,8 @@ const Checklist = ({ items }: { items: NonNullable<Package['package_items']> }) 
       <Heading title="myPackage.checklist" />
       {items.map((item, index) => {
         const name =
-          item[`title_${language}`] || `- ${t('myPackage.thb', { price: currencyFormat(unitPrice(item), 2) ?? '-' })}`;
+          textOf(item, 'title', language) ||
+          `- ${t('myPackage.thb', { price: currencyFormat(unitPrice(item), 2) ?? '-' })}`;
         return <Typography.Default key={item.id} title={`${index + 1}. ${name}`} size={SIZE.S21} />;
       })}
     </View>
@@ -154,8 +155,8 @@ const PackageDetails = () => {
           <View style={styles.content}>
             <Title offer={offer} />
             <Hospital account={offer.account} />
-            <HtmlSection title="myPackage.packageDetails" html={offer[`content_${language}`]} />
-            <HtmlSection title="myPackage.ConditionsService" html={offer[`remark_${language}`]} />
+            <HtmlSection title="myPackage.packageDetails" html={textOf(offer, 'content', language)} />
+            <HtmlSection title="myPackage.ConditionsService" html={textOf(offer, 'remark', language)} />
             {!!offer.package_items?.length && <Checklist items={offer.package_items} />}
           </View>
         </ScrollView>

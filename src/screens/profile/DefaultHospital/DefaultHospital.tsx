@@ -6,6 +6,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { FormScreen } from '@/screens/shared/forms';
 import { ScreenTitle } from '@/screens/shared/ScreenTitle';
+import { textOf } from '@/utils/textOf';
 import { useDefaultHospital } from './useDefaultHospital';
 
 const styles = StyleSheet.create({
@@ -40,8 +41,8 @@ const DefaultHospital = () => {
               <Cards.Hospital
                 isChoose
                 active={entry === selected}
-                imageUri={entry[`image_uri_${language}`]}
-                nickname={entry[`nickname_${language}`]}
+                imageUri={textOf(entry, 'image_uri', language)}
+                nickname={textOf(entry, 'nickname', language)}
                 onPress={() => handleSelectedItem(entry)}
                 width="100%"
               />

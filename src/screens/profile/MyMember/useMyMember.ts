@@ -11,6 +11,7 @@ import { tellFailure } from '@/store/modal';
 import { userState } from '@/store/user';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { dateInDigits } from '@/utils/date';
+import { textOf } from '@/utils/textOf';
 
 const PRIVILEGES = `${addresses.website}/app/brevantcard/privilege`;
 
@@ -55,7 +56,7 @@ export const useMyMember = () => {
     hasFailed: answer === 'unknown',
     card: card && {
       name: [profile?.firstname, profile?.lastname].filter(Boolean).join(' '),
-      hospital: card.account?.[`name_${language}`],
+      hospital: textOf(card.account, 'name', language),
       hn: card.patient?.hn,
       validity: validity(card, language),
     },

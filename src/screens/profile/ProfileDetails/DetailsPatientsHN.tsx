@@ -6,6 +6,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Patient } from '@/services/types/core';
+import { textOf } from '@/utils/textOf';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 
@@ -48,7 +49,7 @@ export const DetailsPatientsHN = ({ patients, onConnect }: { patients: Patient[]
           {distinctPatients(patients).map(({ id, hn, account }, index) => (
             <View key={id} style={[styles.row, index > 0 && styles.divided]}>
               <Typography.Default
-                title={account?.[`shortname_${language}`] || '-'}
+                title={textOf(account, 'shortname', language) || '-'}
                 size={SIZE.S21}
                 color={GRAY.DARK_SHADE}
                 customStyle={styles.hospital}

@@ -6,6 +6,7 @@ import { useText } from '@/lang';
 import { ConsentDocument, EDGE } from '@/screens/shared/consents/ConsentDocument';
 import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import type { ConsentRecord } from '@/services/types/core';
+import { textOf } from '@/utils/textOf';
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
@@ -21,7 +22,7 @@ export const ConsentViewer = ({ record, title }: { record?: ConsentRecord; title
       <Header.Default
         isBack
         titleContainerStyle={{ flex: 14 }}
-        title={<ScreenTitle title={record?.[`name_${language}`]} />}
+        title={<ScreenTitle title={textOf(record, 'name', language)} />}
       />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 50 }]}>
         <ConsentDocument record={record} title={title} />

@@ -11,6 +11,7 @@ import { EDGE } from '@/screens/shared/consents/ConsentDocument';
 import { HospitalLogos } from '@/screens/shared/forms';
 import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useAppNavigation, useParams } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { ConsentSentence } from './ConsentSentence';
 import { RenderItemPolicy } from './RenderItemPolicy';
 import { useConsent, useNextPage } from './useConsent';
@@ -44,7 +45,7 @@ const MarketingPolicy = () => {
         // Nobody is kept where there is nothing to answer.
         isBack={isBack !== false || hasFailed}
         titleContainerStyle={{ flex: 14 }}
-        title={<ScreenTitle title={record?.[`name_${language}`]} />}
+        title={<ScreenTitle title={textOf(record, 'name', language)} />}
       />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         {hasFailed && (

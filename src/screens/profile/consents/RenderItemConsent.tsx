@@ -4,6 +4,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { ConsentCode } from '@/services/types/core';
+import { textOf } from '@/utils/textOf';
 
 const { FAMILY, GRAY, SIZE } = STYLES;
 
@@ -38,7 +39,7 @@ export const RenderItemConsent = ({ item, isFirst, toggleCheck }: RenderItemCons
       <ToggleSwitch.Circle
         isToggle={item.is_approved === true}
         setIsToggle={toggleCheck}
-        accessibilityLabel={item[`name_${language}`] ?? undefined}
+        accessibilityLabel={textOf(item, 'name', language) ?? undefined}
       />
     </View>
   );

@@ -4,6 +4,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { ConsentCode } from '@/services/types/core';
+import { textOf } from '@/utils/textOf';
 
 const styles = StyleSheet.create({
   item: { padding: 16, gap: 8 },
@@ -26,7 +27,7 @@ interface RenderItemPolicyProps {
 /** One use of the person's data, with the two answers to it. */
 export const RenderItemPolicy = ({ item, isFirst, toggleCheck }: RenderItemPolicyProps) => {
   const { language, t } = useText();
-  const name = item[`name_${language}`] || '-';
+  const name = textOf(item, 'name', language) || '-';
   return (
     <View style={[styles.item, !isFirst && styles.divided]}>
       <Typography.Default title={name} size={STYLES.SIZE.S22} color={STYLES.GRAY.DARK_SHADE} textAlign="center" />

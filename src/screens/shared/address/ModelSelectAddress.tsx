@@ -10,6 +10,7 @@ import { userService } from '@/services/userService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { closeModalSelectAddress, modelSelectAddress } from '@/store/modal';
 import type { QueryValues } from '@/utils/query';
+import { textOf } from '@/utils/textOf';
 import { PlaceLevelList } from './PlaceLevelList';
 
 const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
@@ -75,7 +76,7 @@ const Levels = ({ onPick }: { onPick: (place: PickedPlace) => void }) => {
     setChosen(places);
     setOpen(next);
   };
-  const named = { sort_by: `name_${language}`, labelOf: (place: Place) => place[`name_${language}`] };
+  const named = { sort_by: `name_${language}`, labelOf: (place: Place) => textOf(place, 'name', language) };
 
   return (
     <>

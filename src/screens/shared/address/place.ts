@@ -1,6 +1,7 @@
-import type { Translate } from '@/lang';
 import type { Language } from '@/constants/languages';
+import type { Translate } from '@/lang';
 import type { Address, Place, Postcode } from '@/services/types/profile';
+import { textOf } from '@/utils/textOf';
 
 /** A postcode and the levels above it. */
 export interface ChosenPlace {
@@ -20,7 +21,7 @@ const CAPITAL = '1';
 /** Districts go by other words in the capital than in the provinces. A word stays on the line of its name. */
 const parts = ({ province, amphoe, tambon, postcode }: ChosenPlace, { t, language }: Words) => {
   const isCapital = String(province?.id) === CAPITAL;
-  const name = (place?: Partial<Place> | null) => place?.[`name_${language}`];
+  const name = (place?: Partial<Place> | null) => textOf(place, 'name', language);
   const titled = (word: string, place?: Partial<Place> | null) => name(place) && `${t(word)}\u00a0${name(place)}`;
   return {
     postcode: postcode?.name,

@@ -1,12 +1,13 @@
 import type { Language } from '@/constants/languages';
 import { STYLES } from '@/constants/styles';
 import type { ConsentRecord } from '@/services/types/core';
+import { textOf } from '@/utils/textOf';
 
 const face = (family: string) => `style="font-family:${family}"`;
 
 /** The document as one paragraph with its line breaks. What the text stresses stays within its sentence. */
 export const ConsentDocumentHtml = (record: ConsentRecord | undefined, language: Language): string => {
-  const body = record?.document?.[`body_${language}`];
+  const body = textOf(record?.document, 'body', language);
   if (!body) return '-';
   const text = body
     .replace(/\r\n|\n|\r/g, '<br/>')

@@ -7,6 +7,7 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { ConsentRecord } from '@/services/types/core';
+import { textOf } from '@/utils/textOf';
 import { HeaderCustom } from './HeaderCustom';
 import { useReadToEnd } from './useReadToEnd';
 
@@ -46,7 +47,7 @@ export const TermsPage = ({ term, hasFailed, onRetry, onAccept, onDecline, child
   return (
     <View style={styles.ground}>
       <AndroidBackControl />
-      <HeaderCustom title={term?.[`name_${language}`]} />
+      <HeaderCustom title={textOf(term, 'name', language)} />
       {hasFailed ? (
         <View style={styles.failed}>
           <LoadFailed onRetry={onRetry} />

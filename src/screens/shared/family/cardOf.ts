@@ -1,5 +1,6 @@
 import type { Language } from '@/constants/languages';
 import type { Giver, Member } from '@/services/types/family';
+import { textOf } from '@/utils/textOf';
 
 export type FamilyPerson = { type: 'family'; item: Member } | { type: 'caregiver'; item: Giver };
 
@@ -27,8 +28,8 @@ export const cardOf = (person: FamilyPerson, language: Language) => {
   return {
     picture: profile?.profile_picture_uri,
     name: `${names[0] || '-'} ${names[1] || ''}`.trim(),
-    relation: (relation?.type === 'other' ? other : relation?.[`name_${language}`]) || '-',
+    relation: (relation?.type === 'other' ? other : textOf(relation, 'name', language)) || '-',
     gender: GENDERS[profile?.gender ?? ''] ?? '-',
-    hospital: person.item.patient?.account?.[`name_${language}`] || '-',
+    hospital: textOf(person.item.patient?.account, 'name', language) || '-',
   };
 };

@@ -7,6 +7,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { HospitalAccount } from '@/services/types/core';
 import type { OfferedAccount } from '@/services/types/signIn';
+import { textOf } from '@/utils/textOf';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 
@@ -71,8 +72,8 @@ export const HospitalTabs = ({ accounts, selected, onSelect }: HospitalTabsProps
               <Cards.Hospital
                 isChoose
                 active={account.key === selected?.key}
-                imageUri={account[`image_uri_${language}`]}
-                nickname={account[`nickname_${language}`]}
+                imageUri={textOf(account, 'image_uri', language)}
+                nickname={textOf(account, 'nickname', language)}
                 onPress={() => onSelect(account)}
                 width="100%"
               />

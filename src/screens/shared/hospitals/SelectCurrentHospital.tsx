@@ -10,6 +10,7 @@ import { openModal, openModalGuest } from '@/store/modal';
 import { setSyncHospital, userState } from '@/store/user';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { useAppNavigation } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 
 const ICON = 24;
 
@@ -56,7 +57,7 @@ const useChoice = () => {
     };
     return { text: 'login.connectPatient', Icon: Icons.RoundPlus, press: isGuest ? showHospitals : connect };
   }
-  const name = hospital && hospital[`shortname_${language}`];
+  const name = hospital && textOf(hospital, 'shortname', language);
   return { text: name || 'login.plsSelectHospital', Icon: Icons.RoundArrow, press: showHospitals };
 };
 

@@ -10,6 +10,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { links } from '@/platform/links';
+import { pictureOf, textOf } from '@/utils/textOf';
 import { type AnnouncementRecord, useAnnouncement } from './useAnnouncement';
 
 const WIDTH = STYLES.DIMENSIONS_WIDTH;
@@ -49,12 +50,12 @@ const TextCard = ({ item, close }: CardProps) => {
         <Pressable onPress={close} style={styles.text}>
           <Typography.Default
             accessibilityRole="header"
-            title={item[`announcement_title_${language}`]}
+            title={textOf(item, 'announcement_title', language)}
             size={STYLES.SIZE.S28}
             fontFamily={STYLES.FAMILY.BOLD}
             textAlign="center"
           />
-          <Typography.Default title={item[`announcement_text_${language}`]} size={STYLES.SIZE.S24} />
+          <Typography.Default title={textOf(item, 'announcement_text', language)} size={STYLES.SIZE.S24} />
         </Pressable>
       </ScrollView>
     </>
@@ -70,7 +71,7 @@ const PictureCard = ({ item }: CardProps) => {
       style={{ flex: 1 }}
       onPress={() => item.link_uri && links.open(item.link_uri)}
     >
-      <Images.Default src={item[`image_${language}_uri`]} />
+      <Images.Default src={pictureOf(item, language)} />
     </Press>
   );
 };

@@ -9,6 +9,7 @@ import { Notice, Pair, SheetBody, SheetText, SheetTitle } from '@/components/mod
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { textOf } from '@/utils/textOf';
 import { type CsatProps, type CsatStep, useCsat } from './useCsat';
 
 const ICON = STYLES.DIMENSIONS_WIDTH * 0.2;
@@ -49,7 +50,7 @@ export const Csat = (props: CsatProps) => {
   const { sheetRef, step, features, picked, isBusy, question, accept, answer, putOff, pick } = useCsat(props);
   const { t, language } = useText();
   const height = useHeight(step);
-  const title = question?.[`question_${language}`] || '-';
+  const title = textOf(question, 'question', language) || '-';
 
   const yesOrNo = (afterNo: CsatStep, afterYes: CsatStep) => (
     <>
@@ -77,7 +78,7 @@ export const Csat = (props: CsatProps) => {
               onPress={() => pick(feature.key)}
             >
               <Typography.Default
-                title={feature[`name_${language}`]}
+                title={textOf(feature, 'name', language)}
                 size={STYLES.SIZE.S20}
                 fontFamily={isPicked ? STYLES.FAMILY.BOLD : STYLES.FAMILY.REGULAR}
                 color={isPicked ? STYLES.BLUE.CERULEAN : STYLES.GRAY.DARK_SHADE}

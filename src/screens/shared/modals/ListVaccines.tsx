@@ -9,6 +9,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { VaccineGroup } from '@/services/types/health';
+import { textOf } from '@/utils/textOf';
 import { useListVaccines } from './useListVaccines';
 
 export interface ListVaccinesProps {
@@ -78,7 +79,7 @@ export const ListVaccines = ({ isOpen, onPressBack, onPressButton }: ListVaccine
         }
         renderItem={({ item }) => (
           <Press style={styles.row} onPress={() => pick(item)}>
-            <Typography.Default title={item[`name_${language}`]} size={STYLES.SIZE.S20} />
+            <Typography.Default title={textOf(item, 'name', language)} size={STYLES.SIZE.S20} />
           </Press>
         )}
       />

@@ -75,7 +75,7 @@ export const nameVitalSigns = (
     return {
       key,
       name: textOf(named, 'name', language) ?? key,
-      description: named[`description_${language}`],
+      description: textOf(named, 'description', language),
       value: vitalValue(detail, key),
     };
   });

@@ -5,6 +5,7 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { StepScreen } from '@/screens/shared/StepScreen';
+import { textOf } from '@/utils/textOf';
 import { useQarChooseMyHospital } from './useQarChooseMyHospital';
 
 const styles = StyleSheet.create({
@@ -56,7 +57,7 @@ const QarChooseMyHospital = () => {
             isChoose
             active={hospital.id === chosen}
             imageUri={hospital.image_uri}
-            nickname={hospital[`sitename_${language}`]}
+            nickname={textOf(hospital, 'sitename', language)}
             onPress={() => handlePressHospital(hospital)}
             width="100%"
           />

@@ -10,6 +10,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { EDGE, StepScreen } from '@/screens/shared/StepScreen';
 import { useAppNavigation } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { WayCard } from '../parts/WayCard';
 import { RegularDoctorCard } from './RegularDoctorCard';
 import { type SampleClinic, sampleClinicGrid, sampleRegularClinics, sampleRegularDoctors } from './samples';
@@ -71,7 +72,7 @@ const nameSize = (name: string) => (/[A-Za-z]{12}/.test(name) ? SIZE.S16 : SIZE.
 
 const ClinicTile = ({ clinic, onPress }: { clinic: SampleClinic; onPress: () => void }) => {
   const { language } = useText();
-  const name = clinic[`name_${language}`] || '-';
+  const name = textOf(clinic, 'name', language) || '-';
   return (
     <Press onPress={onPress} aria-selected={!!clinic.check} style={[styles.tile, clinic.check && styles.chosen]}>
       <Images.Default
@@ -139,7 +140,7 @@ const QarSelectDoctorClinic = () => {
           <Cards.ClinicTopRank
             key={clinic.id}
             typeKey="TELE"
-            title={clinic[`name_${language}`]}
+            title={textOf(clinic, 'name', language)}
             image_uri={clinic.image_uri}
             onPressClinic={openClinic}
             customStyle={styles.regular}

@@ -8,6 +8,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { listContent } from '@/screens/shared/StepScreen';
 import { dateTimeText } from '@/utils/date';
+import { textOf } from '@/utils/textOf';
 import { sampleAdvice, sampleCall, sampleDelivery } from './samples';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
@@ -64,7 +65,7 @@ const CallDetails = () => {
         <Cards.TrackingRequestQAR initialValue={sampleDelivery} account={call.account} vn_an={call.vn_an} />
         <Cards.Default pd={16} customStyle={styles.card}>
           <Title title="ข้อมูลรับคำปรึกษา" />
-          <RenderText label="แพทย์:" value={call.doctor[`name_${language}`]} />
+          <RenderText label="แพทย์:" value={textOf(call.doctor, 'name', language)} />
           <RenderText label="คลินิก:" value={call.clinic_name} />
           <RenderText label="โรงพยาบาล:" value={call.account.name} />
           <RenderText label="วันเวลาที่เข้ารับบริการ:" value={dateTimeText(call.coming_at, language)} />

@@ -6,6 +6,7 @@ import { useText } from '@/lang';
 import { SelectCurrentHospital } from '@/screens/shared/hospitals/SelectCurrentHospital';
 import { listContent } from '@/screens/shared/StepScreen';
 import { useAppNavigation } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { renderColor, renderTitle } from './callStatus';
 import { sampleCalls } from './samples';
 
@@ -44,7 +45,7 @@ const CallList = () => {
             customTitle={renderTitle(item.status)}
             status={renderColor(item.status)}
             contentData={[
-              { title: 'แพทย์', value: item.doctor[`name_${language}`] },
+              { title: 'แพทย์', value: textOf(item.doctor, 'name', language) },
               { title: 'คลินิก', value: item.clinic_name },
               { title: 'โรงพยาบาล', value: item.account.name },
             ]}

@@ -8,6 +8,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { ItemMember } from '@/screens/shared/family/ItemMember';
 import { ScreenTitle } from '@/screens/shared/ScreenTitle';
+import { textOf } from '@/utils/textOf';
 import { useFamilyConsent } from './useFamilyConsent';
 
 const styles = StyleSheet.create({
@@ -32,7 +33,7 @@ const FamilyConsent = () => {
           <View key={key} style={styles.group}>
             <Typography.Default
               accessibilityRole="header"
-              title={account?.[`name_${language}`]}
+              title={textOf(account, 'name', language)}
               size={STYLES.SIZE.S22}
               fontFamily={STYLES.FAMILY.BOLD}
               color={STYLES.GRAY.DARK_SHADE}

@@ -4,6 +4,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { User } from '@/services/types/core';
+import { textOf } from '@/utils/textOf';
 import { Badge } from './Badge';
 import type { Choices } from './mergeLogins';
 
@@ -47,7 +48,7 @@ const Pair = ({ label, value, isWide }: { label: string; value?: string | null; 
 export const MergeProfileCard = ({ user, linked }: { user: Partial<User>; linked: Choices }) => {
   const { language } = useText();
   const { profile, patients } = user;
-  const hospitals = (patients ?? []).flatMap(({ account }) => account?.[`shortname_${language}`] || []);
+  const hospitals = (patients ?? []).flatMap(({ account }) => textOf(account, 'shortname', language) || []);
   return (
     <View style={styles.card}>
       <View style={styles.person}>

@@ -3,6 +3,7 @@ import { Images } from '@/components/Images';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { PlatformDoctor } from '@/services/types/teleconsultation';
+import { textOf } from '@/utils/textOf';
 
 const FOLD = 6;
 
@@ -34,7 +35,7 @@ interface HospitalRibbonProps {
 /** Folds over the edge of a doctor's card and shows the hospital's logo. */
 export const HospitalRibbon = ({ account, width, height }: HospitalRibbonProps) => {
   const { language } = useText();
-  const logo = account?.[`image_uri_${language}`];
+  const logo = textOf(account, 'image_uri', language);
   if (!logo) return null;
   return (
     <View style={[styles.ribbon, { width }]} pointerEvents="none">

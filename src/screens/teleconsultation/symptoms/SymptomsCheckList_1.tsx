@@ -10,6 +10,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { EDGE } from '@/screens/shared/StepScreen';
 import type { PlatformSymptom } from '@/services/types/teleconsultation';
+import { textOf } from '@/utils/textOf';
 import { QarGround } from '../parts/QarGround';
 import { FoundClinics } from './FoundClinics';
 import { useSymptoms } from './useSymptoms';
@@ -63,7 +64,11 @@ const Chips = ({ symptoms, onPress }: { symptoms: PlatformSymptom[]; onPress: (s
     <View style={styles.chips}>
       {symptoms.map((symptom) => (
         <Press key={symptom.id} onPress={() => onPress(symptom)} style={styles.chip}>
-          <Typography.Default title={symptom[`name_${language}`] || '-'} size={SIZE.S20} color={GRAY.DARK_SHADE} />
+          <Typography.Default
+            title={textOf(symptom, 'name', language) || '-'}
+            size={SIZE.S20}
+            color={GRAY.DARK_SHADE}
+          />
         </Press>
       ))}
     </View>

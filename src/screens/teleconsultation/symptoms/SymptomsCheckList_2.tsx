@@ -6,6 +6,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { StepScreen } from '@/screens/shared/StepScreen';
 import { useParams } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { ClinicBlock } from '../parts/ClinicBlock';
 import { Photos, PhotoSheet } from './Photos';
 import { useReport } from './useReport';
@@ -53,7 +54,7 @@ const SymptomsCheckList_2 = () => {
         {report.symptoms.map((symptom) => (
           <View key={symptom.id} style={styles.chip}>
             <Typography.Default
-              title={symptom[`name_${language}`] || '-'}
+              title={textOf(symptom, 'name', language) || '-'}
               size={SIZE.S20}
               fontFamily={FAMILY.BOLD}
               color={BLUE.CERULEAN}
