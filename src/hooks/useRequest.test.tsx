@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { forgetSession } from '@/services/session';
 import type { ApiResult } from '@/services/types/core';
 import { store } from '@/store';
 import { modalError, modalLoading, resetAllModal } from '@/store/modal';
@@ -47,4 +48,11 @@ test.each<[string, () => Promise<ApiResult>, RequestOptions, string]>([
 test('a screen may tell the failure itself', async () => {
   expect(await request()(refused, { silent: true })).toMatchObject({ success: false });
   expect(modalError(store.getState()).isOpen).toBe(false);
+});
+
+test('what a sign-out has cut off does not keep the next person waiting', async () => {
+  const send = request();
+  void send(() => new Promise<ApiResult>(() => undefined));
+  await act(async () => void (await forgetSession()));
+  expect(await send(async () => ({ success: true, data: 'hers' }))).toEqual({ success: true, data: 'hers' });
 });

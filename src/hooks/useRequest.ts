@@ -1,4 +1,5 @@
 import { useCallback, useRef } from 'react';
+import { presentSession } from '@/services/session';
 import type { ApiFailure } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
@@ -23,19 +24,21 @@ export interface RequestOptions {
 export const useRequest = () => {
   const dispatch = useAppDispatch();
   const openLoading = useLoadingModal();
-  const running = useRef(false);
+  /** The session whose request runs: one that a sign-out has cut off never ends. */
+  const running = useRef<object>(undefined);
 
   return useCallback(
     async <Result extends { success: boolean }>(
       call: () => Promise<Result>,
       { errors, title, description, silent }: RequestOptions = {},
     ): Promise<Result | ApiFailure | undefined> => {
-      if (running.current) return undefined;
-      running.current = true;
+      const session = presentSession();
+      if (running.current === session) return undefined;
+      running.current = session;
       const lift = openLoading();
 
       const result = await settle(call);
-      running.current = false;
+      if (running.current === session) running.current = undefined;
       lift();
 
       if (!result.success && !silent) {
