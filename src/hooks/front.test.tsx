@@ -1,17 +1,25 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen } from '@testing-library/react-native';
-import { type ReactNode, useEffect } from 'react';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef, type ReactNode, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { Text } from '@/components/base/Text';
+import { BottomSheet, loadSheets, SheetHost } from '@/components/modals/BottomSheet';
 import { Loading } from '@/components/modals/Loading';
+import type { SheetHandle } from '@/components/modals/sheetTypes';
 import { Window, WindowHost } from '@/components/modals/Window';
 import { store } from '@/store';
 import { resetAllModal } from '@/store/modal';
 import { front } from '@/utils/front';
 import { type AppNavigation, useAppNavigation } from '@/utils/navigation';
 import { useLoadingModal } from './useLoadingModal';
+
+jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
+jest.mock('react-native-reanimated', () => jest.requireActual('react-native-reanimated/mock'));
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@/components/modals/sheetStandIn'));
 
 const Stack = createNativeStackNavigator();
 const container = createNavigationContainerRef<Record<string, object | undefined>>();
@@ -60,6 +68,7 @@ const App = ({ children }: { children?: ReactNode }) => (
         </Stack.Navigator>
         {children}
       </NavigationContainer>
+      <SheetHost />
       <Loading />
       <WindowHost />
     </SafeAreaProvider>
@@ -69,6 +78,7 @@ const App = ({ children }: { children?: ReactNode }) => (
 const open = (name: string) => act(() => container.navigate(name as never));
 const shown = () => container.getCurrentRoute()?.name;
 
+beforeAll(loadSheets);
 beforeEach(() => void store.dispatch(resetAllModal()));
 afterEach(() => front.follow(() => undefined));
 
@@ -138,5 +148,49 @@ it('the loading modal counts who needs it, and covers only the screens that do',
   act(() => container.goBack());
   expect(screen.getByTestId('loading')).toBeTruthy();
   act(() => lifts[1]());
+  expect(screen.queryByTestId('loading')).toBeNull();
+});
+
+it('a window that closes behind a call does not show above it', async () => {
+  const news = (isOpen: boolean) => (
+    <App>
+      <Window isOpen={isOpen}>
+        <Text>news</Text>
+      </Window>
+    </App>
+  );
+  const { rerender } = render(news(false));
+  rerender(news(true));
+  await open('ConfereceCall');
+  // It fades, and is still there in this moment.
+  jest.useFakeTimers();
+  rerender(news(false));
+  let view: ReactTestInstance | null = screen.getByText('news', { includeHiddenElements: true });
+  while (view && StyleSheet.flatten(view.props.style)?.display !== 'none') view = view.parent;
+  expect(view).not.toBeNull();
+  jest.useRealTimers();
+});
+
+it('a sheet that was dragged down opens on the next screen too', async () => {
+  const sheetRef = createRef<SheetHandle>();
+  render(
+    <App>
+      <BottomSheet sheetRef={sheetRef}>
+        <Text>contact</Text>
+      </BottomSheet>
+    </App>,
+  );
+  await open('ConfereceCall');
+  act(() => sheetRef.current?.present());
+  fireEvent.press(screen.getByTestId('drag-down'));
+  act(() => container.goBack());
+  act(() => sheetRef.current?.present());
+  expect(screen.getByText('contact')).toBeVisible();
+});
+
+it('a screen that loads behind a call does not cover the call', async () => {
+  render(<App />);
+  await open('ConfereceCall');
+  act(() => void at.HomeStack.openLoading());
   expect(screen.queryByTestId('loading')).toBeNull();
 });

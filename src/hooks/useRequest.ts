@@ -3,7 +3,7 @@ import { presentSession } from '@/services/session';
 import type { ApiFailure } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
-import { useLoadingModal } from './useLoadingModal';
+import { type LoadingOptions, useLoadingModal } from './useLoadingModal';
 import { settle } from './settle';
 
 export interface RequestOptions {
@@ -21,9 +21,9 @@ export interface RequestOptions {
  * Resolves to what `call` answers, or to nothing when an earlier press is still being served.
  * Several calls that belong to one press go into one `call`.
  */
-export const useRequest = () => {
+export const useRequest = (options?: LoadingOptions) => {
   const dispatch = useAppDispatch();
-  const openLoading = useLoadingModal();
+  const openLoading = useLoadingModal(options);
   /** The session whose request runs: one that a sign-out has cut off never ends. */
   const running = useRef<object>(undefined);
 

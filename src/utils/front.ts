@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { createWatchers } from './watchers';
 
 interface Place {
   key: string;
@@ -13,7 +14,7 @@ interface Places {
 
 /** Tells the open screens. Until the app has navigation, everything counts as in front. */
 let read: () => unknown = () => undefined;
-const watchers = new Set<() => void>();
+const { watch, tell } = createWatchers();
 
 const inFront = (state?: Places): Place[] => {
   const place = state?.routes[state.index ?? state.routes.length - 1];
@@ -28,28 +29,24 @@ export const front = {
   follow: (getRootState: () => unknown) => {
     read = getRootState;
   },
-  changed: () => {
-    for (const look of [...watchers]) look();
-  },
-  watch: (look: () => void) => {
-    watchers.add(look);
-    return () => void watchers.delete(look);
-  },
+  changed: tell,
   screen: (): Place | undefined => inFront(read() as Places).at(-1),
   /** Whether this screen, or one inside of it, is the one in front. */
   shows: (key?: string): boolean => {
+    if (!key) return true;
     const places = inFront(read() as Places);
-    return !key || !places.length || places.some((place) => place.key === key);
+    return !places.length || places.some((place) => place.key === key);
   },
   /** Whether it has been left for good. */
   hasLost: (key?: string): boolean => {
+    if (!key) return false;
     const state = read() as Places | undefined;
-    return !!key && !!state && !isOpen(key, state);
+    return !!state && !isOpen(key, state);
   },
   /** Runs this while the screen is in front: at once, when it returns, or never if it has been left for good. */
   when: (key: string | undefined, run: () => void): void => {
     if (front.shows(key)) return run();
-    const stop = front.watch(() => {
+    const stop = watch(() => {
       if (front.hasLost(key)) stop();
       else if (front.shows(key)) {
         stop();
@@ -60,4 +57,4 @@ export const front = {
 };
 
 export const useFront = <Value extends string | boolean | undefined>(look: () => Value): Value =>
-  useSyncExternalStore(front.watch, look);
+  useSyncExternalStore(watch, look);

@@ -28,8 +28,8 @@ export const BottomSheet = (props: BottomSheetProps) => {
   const sheet = useRef<SheetHandle | null>(null);
   const wanted = useRef(false);
   const [used, setUsed] = useState(false);
-  const [isUp, setUp] = useState(false);
-  const { isInFront, isLost } = useOpener(isUp);
+  const [opening, setOpening] = useState<object>();
+  const { isInFront, isLost } = useOpener(opening);
   const [ready, setReady] = useState(!!code);
 
   useImperativeHandle(
@@ -38,7 +38,7 @@ export const BottomSheet = (props: BottomSheetProps) => {
       present: () => {
         wanted.current = true;
         setUsed(true);
-        setUp(true);
+        setOpening({});
         sheet.current?.present();
       },
       close: () => {
@@ -67,7 +67,8 @@ export const BottomSheet = (props: BottomSheetProps) => {
   }, [used, ready, onChange, dispatch]);
 
   const settled = (position: number) => {
-    if (position < 0 && !wanted.current) setUp(false);
+    // However it was closed.
+    if (position < 0) setOpening(undefined);
     onChange?.(position);
   };
 

@@ -19,6 +19,7 @@ import { type FocusEvent, Platform, StyleSheet, useWindowDimensions, View, type 
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { STYLES } from '@/constants/styles';
 import { backButton } from '@/platform/backButton';
+import { createWatchers } from '@/utils/watchers';
 import type { BottomSheetProps } from './sheetTypes';
 
 const HANDLE_HEIGHT = 24;
@@ -56,11 +57,7 @@ interface SheetProps extends BottomSheetProps {
 /** A frame for the sheet and what it dims. The library draws it elsewhere, so it cannot take properties. */
 const createFrame = () => {
   let isAside = false;
-  const watchers = new Set<() => void>();
-  const watch = (look: () => void) => {
-    watchers.add(look);
-    return () => void watchers.delete(look);
-  };
+  const { watch, tell } = createWatchers();
   const Frame = ({ children }: { children?: ReactNode }) => {
     const isHidden = useSyncExternalStore(watch, () => isAside);
     return (
@@ -75,7 +72,7 @@ const createFrame = () => {
   };
   const putAside = (now: boolean) => {
     isAside = now;
-    for (const look of watchers) look();
+    tell();
   };
   return { Frame, putAside };
 };

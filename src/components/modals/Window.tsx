@@ -85,8 +85,8 @@ const Content = ({ isOpen, isAside, level = 'screen', style, children, onGone }:
 };
 
 /**
- * A window above screens and sheets, as long as the screen that opened it is in front. It is drawn inside the app's own view, not in a
- * window of the system: of those a phone may show only one, and an error could not be told above another.
+ * A window above screens and sheets, as long as the screen that opened it is in front. It is drawn inside the app's own
+ * view, not in a window of the system: of those a phone may show only one, and an error could not be told above another.
  */
 export const Window = (props: WindowProps) => {
   const id = useId();

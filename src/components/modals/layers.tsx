@@ -1,4 +1,5 @@
 import { Fragment, type ReactNode, useSyncExternalStore } from 'react';
+import { createWatchers } from '@/utils/watchers';
 
 interface Layer {
   id: string;
@@ -8,16 +9,11 @@ interface Layer {
 /** Views that are drawn elsewhere than where they are placed: `useDrawn` tells what to draw there. */
 export const createLayers = () => {
   let layers: Layer[] = [];
-  const watchers = new Set<() => void>();
+  const { watch, tell } = createWatchers();
 
   const show = (next: Layer[]) => {
     layers = next;
-    for (const draw of watchers) draw();
-  };
-
-  const watch = (draw: () => void) => {
-    watchers.add(draw);
-    return () => void watchers.delete(draw);
+    tell();
   };
 
   return {

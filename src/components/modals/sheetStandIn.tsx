@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type ComponentType, Fragment, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 interface SheetProps {
@@ -9,6 +9,7 @@ interface SheetProps {
   onChange?: (position: number) => void;
   onDismiss?: () => void;
   backdropComponent?: (props: object) => ReactNode;
+  containerComponent?: ComponentType<{ children?: ReactNode }>;
   children: ReactNode;
 }
 
@@ -21,6 +22,7 @@ export const BottomSheetModal = ({
   onChange,
   onDismiss,
   backdropComponent,
+  containerComponent: Frame = Fragment,
   children,
 }: SheetProps) => {
   const [open, setOpen] = useState(false);
@@ -39,11 +41,13 @@ export const BottomSheetModal = ({
 
   if (!open) return null;
   return (
-    <View testID="sheet" accessibilityValue={{ text: snapPoints.join() }}>
-      {backdropComponent?.({ close: dismiss })}
-      <Pressable testID="drag-down" onPress={dismiss} />
-      {children}
-    </View>
+    <Frame>
+      <View testID="sheet" accessibilityValue={{ text: snapPoints.join() }}>
+        {backdropComponent?.({ close: dismiss })}
+        <Pressable testID="drag-down" onPress={dismiss} />
+        {children}
+      </View>
+    </Frame>
   );
 };
 

@@ -24,7 +24,7 @@ export const useInformationCaregiver = () => {
   const { goBack } = useAppNavigation({ fromBeneath: true });
   const dispatch = useAppDispatch();
   const cover = useCover();
-  const request = useRequest();
+  const request = useRequest({ fromBeneath: true });
   const [loaded, setLoaded] = useState<Loaded>();
   const latest = useRef(0);
 

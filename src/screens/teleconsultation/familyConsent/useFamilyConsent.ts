@@ -31,7 +31,7 @@ export const groupByHospital = (givers: Giver[] = []): GiverGroup[] => {
 export const useFamilyConsent = () => {
   const navigation = useAppNavigation();
   const beneath = useAppNavigation({ fromBeneath: true });
-  const request = useRequest();
+  const request = useRequest({ fromBeneath: true });
   const { data, hasFailed, reload, refresh } = useLoad(familyService.GET_MY_GIVERS_LIST, [], { covers: true });
   useOnReturn(reload, refresh);
 
