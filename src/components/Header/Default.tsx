@@ -3,7 +3,11 @@ import type { ReactNode } from 'react';
 import { type FlexStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { STYLES } from '@/constants/styles';
+import { Default as Text } from '../Typography/Default';
 import { BackArrow, LeaveScreen } from './BackArrow';
+import { ScreenTitle } from './ScreenTitle';
+
+const { GRAY, SIZE } = STYLES;
 
 export interface HeaderProps {
   isBack?: boolean;
@@ -11,7 +15,11 @@ export interface HeaderProps {
   onPress?: () => unknown;
   IconWidth?: number;
   IconHeight?: number;
+  /** "Step 2", small above the title. */
+  step?: string;
+  /** What the screen is called. A text looks the same on every screen; a view stands as it is. */
   title?: ReactNode;
+  /** A text or a view below the title. */
   detail?: ReactNode;
   /** Stands at the left, after the back arrow. */
   children?: ReactNode;
@@ -42,12 +50,14 @@ const styles = StyleSheet.create({
   },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 5, alignItems: 'center', justifyContent: 'center' },
+  /** Long names take less room in height so. */
+  textTitle: { flex: 8, paddingVertical: 6 },
   right: { flex: 1, alignItems: 'flex-end' },
 });
 
 /** The bar at the top of a screen. It reaches under the status bar. */
 export const Default = (props: HeaderProps) => {
-  const { title, detail, isImage, isSubImgHeader, onPress, justifyContent = 'flex-start' } = props;
+  const { step, title, detail, isImage, isSubImgHeader, onPress, justifyContent = 'flex-start' } = props;
   const { top } = useSafeAreaInsets();
   const arrow = { width: props.IconWidth, height: props.IconHeight, reach: 20 };
   const background = props.transparent ? undefined : props.bgColor || STYLES.WHITE.WHITE;
@@ -74,9 +84,14 @@ export const Default = (props: HeaderProps) => {
           {props.children}
         </View>
         {!!title && (
-          <View style={[styles.title, props.titleContainerStyle]}>
-            <View role="heading">{title}</View>
-            {detail}
+          <View style={[styles.title, typeof title === 'string' && styles.textTitle, props.titleContainerStyle]}>
+            {!!step && <Text title={step} size={SIZE.S21} color={GRAY.DIM_GRAY} textAlign="center" />}
+            <View role="heading">{typeof title === 'string' ? <ScreenTitle title={title} /> : title}</View>
+            {typeof detail === 'string' ? (
+              <Text title={detail} size={SIZE.S20} color={GRAY.DIM_GRAY} textAlign="center" />
+            ) : (
+              detail
+            )}
           </View>
         )}
         <View style={styles.right}>{props.rightIcon}</View>

@@ -135,9 +135,7 @@ const Viewer = ({ name, address, close }: { name?: string | null; address: strin
         isBack
         isBorder
         onPress={close}
-        title={
-          <Typography.Default title={name} size={STYLES.SIZE.S24} fontFamily={STYLES.FAMILY.BOLD} textAlign="center" />
-        }
+        title={name}
         rightBtn={<DownloadButton address={address} name={name} />}
       />
       <Document key={attempt} address={address} tryAgain={() => setAttempt(attempt + 1)} />

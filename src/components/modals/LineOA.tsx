@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
-import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { links } from '@/platform/links';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -36,18 +35,7 @@ export const LineOA = () => {
 
   return (
     <ScreenWindow isOpen={isOpen} onBack={close}>
-      <Header.Default
-        isBack
-        onPress={close}
-        title={
-          <Typography.Default
-            title="Line Official Account"
-            size={STYLES.SIZE.S24}
-            fontFamily={STYLES.FAMILY.BOLD}
-            color={STYLES.BLUE.CERULEAN}
-          />
-        }
-      />
+      <Header.Default isBack onPress={close} title="Line Official Account" />
       <View style={styles.page}>
         <View style={styles.picture}>
           <Image source={require('@/assets/images/mock/lineContact.png')} style={styles.drawing} />

@@ -54,7 +54,7 @@ const ConfirmUserHospital = () => {
   const { user } = useAppSelector(userState);
   return (
     <FormScreen
-      title={<Typography.Default title="ยืนยันข้อมูล" size={SIZE.S28} fontFamily={FAMILY.BOLD} color={BLUE.CERULEAN} />}
+      title="ยืนยันข้อมูล"
       footer={
         <Buttons.DefaultButton
           title="common.button.next"

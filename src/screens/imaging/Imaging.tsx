@@ -11,7 +11,6 @@ import { type SheetHandle } from '@/components/modals/sheetTypes';
 import { SheetBody, SheetTitle } from '@/components/modals/Notice';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useImaging } from './useImaging';
 
 const { FAMILY, GRAY, GREEN, SIZE } = STYLES;
@@ -99,7 +98,7 @@ const Imaging = () => {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.ground, { paddingBottom: bottom }]}>
-      <Header.Default isBack title={<ScreenTitle title="myhealth.myImage.title" />} />
+      <Header.Default isBack title="myhealth.myImage.title" />
       <View style={styles.tiles}>
         <Tile title="myhealth.myImage.choice.viewImage" icon={Icons.XRayFile} onPress={openResults} />
         <Tile

@@ -4,7 +4,7 @@ import { Inputs } from '@/components/Inputs';
 import { LANGUAGES, RoundFlag } from '@/components/modals/PaymentSlipLanguage';
 import { FormScreen } from '@/screens/shared/forms';
 import { ChoiceRow } from './ChoiceRow';
-import { Heading, ScreenTitle } from './parts';
+import { Heading } from './parts';
 import { usePaymentMoreDetails } from './usePaymentMoreDetails';
 
 const styles = StyleSheet.create({ content: { paddingTop: 12, gap: 28 }, question: { gap: 12 } });
@@ -23,7 +23,7 @@ const PaymentMoreDetails = () => {
   const options = usePaymentMoreDetails();
   return (
     <FormScreen
-      title={<ScreenTitle title="payment.moreInformation.title" />}
+      title="payment.moreInformation.title"
       footer={<Buttons.DefaultButton title="common.button.confirm" onPress={options.confirm} />}
     >
       <View style={styles.content}>

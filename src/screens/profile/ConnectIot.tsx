@@ -8,7 +8,6 @@ import { Icons } from '@/components/icons';
 import { ToggleSwitch } from '@/components/ToggleSwitch';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useAppNavigation } from '@/utils/navigation';
 
 const PICTURE = 45;
@@ -40,7 +39,7 @@ const ConnectIot = () => {
   const [on, setOn] = useState<Record<number, boolean>>({});
   return (
     <View style={styles.page}>
-      <Header.Default isBack title={<ScreenTitle title="การเชื่อมต่ออุปกรณ์" />} />
+      <Header.Default isBack title="การเชื่อมต่ออุปกรณ์" />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 32 }]}>
         <Cards.Default borderRadius={16}>
           {SERVICES.map(({ id, title, image }, index) => (

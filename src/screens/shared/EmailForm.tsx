@@ -3,7 +3,6 @@ import { Buttons } from '@/components/Buttons';
 import { Inputs } from '@/components/Inputs';
 import { regexEmail } from '@/utils/patterns';
 import { FormScreen } from './forms';
-import { ScreenTitle } from './ScreenTitle';
 
 const checkEmail = (email: string): string => {
   if (!email) return 'required';
@@ -28,10 +27,7 @@ export const EmailForm = ({ title, button, onSend }: EmailFormProps) => {
   };
 
   return (
-    <FormScreen
-      title={<ScreenTitle title={title} />}
-      footer={<Buttons.DefaultButton title={button} onPress={handleFormSubmit} />}
-    >
+    <FormScreen title={title} footer={<Buttons.DefaultButton title={button} onPress={handleFormSubmit} />}>
       <Inputs.InputText
         label="myhealth.myImage.form.email"
         placeholder="myhealth.myImage.form.emailPlaceholder"

@@ -3,12 +3,11 @@ import { KeyboardAvoidingView, type RefreshControlProps, ScrollView, StyleSheet,
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Header } from '@/components/Header';
 import { Progress } from '@/components/Progress';
-import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useAppNavigation } from '@/utils/navigation';
 
-const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
+const { GRAY, WHITE } = STYLES;
 
 /** Between the content and the edges of the screen. */
 export const EDGE = 20;
@@ -16,7 +15,6 @@ export const EDGE = 20;
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   ground: { backgroundColor: WHITE.WHITE },
-  title: { flex: 8 },
   content: { flexGrow: 1, padding: EDGE, gap: 16 },
   area: { flex: 1 },
   footer: {
@@ -65,21 +63,8 @@ export const StepScreen = (props: StepScreenProps) => {
         isBack
         onPress={props.onBack ?? leave}
         transparent={props.isTransparent}
-        titleContainerStyle={styles.title}
-        title={
-          !!title && (
-            <>
-              {!!step && <Typography.Default title={step} size={SIZE.S21} color={GRAY.DIM_GRAY} textAlign="center" />}
-              <Typography.Default
-                title={title}
-                size={SIZE.S26}
-                fontFamily={FAMILY.BOLD}
-                color={BLUE.CERULEAN}
-                textAlign="center"
-              />
-            </>
-          )
-        }
+        step={step}
+        title={title}
       />
       {progress !== undefined && <Progress.Bar progress={progress} />}
       {props.top}

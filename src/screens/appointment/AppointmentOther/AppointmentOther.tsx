@@ -7,7 +7,7 @@ import { FormScreen } from '@/screens/shared/forms';
 import { BirthDate } from '@/screens/shared/personForm/BirthDate';
 import { CID_LENGTH, type OtherPerson, useAppointmentOther } from './useAppointmentOther';
 
-const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
+const { GRAY, SIZE } = STYLES;
 
 const GENDERS: { value: OtherPerson['gender']; title: string }[] = [
   { value: 'male', title: 'common.gender.male' },
@@ -15,7 +15,6 @@ const GENDERS: { value: OtherPerson['gender']; title: string }[] = [
 ];
 
 const styles = StyleSheet.create({
-  title: { flex: 8 },
   fields: { gap: 24, paddingTop: 12 },
   genders: { flexDirection: 'row', gap: 12, marginTop: 6 },
 });
@@ -26,16 +25,7 @@ const AppointmentOther = () => {
   return (
     <FormScreen
       scrollRef={scrollRef}
-      titleContainerStyle={styles.title}
-      title={
-        <Typography.Default
-          title="appointment.personalInformation"
-          size={SIZE.S26}
-          fontFamily={FAMILY.BOLD}
-          color={BLUE.CERULEAN}
-          textAlign="center"
-        />
-      }
+      title="appointment.personalInformation"
       footer={<Buttons.DefaultButton title="common.button.save" width="100%" onPress={save} disabled={!isComplete} />}
     >
       <View style={styles.fields}>

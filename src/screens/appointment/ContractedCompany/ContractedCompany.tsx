@@ -24,7 +24,6 @@ const { BLUE, FAMILY, GRAY, ORANGE, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  title: { flex: 8 },
   top: { padding: 20, gap: 12 },
   selector: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1 },
@@ -58,19 +57,7 @@ const ContractedCompany = () => {
 
   return (
     <View style={styles.ground}>
-      <Header.Default
-        isBack
-        titleContainerStyle={styles.title}
-        title={
-          <Typography.Default
-            title="contractCompany.contractingCompany"
-            size={SIZE.S26}
-            fontFamily={FAMILY.BOLD}
-            color={BLUE.CERULEAN}
-            textAlign="center"
-          />
-        }
-      />
+      <Header.Default isBack title="contractCompany.contractingCompany" />
       <ScrollView stickyHeaderIndices={[1]}>
         <View style={styles.top}>
           <Typography.Default size={SIZE.S21} color={GRAY.DARK_SHADE}>

@@ -66,18 +66,7 @@ const HistoryAppointment = () => {
   const routes = ROUTES.map((route) => ({ ...route, accessibilityLabel: t(route.title) }));
   return (
     <View style={styles.page}>
-      <Header.Default
-        isBack
-        onPress={goHome}
-        title={
-          <Typography.Default
-            title="appointment.appointmentList"
-            size={SIZE.S28}
-            fontFamily={FAMILY.BOLD}
-            color={BLUE.CERULEAN}
-          />
-        }
-      />
+      <Header.Default isBack onPress={goHome} title="appointment.appointmentList" />
       <TabView
         navigationState={{ index, routes }}
         onIndexChange={setIndex}

@@ -71,14 +71,7 @@ const YourAppointment = () => {
           transparent
           isBack={appointment.isBack}
           onPress={appointment.leave}
-          title={
-            <Typography.Default
-              title="appointment.yourAppointment"
-              size={SIZE.S28}
-              fontFamily={FAMILY.BOLD}
-              color={BLUE.CERULEAN}
-            />
-          }
+          title="appointment.yourAppointment"
         />
         {loading ? (
           <View style={styles.waiting}>

@@ -1,8 +1,6 @@
 import { View } from 'react-native';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Buttons } from '@/components/Buttons';
-import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
 import { FormScreen, Intro, TextLink } from '@/screens/shared/forms';
 import { HospitalTabs } from '@/screens/shared/hospitals/HospitalTabs';
 import { useChooseHospital } from './useChooseHospital';
@@ -14,23 +12,8 @@ const ChooseHospital = () => {
   return (
     <FormScreen
       isBack={screen.canGoBack}
-      titleContainerStyle={{ flex: 14 }}
-      title={
-        <Typography.Default
-          title="login.selectHospitalToConnect"
-          size={STYLES.SIZE.S24}
-          fontFamily={STYLES.FAMILY.BOLD}
-          color={STYLES.BLUE.CERULEAN}
-          textAlign="center"
-        />
-      }
-      detail={
-        <Typography.Default
-          title="login.selectHospitalToConnectSub"
-          color={STYLES.GRAY.MATTERHORN}
-          textAlign="center"
-        />
-      }
+      title="login.selectHospitalToConnect"
+      detail="login.selectHospitalToConnectSub"
       footer={
         <View>
           <Buttons.DefaultButton

@@ -1,5 +1,3 @@
-import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
 import { FormScreen } from '@/screens/shared/forms';
 import { ConfirmButton, PersonFields } from '@/screens/shared/personForm';
 import { useFormRegister } from './useFormRegister';
@@ -15,15 +13,7 @@ const FormRegister = () => {
   return (
     <FormScreen
       scrollRef={form.scrollRef}
-      title={
-        <Typography.Default
-          title="login.register"
-          size={STYLES.SIZE.S28}
-          fontFamily={STYLES.FAMILY.BOLD}
-          color={STYLES.BLUE.CERULEAN}
-          textAlign="center"
-        />
-      }
+      title="login.register"
       footer={<ConfirmButton isComplete={isComplete} onPress={updateUserProfile} onMissing={tellMissing} />}
     >
       <PersonFields

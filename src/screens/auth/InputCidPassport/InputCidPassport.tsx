@@ -6,7 +6,7 @@ import { FormScreen, TextLink } from '@/screens/shared/forms';
 import { ConfirmButton, type IdKind, PersonFields } from '@/screens/shared/personForm';
 import { useInputCidPassport } from './useInputCidPassport';
 
-const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
+const { GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({ kinds: { gap: 10, marginBottom: 24 }, hint: { marginTop: 4 } });
 
@@ -30,16 +30,8 @@ const InputCidPassport = () => {
     <FormScreen
       scrollRef={form.scrollRef}
       onPress={screen.handlePressBack}
-      title={
-        <Typography.Default
-          title="login.register"
-          size={SIZE.S28}
-          fontFamily={FAMILY.BOLD}
-          color={BLUE.CERULEAN}
-          textAlign="center"
-        />
-      }
-      detail={<Typography.Default title="login.chooseTypeRegister" color={GRAY.MATTERHORN} textAlign="center" />}
+      title="login.register"
+      detail="login.chooseTypeRegister"
       footer={
         <View>
           <ConfirmButton isComplete={screen.isComplete} onPress={screen.CreateUser} onMissing={screen.tellMissing} />

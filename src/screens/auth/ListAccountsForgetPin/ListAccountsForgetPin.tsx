@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Inputs } from '@/components/Inputs';
-import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { FormScreen } from '@/screens/shared/forms';
 import { useListAccountsForgetPin } from './useListAccountsForgetPin';
 
-const { BLUE, DIMENSIONS_WIDTH, FAMILY, GRAY, GREEN, ORANGE, SIZE } = STYLES;
+const { BLUE, DIMENSIONS_WIDTH, FAMILY, GRAY, GREEN, ORANGE } = STYLES;
 
 const styles = StyleSheet.create({ rows: { gap: 12 } });
 
@@ -20,16 +19,7 @@ const ListAccountsForgetPin = () => {
   const { rows, selected, toggleCheck, handlePressProvider } = useListAccountsForgetPin();
   return (
     <FormScreen
-      titleContainerStyle={{ flex: 14 }}
-      title={
-        <Typography.Default
-          title="login.forgetPin.chooseAuth"
-          size={SIZE.S24}
-          fontFamily={FAMILY.BOLD}
-          color={BLUE.CERULEAN}
-          textAlign="center"
-        />
-      }
+      title="login.forgetPin.chooseAuth"
       footer={
         <Buttons.DefaultButton
           title="common.button.confirm"

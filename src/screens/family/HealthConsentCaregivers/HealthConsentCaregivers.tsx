@@ -5,7 +5,6 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { ConsentDocument, EDGE } from '@/screens/shared/consents/ConsentDocument';
 import { useReadToEnd } from '@/screens/shared/consents/useReadToEnd';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useParams } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
 import { ConsentAnswer } from './ConsentAnswer';
@@ -25,11 +24,7 @@ const HealthConsentCaregivers = () => {
   const isReader = memberId !== undefined && memberId !== null && memberId !== '';
   return (
     <View style={styles.page}>
-      <Header.Default
-        isBack
-        titleContainerStyle={{ flex: 14 }}
-        title={<ScreenTitle title={textOf(record, 'name', language)} />}
-      />
+      <Header.Default isBack title={textOf(record, 'name', language)} />
       {record ? (
         <ScrollView {...scrollProps} bounces={false} style={styles.scroll} contentContainerStyle={styles.content}>
           <ConsentDocument record={record} textProps={documentProps} />

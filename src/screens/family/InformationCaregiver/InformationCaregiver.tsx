@@ -8,7 +8,8 @@ import { MenuList } from '@/components/MenuList/index';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { HospitalHeader, Labelled, textOf } from '@/screens/shared/records';
+import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
+import { Labelled, textOf } from '@/screens/shared/records';
 import type { Giver } from '@/services/types/family';
 import { NotConsentedCard } from '../components/NotConsentedCard';
 import { PersonPicture } from '../components/PersonPicture';
@@ -100,7 +101,7 @@ const InformationCaregiver = () => {
   };
   return (
     <View style={styles.page}>
-      <HospitalHeader owner={{ isMember: true, isAllowed: true, hospital: giver?.patient?.account ?? undefined }} />
+      <HospitalHeader owner={{ isMember: true, hospital: giver?.patient?.account ?? undefined }} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>{content()}</ScrollView>
     </View>
   );

@@ -7,7 +7,6 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { WideButton } from '@/screens/shared/records';
 import { CheckupCard, PICTURE } from '@/screens/shared/records/CheckupCard';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { NotConsentedCard } from '../components/NotConsentedCard';
 import { PersonPicture } from '../components/PersonPicture';
 import { RemoveLink } from '../components/RemoveLink';
@@ -55,7 +54,7 @@ const InformationFamily = () => {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
-      <Header.Default isBack title={<ScreenTitle title="myFamily.detailsMember" />} />
+      <Header.Default isBack title="myFamily.detailsMember" />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
         {hasFailed && (
           <View style={styles.middle}>

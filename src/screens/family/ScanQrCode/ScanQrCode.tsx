@@ -7,7 +7,6 @@ import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { CodeCamera } from '@/platform/codeScanner';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useAppNavigation } from '@/utils/navigation';
 import { useScanQrCode } from './useScanQrCode';
 import { Viewfinder } from './Viewfinder';
@@ -29,7 +28,7 @@ const ScanQrCode = () => {
   const { canScan, isAllowed, isCameraOn, getScanQrCode, handleUploadQrCode, openSettings } = useScanQrCode();
   return (
     <View style={styles.ground}>
-      <Header.Default isBack title={<ScreenTitle title="myFamily.scanInviteQr" />} />
+      <Header.Default isBack title="myFamily.scanInviteQr" />
       <View style={styles.camera}>
         {isCameraOn && (
           <>

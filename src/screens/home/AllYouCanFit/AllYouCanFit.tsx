@@ -85,19 +85,7 @@ const AllYouCanFit = () => {
         resizeMode="cover"
         style={styles.above}
       >
-        <Header.Default
-          isBack
-          transparent
-          title={
-            <Typography.Default
-              title="All YOU CAN FITS"
-              size={SIZE.S26}
-              fontFamily={FAMILY.BOLD}
-              color={BLUE.CERULEAN}
-              textAlign="center"
-            />
-          }
-        />
+        <Header.Default isBack transparent title="All YOU CAN FITS" />
         <View style={styles.search}>
           <SearchField value={search} onChange={setSearch} placeholder="common.searchVideo" isSearching={isTyping} />
         </View>

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Header } from '@/components/Header';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { CategoryHeader } from './CategoryHeader';
 import { useCategoryVideos } from './useCategoryVideos';
 import { useLikeVideo } from './useLikeVideo';
 import { VideoRow } from './VideoRow';
@@ -24,7 +24,7 @@ const AllYouCanFitListAll = () => {
   const patchLikeVideo = useLikeVideo(({ id }, like_at) => setMarks((before) => ({ ...before, [id]: like_at })));
   return (
     <View style={styles.ground}>
-      <CategoryHeader name={titleHeader} />
+      <Header.Default isBack title={titleHeader} />
       <PagedFlatList
         list={{
           ...list,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
+import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -9,7 +10,6 @@ import { Embedded } from '@/platform/embedded';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import type { FitVideo } from '@/services/types/home';
 import { textOf } from '@/utils/textOf';
-import { CategoryHeader } from './CategoryHeader';
 import { useAllYouCanFitListVideo } from './useAllYouCanFitListVideo';
 import { Thumbnail } from './VideoRow';
 
@@ -79,7 +79,7 @@ const AllYouCanFitListVideo = () => {
   const title = textOf(selected, 'name', language);
   return (
     <View style={styles.ground}>
-      <CategoryHeader name={screen.name} />
+      <Header.Default isBack title={screen.name} />
       <View style={styles.player}>
         {videoId ? (
           <Embedded key={videoId} address={playerOf(videoId)} title={title ?? undefined} style={styles.frame} />

@@ -2,9 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { LoadFailed } from '@/components/LoadFailed';
-import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { STYLES } from '@/constants/styles';
 import { useLoad } from '@/hooks/useLoad';
 import { FormScreen } from '@/screens/shared/forms';
 import { HospitalTabs } from '@/screens/shared/hospitals/HospitalTabs';
@@ -24,19 +22,8 @@ const ContractHospital = () => {
   const [hospital, setHospital] = useState<HospitalAccount>();
   return (
     <FormScreen
-      titleContainerStyle={{ flex: 8, paddingVertical: 8 }}
-      title={
-        <Typography.Default
-          title="contractCompany.hospitalInformation"
-          size={STYLES.SIZE.S24}
-          fontFamily={STYLES.FAMILY.BOLD}
-          color={STYLES.BLUE.CERULEAN}
-          textAlign="center"
-        />
-      }
-      detail={
-        <Typography.Default title="contractCompany.selectViewInfo" color={STYLES.GRAY.MATTERHORN} textAlign="center" />
-      }
+      title="contractCompany.hospitalInformation"
+      detail="contractCompany.selectViewInfo"
       footer={
         <Buttons.DefaultButton
           title="common.button.next"

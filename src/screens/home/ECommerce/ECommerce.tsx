@@ -82,19 +82,7 @@ const ECommerce = () => {
 
   return (
     <ImageBackground source={require('@/assets/images/mock/BgECommerce.png')} resizeMode="cover" style={styles.ground}>
-      <Header.Default
-        isBack
-        titleContainerStyle={{ flex: 8 }}
-        title={
-          <Typography.Default
-            title="ecommerce.shoppingOnline"
-            size={SIZE.S24}
-            fontFamily={FAMILY.BOLD}
-            color={BLUE.CERULEAN}
-            textAlign="center"
-          />
-        }
-      />
+      <Header.Default isBack title="ecommerce.shoppingOnline" />
       <FlatList
         data={shops}
         numColumns={2}

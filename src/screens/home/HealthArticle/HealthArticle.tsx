@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Header } from '@/components/Header';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { SelectCurrentHospital } from '@/screens/shared/hospitals/SelectCurrentHospital';
+import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
 import { useHospitalSearch } from '@/screens/shared/hospitals/useHospitalSearch';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import { SearchField } from '@/screens/shared/SearchField';
@@ -14,7 +13,6 @@ const EDGE = 20;
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  hospital: { flex: 8, alignItems: 'stretch', paddingTop: 10 },
   search: { paddingHorizontal: EDGE, paddingVertical: 16 },
   above: { gap: 20, paddingBottom: 8 },
   title: { paddingHorizontal: EDGE },
@@ -64,7 +62,7 @@ const HealthArticle = () => {
   const search = useHospitalSearch();
   return (
     <View style={styles.ground}>
-      <Header.Default isBack isImage title={<SelectCurrentHospital />} titleContainerStyle={styles.hospital} />
+      <HospitalHeader />
       <Articles key={search.accountKey ?? ''} {...search} />
     </View>
   );

@@ -78,18 +78,7 @@ const HealthArticleDetails = () => {
   const { article, hasFailed, reload, handlePressFavorite } = useHealthArticleDetails();
   return (
     <View style={styles.ground}>
-      <Header.Default
-        isBack
-        title={
-          <Typography.Default
-            title="healthArticles.healthArticleDetails"
-            size={SIZE.S24}
-            fontFamily={FAMILY.BOLD}
-            color={BLUE.CERULEAN}
-            textAlign="center"
-          />
-        }
-      />
+      <Header.Default isBack title="healthArticles.healthArticleDetails" />
       {article ? (
         <ScrollView contentContainerStyle={{ paddingBottom: bottom + 24 }}>
           <Images.Default src={article.cover_image_medium_uri} height={200} customStyle={styles.picture} />

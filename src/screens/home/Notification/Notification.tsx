@@ -8,11 +8,10 @@ import { MenuChip } from './MenuChip';
 import { NotificationCard } from './NotificationCard';
 import { useNotificationCentre } from './useNotificationCentre';
 
-const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
+const { BLUE, GRAY, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  title: { alignItems: 'flex-start' },
   menu: { flexGrow: 0, minHeight: STYLES.DIMENSIONS_HEIGHT / 10 },
   chips: { alignItems: 'center', gap: 10, paddingHorizontal: 20 },
   line: { height: 2, backgroundColor: GRAY.GRAY95 },
@@ -36,19 +35,7 @@ const Notification = () => {
   const { categories, ...centre } = useNotificationCentre();
   return (
     <View style={styles.ground}>
-      <Header.Default
-        isBack
-        titleContainerStyle={styles.title}
-        title={
-          <Typography.Default
-            title="notification.notification"
-            size={SIZE.S25}
-            fontFamily={FAMILY.BOLD}
-            color={BLUE.CERULEAN}
-          />
-        }
-        rightBtn={<ReadAll onPress={centre.readAll} />}
-      />
+      <Header.Default isBack title="notification.notification" rightBtn={<ReadAll onPress={centre.readAll} />} />
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}

@@ -11,7 +11,6 @@ import { STYLES } from '@/constants/styles';
 import { useLoad } from '@/hooks/useLoad';
 import { useOnReturn } from '@/hooks/useOnReturn';
 import { AddressSelectWidget } from '@/screens/shared/address/AddressSelectWidget';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import type { Address } from '@/services/types/profile';
 import { userService } from '@/services/userService';
 import { useAppDispatch } from '@/store';
@@ -66,7 +65,7 @@ const InputAddress = () => {
 
   return (
     <View style={styles.ground}>
-      <Header.Default isBack title={<ScreenTitle title="myProfile.addressForm.myAddress" />} />
+      <Header.Default isBack title="myProfile.addressForm.myAddress" />
       {addresses ? (
         <AddressSelectWidget
           stack="myImage"

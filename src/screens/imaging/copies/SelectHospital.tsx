@@ -7,7 +7,6 @@ import { Tabs } from '@/components/Tabs';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import type { HospitalAccount } from '@/services/types/core';
 import { textOf } from '@/utils/textOf';
 import { Footer } from '../Footer';
@@ -75,7 +74,7 @@ const SelectHospital = () => {
   const renderBm = () => render('bm');
   return (
     <View style={styles.ground}>
-      <Header.Default isBack title={<ScreenTitle title="appointment.step2Subtitle2" />} />
+      <Header.Default isBack title="appointment.step2Subtitle2" />
       <View style={styles.middle}>
         {hasFailed && <LoadFailed onRetry={reload} />}
         {isLoaded && (

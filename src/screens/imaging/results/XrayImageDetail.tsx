@@ -3,12 +3,13 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Cards } from '@/components/Cards';
 import { Carousel } from '@/components/Carousel';
+import { Header } from '@/components/Header';
 import { Images } from '@/components/Images';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { textOf, TitleHeader } from '@/screens/shared/records';
+import { textOf } from '@/screens/shared/records';
 import { type ResultSteps, useImageSteps } from '../imageSteps';
 import { imageAddress } from './imageAddress';
 
@@ -93,9 +94,10 @@ const XrayImageDetail = () => {
   const { step_1: result, step_2: study, step_3: images, memberId } = steps;
   return (
     <View style={styles.ground}>
-      <TitleHeader
+      <Header.Default
+        isBack
         title={`Request No ${study?.request_no || '-'}`}
-        subtitle={textOf(result?.account, 'nickname', language)}
+        detail={textOf(result?.account, 'nickname', language)}
       />
       {images?.length ? (
         <Viewer images={images} memberId={memberId} />

@@ -5,11 +5,11 @@ import Svg, { Path, Rect } from 'react-native-svg';
 import { Press } from '@/components/base/Press';
 import { Cards, RenderStatusIcons } from '@/components/Cards';
 import { Dashes } from '@/components/Cards/Dashes';
+import { Header } from '@/components/Header';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { clipboard } from '@/platform/clipboard';
-import { TitleHeader } from '@/screens/shared/records';
 import type { ImageRequest } from '@/services/types/health';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setModalAlert } from '@/store/modal';
@@ -114,9 +114,10 @@ const XrayRequestStatus = () => {
   const way = `myhealth.myImage.deliveryCard.type.${byPost ? 'cd' : 'email'}`;
   return (
     <View style={styles.ground}>
-      <TitleHeader
+      <Header.Default
+        isBack
         title="myhealth.myImage.deliveryCard.trackingTitle"
-        subtitle={request ? `${t('myhealth.myImage.deliveryCard.deliveredMethod')} ${t(way)}` : undefined}
+        detail={request ? `${t('myhealth.myImage.deliveryCard.deliveredMethod')} ${t(way)}` : undefined}
       />
       {byPost && <TrackingBand code={item_code} />}
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}>

@@ -9,7 +9,6 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Html } from '@/platform/html';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import type { XrayStudy } from '@/services/types/health';
 import { dateText } from '@/utils/date';
 import { Footer } from '../Footer';
@@ -103,7 +102,7 @@ const XrayResultDetail = () => {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.ground}>
-      <Header.Default isBack isBorder title={<ScreenTitle title="myhealth.myImage.radiologyResultDetails" />} />
+      <Header.Default isBack isBorder title="myhealth.myImage.radiologyResultDetails" />
       <ScrollView contentContainerStyle={[styles.content, !canView && { paddingBottom: Math.max(bottom, EDGE) }]}>
         {study ? (
           <Report study={study} vn={result?.vn} an={result?.an} />

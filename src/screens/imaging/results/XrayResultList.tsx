@@ -2,12 +2,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
+import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { textOf, TitleHeader } from '@/screens/shared/records';
+import { textOf } from '@/screens/shared/records';
 import type { XrayStudy } from '@/services/types/health';
 import { dateText } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -58,9 +59,10 @@ const XrayResultList = () => {
 
   return (
     <View style={styles.ground}>
-      <TitleHeader
+      <Header.Default
+        isBack
         title="myhealth.myImage.radiologyResults"
-        subtitle={`${t('common.clinic')}: ${textOf(clinic, 'name', language) ?? '-'}`}
+        detail={`${t('common.clinic')}: ${textOf(clinic, 'name', language) ?? '-'}`}
       />
       <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + 20 }]}>
         {studies.length ? (

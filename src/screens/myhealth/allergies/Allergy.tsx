@@ -12,7 +12,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { handleDisplayName } from '@/screens/shared/display';
-import { HospitalHeader } from '@/screens/shared/records';
+import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { Instructions } from './Instructions';

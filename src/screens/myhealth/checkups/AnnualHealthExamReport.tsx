@@ -3,13 +3,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
+import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Modal } from '@/screens/shared/modals';
-import { textOf, TitleHeader } from '@/screens/shared/records';
+import { textOf } from '@/screens/shared/records';
 import type { AnnualReport, AnnualReportFile } from '@/services/types/health';
 import { yearText } from '@/utils/date';
 import { useParams } from '@/utils/navigation';
@@ -99,7 +100,7 @@ const AnnualHealthExamReport = () => {
   const [shown, setShown] = useState<AnnualReportFile>();
   return (
     <View style={styles.ground}>
-      <TitleHeader title="myhealth.healthExamReport" />
+      <Header.Default isBack title="myhealth.healthExamReport" />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
         {listReport?.map((row) => (
           <Hospital key={row.key} row={row} onOpen={setShown} />

@@ -2,12 +2,13 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Cards } from '@/components/Cards';
 import { Dashes } from '@/components/Cards/Dashes';
+import { Header } from '@/components/Header';
 import { Images } from '@/components/Images';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { DatedRow, Labelled, TitleHeader, WideButton } from '@/screens/shared/records';
+import { DatedRow, Labelled, WideButton } from '@/screens/shared/records';
 import { ResultStatus } from '@/screens/shared/records/ResultStatus';
 import type { Checkup } from '@/services/types/health';
 import { dateText, yearText } from '@/utils/date';
@@ -95,7 +96,7 @@ const MyHealthResults = () => {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.ground}>
-      <TitleHeader isImage title="myhealth.checkUpReport" subtitle={memberName || 'myhealth.healthResults'} />
+      <Header.Default isBack isImage title="myhealth.checkUpReport" detail={memberName || 'myhealth.healthResults'} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
         {!!latest && <Latest checkup={latest} steps={steps} open={open} />}
         {!latest && !list.isLoading && (

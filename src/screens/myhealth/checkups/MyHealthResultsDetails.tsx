@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Accordion } from '@/components/Accordion';
 import { Cards } from '@/components/Cards';
+import { Header } from '@/components/Header';
 import { Tabs } from '@/components/Tabs';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { handleDisplayProfile } from '@/screens/shared/display';
-import { TitleHeader } from '@/screens/shared/records';
 import { dateText } from '@/utils/date';
 import { DoctorSummary, ResultPage, VitalSigns } from './resultPages';
 import { useMyHealthResultsDetails } from './useMyHealthResultsDetails';
@@ -51,7 +51,7 @@ const MyHealthResultsDetails = () => {
   ];
   return (
     <View style={styles.ground}>
-      <TitleHeader title="myhealth.dayMeetDoctor" subtitle={hospital} />
+      <Header.Default isBack title="myhealth.dayMeetDoctor" detail={hospital} />
       <View style={styles.patient}>
         <Cards.MyProfile
           height={170}

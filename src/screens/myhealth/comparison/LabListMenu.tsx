@@ -1,10 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
+import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
-import { TitleHeader, WideButton } from '@/screens/shared/records';
+import { WideButton } from '@/screens/shared/records';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { columnsOf } from './labTable';
 
@@ -30,7 +31,7 @@ const LabListMenu = () => {
   const groups = labGroupList.filter((group) => found.includes(group.key));
   return (
     <View style={styles.ground}>
-      <TitleHeader title="myhealth.compareLabResult" />
+      <Header.Default isBack title="myhealth.compareLabResult" />
       <ScrollView contentContainerStyle={styles.menu}>
         {groups.map(({ key: type, title, Icon }) => (
           <WideButton

@@ -1,8 +1,9 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
-import { TitleHeader, useOpenWith, WideButton } from '@/screens/shared/records';
+import { useOpenWith, WideButton } from '@/screens/shared/records';
 import { MyHealthService } from '@/services/MyHealthService';
 import { useAppNavigation } from '@/utils/navigation';
 
@@ -25,7 +26,7 @@ const ListLabResultCompare = () => {
   );
   return (
     <View style={styles.ground}>
-      <TitleHeader title="myhealth.compareLabResult" />
+      <Header.Default isBack title="myhealth.compareLabResult" />
       <ScrollView contentContainerStyle={styles.menu}>
         <WideButton
           icon={<Icons.HeartBeat width={26} height={26} />}

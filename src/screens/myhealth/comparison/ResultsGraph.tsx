@@ -3,11 +3,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Verdict } from '@/components/Accordion/Verdict';
 import { Cards } from '@/components/Cards';
 import { Graph } from '@/components/Graph';
+import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { TitleHeader } from '@/screens/shared/records';
 import { PRESSURE } from '@/screens/shared/records/vitalSigns';
 import { dateText, shortDateText } from '@/utils/date';
 import { useParams } from '@/utils/navigation';
@@ -85,9 +85,11 @@ const ResultsGraph = () => {
 
   return (
     <View style={styles.ground}>
-      <TitleHeader
+      <Header.Default
+        isBack
+        isBorder
         title="myhealth.compareLabResult"
-        subtitle={`${t('myhealth.labCompare.latestResult')} ${dateText(history[0]?.date, language)}`}
+        detail={`${t('myhealth.labCompare.latestResult')} ${dateText(history[0]?.date, language)}`}
       />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}>
         <Typography.Default

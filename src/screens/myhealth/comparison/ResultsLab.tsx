@@ -12,11 +12,10 @@ import type { LabValue } from '@/services/types/health';
 import { shortDateText } from '@/utils/date';
 import { useResultsLab } from './useResultsLab';
 
-const { BLUE, FAMILY, RED, SIZE, WHITE } = STYLES;
+const { FAMILY, RED, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  title: { flex: 10, alignItems: 'flex-start', paddingTop: 8 },
   legend: { alignItems: 'flex-end', paddingHorizontal: 16, paddingVertical: 8 },
   outside: { paddingHorizontal: 10, borderRadius: 14, backgroundColor: RED.ROSE_WHITE },
 });
@@ -48,15 +47,7 @@ const ResultsLab = () => {
         isBack
         isBorder
         onPress={leave}
-        titleContainerStyle={styles.title}
-        title={
-          <Typography.Default
-            title="myhealth.compareLabResult"
-            size={SIZE.S25}
-            fontFamily={FAMILY.BOLD}
-            color={BLUE.CERULEAN}
-          />
-        }
+        title="myhealth.compareLabResult"
         rightIcon={
           turn && (
             <Press onPress={turn} reach={10} aria-label={t('app.control.turnScreen')}>

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
+import { Header } from '@/components/Header';
 import { ComparisonTable } from '@/components/Table/ComparisonTable';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { TitleHeader } from '@/screens/shared/records';
 import { type VitalRow, vitalRows, vitalValue } from '@/screens/shared/records/vitalSigns';
 import { useAppSelector } from '@/store';
 import { listConfig } from '@/store/vitals';
@@ -38,7 +38,7 @@ const ResultsVitalSign = () => {
 
   return (
     <View style={styles.ground}>
-      <TitleHeader title="myhealth.compareLabResult" />
+      <Header.Default isBack title="myhealth.compareLabResult" />
       {checkups.length ? (
         <ComparisonTable
           corner="Vital Sign"

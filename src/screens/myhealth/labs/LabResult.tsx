@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
-import { HospitalHeader, RecordList, VisitRow, WideButton } from '@/screens/shared/records';
+import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
+import { RecordList, VisitRow, WideButton } from '@/screens/shared/records';
 import { useLabResult } from './useLabResult';
 
 const styles = StyleSheet.create({

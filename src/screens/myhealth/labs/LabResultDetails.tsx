@@ -2,11 +2,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Verdict } from '@/components/Accordion/Verdict';
 import { Cards } from '@/components/Cards';
+import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useLoad } from '@/hooks/useLoad';
-import { memberQuery, PatientCard, TitleHeader, useRecordOwner } from '@/screens/shared/records';
+import { memberQuery, PatientCard, useRecordOwner } from '@/screens/shared/records';
 import { LabResultsService } from '@/services/LabResultsService';
 import type { LabRequest } from '@/services/types/health';
 import { useParams } from '@/utils/navigation';
@@ -68,7 +69,7 @@ const LabResultDetails = () => {
   const results = (data?.lab_results ?? []).flatMap((entry) => entry.results ?? []);
   return (
     <View style={styles.ground}>
-      <TitleHeader title="myhealth.labResultLong" subtitle={clinic} />
+      <Header.Default isBack title="myhealth.labResultLong" detail={clinic} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}>
         <PatientCard member={member} vn={data?.vn} date={data?.visit_date} />
         {!!clinic && <Typography.LineText title={clinic} size={SIZE.S25} fontFamily={FAMILY.BOLD} />}

@@ -2,12 +2,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
+import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { Labelled, textOf, TitleHeader, useRecordOwner } from '@/screens/shared/records';
+import { Labelled, textOf, useRecordOwner } from '@/screens/shared/records';
 import type { LabEpisode } from '@/services/types/health';
 import { dateTimeText } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -64,7 +65,7 @@ const LabResultList = () => {
 
   return (
     <View style={styles.ground}>
-      <TitleHeader title="myhealth.labResultLong" subtitle={textOf(hospital, 'name', language)} />
+      <Header.Default isBack title="myhealth.labResultLong" detail={textOf(hospital, 'name', language)} />
       <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + 20 }]}>
         {listLab.map((episode, at) => (
           <Episode key={at} episode={episode} onPress={() => open(episode)} />

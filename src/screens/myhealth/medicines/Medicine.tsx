@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { STYLES } from '@/constants/styles';
-import { HospitalHeader, RecordList, VisitRow } from '@/screens/shared/records';
+import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
+import { RecordList, VisitRow } from '@/screens/shared/records';
 import { useMedicine } from './useMedicine';
 import { isStay, numberOf } from './visits';
 

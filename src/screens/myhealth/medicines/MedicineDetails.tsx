@@ -1,11 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Cards } from '@/components/Cards';
+import { Header } from '@/components/Header';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Html } from '@/platform/html';
-import { textOf, TitleHeader } from '@/screens/shared/records';
+import { textOf } from '@/screens/shared/records';
 import { htmlParagraph } from '@/utils/htmlModels';
 import { useParams } from '@/utils/navigation';
 import { isStay } from './visits';
@@ -32,7 +33,7 @@ const MedicineDetails = () => {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.ground}>
-      <TitleHeader title="myhealth.myMedicine.medicineDetails" />
+      <Header.Default isBack title="myhealth.myMedicine.medicineDetails" />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
         <Cards.Default customStyle={styles.card}>
           {!isStay(mainData) && (

@@ -2,12 +2,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
+import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { PatientCard, textOf, TitleHeader } from '@/screens/shared/records';
+import { PatientCard, textOf } from '@/screens/shared/records';
 import type { Localised } from '@/services/types/core';
 import type { Medicine } from '@/services/types/health';
 import { useMedicineList } from './useMedicineList';
@@ -88,7 +89,7 @@ const MedicineList = () => {
   const stay = isStay(visit);
   return (
     <View style={styles.ground}>
-      <TitleHeader title="myhealth.myMedicine.prescription" />
+      <Header.Default isBack title="myhealth.myMedicine.prescription" />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
         <PatientCard
           member={member}

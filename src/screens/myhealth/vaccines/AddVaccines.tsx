@@ -3,8 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { DateField } from '@/components/DatePickers/DateField';
 import { Inputs } from '@/components/Inputs';
-import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { FormScreen } from '@/screens/shared/forms/FormScreen';
 import { Modal } from '@/screens/shared/modals';
@@ -13,7 +11,6 @@ import { dateText } from '@/utils/date';
 import { useAddVaccines } from './useAddVaccines';
 
 const styles = StyleSheet.create({
-  title: { flex: 10, alignItems: 'flex-start' },
   form: { gap: 20, paddingTop: 12 },
 });
 
@@ -24,15 +21,7 @@ const AddVaccines = () => {
   const [isSearching, setSearching] = useState(false);
   return (
     <FormScreen
-      titleContainerStyle={styles.title}
-      title={
-        <Typography.Default
-          title={isEdit ? 'vaccines.editHistoryVaccine' : 'vaccines.addHistoryVaccine'}
-          size={STYLES.SIZE.S25}
-          fontFamily={STYLES.FAMILY.BOLD}
-          color={STYLES.BLUE.CERULEAN}
-        />
-      }
+      title={isEdit ? 'vaccines.editHistoryVaccine' : 'vaccines.addHistoryVaccine'}
       footer={<Buttons.DefaultButton title="common.button.save" disabled={!canSave} onPress={handleSubmit} />}
     >
       <View style={styles.form}>

@@ -3,12 +3,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
+import { Header } from '@/components/Header';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Modal } from '@/screens/shared/modals';
-import { Labelled, textOf, TitleHeader } from '@/screens/shared/records';
+import { Labelled, textOf } from '@/screens/shared/records';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { dateText } from '@/utils/date';
@@ -55,7 +56,7 @@ const VaccinesHistoryDetails = () => {
     navigate(ROUTER_PATH.MYHEALTH_STACK.VACCINES.ADD_VACCINES, { data: { ...data, nameHospital }, isEdit, listQuiz });
   return (
     <View style={styles.ground}>
-      <TitleHeader title="vaccines.detailsVaccine" />
+      <Header.Default isBack title="vaccines.detailsVaccine" />
       <ScrollView contentContainerStyle={styles.content}>
         <Cards.Default customStyle={styles.card}>
           <View style={styles.head}>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Tabs } from '@/components/Tabs';
 import { STYLES } from '@/constants/styles';
-import { HospitalHeader } from '@/screens/shared/records';
+import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
 import { BoughtTab } from './BoughtTab';
 import { ChildTab } from './ChildTab';
 import { HistoryTab } from './HistoryTab';

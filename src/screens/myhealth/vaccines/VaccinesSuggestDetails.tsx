@@ -1,9 +1,10 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Accordion } from '@/components/Accordion';
+import { Header } from '@/components/Header';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { textOf, TitleHeader } from '@/screens/shared/records';
+import { textOf } from '@/screens/shared/records';
 import type { VaccineDetail } from '@/services/types/health';
 import { useParams } from '@/utils/navigation';
 
@@ -29,7 +30,11 @@ const VaccinesSuggestDetails = () => {
   );
   return (
     <View style={styles.ground}>
-      <TitleHeader title={detail?.name_th || detail?.name_en || '-'} subtitle={detail?.name_th && detail.name_en} />
+      <Header.Default
+        isBack
+        title={detail?.name_th || detail?.name_en || '-'}
+        detail={detail?.name_th && detail.name_en}
+      />
       <Accordion.DetailsSuggestVaccine data={data} />
     </View>
   );

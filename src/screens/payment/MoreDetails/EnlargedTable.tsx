@@ -8,7 +8,6 @@ import { Icons } from '@/components/icons';
 import { ScreenWindow } from '@/components/modals/Window';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { ScreenTitle } from '../parts';
 import type { ReceiptRow } from './receiptRows';
 import { ReceiptTable } from './ReceiptTable';
 
@@ -49,7 +48,7 @@ export const EnlargedTable = ({ isOpen, close, rows, width, typeSize }: Enlarged
 
   return (
     <ScreenWindow isOpen={isOpen} onBack={close}>
-      <Header.Default isBack onPress={close} title={<ScreenTitle title="payment.moreDetail.title" />} />
+      <Header.Default isBack onPress={close} title="payment.moreDetail.title" />
       <GestureDetector gesture={pinch}>
         <ScrollView>
           <ScrollView horizontal>

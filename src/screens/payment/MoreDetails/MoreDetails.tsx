@@ -13,7 +13,6 @@ import { dateText, formatDate } from '@/utils/date';
 import { useParams } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
 import { patientName, visitLabel } from '../invoice';
-import { ScreenTitle } from '../parts';
 import { EnlargedTable } from './EnlargedTable';
 import { ReceiptTable } from './ReceiptTable';
 import { receiptRows } from './receiptRows';
@@ -55,7 +54,7 @@ const MoreDetails = () => {
 
   return (
     <View style={styles.ground}>
-      <Header.Default isBack title={<ScreenTitle title="payment.moreDetail.title" />} />
+      <Header.Default isBack title="payment.moreDetail.title" />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
         <View style={styles.head}>
           <Images.Default

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Header } from '@/components/Header';
 import { STYLES } from '@/constants/styles';
-import { ScreenTitle } from '../parts';
 import { BankPage } from './BankPage';
 import { bridges } from './bankBridge';
 import { PaymentOptions } from './PaymentOptions';
@@ -40,7 +39,7 @@ const PaymentCheckOut = () => {
   return (
     <View style={styles.ground}>
       <AndroidBackControl action={checkOut.back} />
-      <Header.Default isBack onPress={checkOut.back} title={<ScreenTitle title="payment.paymentOption.title" />} />
+      <Header.Default isBack onPress={checkOut.back} title="payment.paymentOption.title" />
       <Step {...checkOut} />
     </View>
   );

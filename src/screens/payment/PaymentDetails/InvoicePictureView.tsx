@@ -1,11 +1,11 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ScreenTitle } from '@/components/Header/ScreenTitle';
 import { Typography } from '@/components/Typography';
 import { methodOf } from '@/constants/paymentMethods';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { type InvoiceDisplay, patientNames } from '../invoice';
-import { ScreenTitle } from '../parts';
 import { InvoiceContent } from './InvoiceContent';
 
 const { GRAY, SIZE, WHITE } = STYLES;

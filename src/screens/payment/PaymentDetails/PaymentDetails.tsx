@@ -16,7 +16,6 @@ import { STYLES } from '@/constants/styles';
 import { useSavePicture } from '@/hooks/useSavePicture';
 import { useText } from '@/lang';
 import { type InvoiceDisplay, isPaid } from '../invoice';
-import { ScreenTitle } from '../parts';
 import { CountdownTimer } from './CountdownTimer';
 import { InvoiceContent } from './InvoiceContent';
 import { InvoicePictureView } from './InvoicePictureView';
@@ -196,7 +195,7 @@ const PaymentDetails = () => {
           isSubImgHeader
           isBack={!isSummary}
           onPress={details.leave}
-          title={<ScreenTitle title={status === 'paid' ? 'payment.details.summaryTitle' : 'payment.details.title'} />}
+          title={status === 'paid' ? 'payment.details.summaryTitle' : 'payment.details.title'}
         />
         {!invoice && details.hasFailed && !isLoading && (
           <View style={styles.failed}>

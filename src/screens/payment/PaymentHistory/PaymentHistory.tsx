@@ -9,7 +9,6 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Invoice } from '@/services/types/payment';
 import { textOf } from '@/utils/textOf';
-import { ScreenTitle } from '../parts';
 import { type Period, renderColor } from './badges';
 import { useInvoices } from './useInvoices';
 
@@ -69,7 +68,7 @@ const PaymentHistory = () => {
 
   return (
     <View style={styles.ground}>
-      <Header.Default isBack title={<ScreenTitle title={title} />} />
+      <Header.Default isBack title={title} />
       <Tabs
         onChange={(key) => invoices.changeTab(key as Period)}
         tabs={[

@@ -11,7 +11,6 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { unitPrice } from '@/utils/packages';
 import { textOf } from '@/utils/textOf';
-import { ScreenTitle } from '../parts';
 import { TotalBar } from './Bar';
 import { baht } from './shop';
 import { useMyCart } from './useMyCart';
@@ -82,7 +81,7 @@ const MyCart = () => {
   const { rows } = cart;
   return (
     <View style={styles.ground}>
-      <Header.Default isBack isImage title={<ScreenTitle title="myPackage.checkout" />} />
+      <Header.Default isBack isImage title="myPackage.checkout" />
       <ScrollView contentContainerStyle={styles.rows}>
         {rows.map((row, index) => (
           <View key={row.id}>

@@ -5,7 +5,6 @@ import { ScreenWindow } from '@/components/modals/Window';
 import { STYLES } from '@/constants/styles';
 import { BankPage } from '../PaymentCheckOut/BankPage';
 import { OptionList } from '../PaymentCheckOut/PaymentOptions';
-import { ScreenTitle } from '../parts';
 import { TotalBar } from './Bar';
 import { useMyCartCheckout } from './useMyCartCheckout';
 
@@ -23,11 +22,11 @@ const MyCartCheckout = () => {
   const { pageAddress, leavePage } = checkout;
   return (
     <View style={styles.ground}>
-      <Header.Default isBack title={<ScreenTitle title="payment.paymentOption.title" />} />
+      <Header.Default isBack title="payment.paymentOption.title" />
       <OptionList {...checkout.options} chosen={checkout.chosen} choose={checkout.choose} />
       <TotalBar total={checkout.sumTotal} disabled={!checkout.canBuy} onPress={checkout.postCheckOutPackage} />
       <ScreenWindow isOpen={!!pageAddress} onBack={leavePage}>
-        <Header.Default isBack onPress={leavePage} title={<ScreenTitle title="payment.paymentOption.title" />}>
+        <Header.Default isBack onPress={leavePage} title="payment.paymentOption.title">
           <Icons.Vitaro width={64} height={28} />
         </Header.Default>
         {!!pageAddress && (

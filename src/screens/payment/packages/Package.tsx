@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Carousel } from '@/components/Carousel';
-import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Images, Pagination } from '@/components/Images';
 import { Inputs } from '@/components/Inputs';
@@ -13,7 +12,7 @@ import { TabBar } from '@/components/Tabs/TabBar';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { SelectCurrentHospital } from '@/screens/shared/hospitals/SelectCurrentHospital';
+import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
 import { useHospitalSearch } from '@/screens/shared/hospitals/useHospitalSearch';
 import { Place } from '@/screens/shared/Section';
 import type { Package as Offer } from '@/services/types/package';
@@ -28,7 +27,6 @@ const HIGHLIGHT = 200;
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  hospital: { flex: 8, alignItems: 'stretch', paddingTop: 10 },
   search: { paddingHorizontal: EDGE, paddingVertical: 16 },
   highlights: { gap: 10, paddingBottom: 12 },
   highlight: { marginHorizontal: EDGE, borderRadius: 8 },
@@ -157,7 +155,7 @@ const Package = () => {
   const { accountKey, search, setSearch, keyword, isTyping } = useHospitalSearch();
   return (
     <View style={styles.ground}>
-      <Header.Default isBack isImage title={<SelectCurrentHospital />} titleContainerStyle={styles.hospital} />
+      <HospitalHeader />
       <View style={styles.search}>
         <Inputs.InputText
           value={search}

@@ -17,7 +17,7 @@ import { currencyFormat } from '@/utils/format';
 import { htmlParagraph } from '@/utils/htmlModels';
 import { unitPrice } from '@/utils/packages';
 import { textOf } from '@/utils/textOf';
-import { Heading, ScreenTitle } from '../parts';
+import { Heading } from '../parts';
 import { Bar } from './Bar';
 import { buyPeriod, usagePeriod } from './shop';
 import { usePackageDetails } from './usePackageDetails';
@@ -145,7 +145,7 @@ const PackageDetails = () => {
 
   return (
     <View style={styles.ground}>
-      <Header.Default isBack title={<ScreenTitle title="healthPackage.packageDetails" />} />
+      <Header.Default isBack title="healthPackage.packageDetails" />
       {offer ? (
         <ScrollView contentContainerStyle={{ paddingBottom: bottom + 32 }}>
           <Images.Default src={offer.cover_image_large_uri} height={COVER} customStyle={styles.cover} />

@@ -19,7 +19,7 @@ import { useText } from '@/lang';
 import type { PackageOrder } from '@/services/types/package';
 import { textOf } from '@/utils/textOf';
 import { type DisplayRow } from '../invoice';
-import { Heading, ScreenTitle } from '../parts';
+import { Heading } from '../parts';
 import { RenderText } from '../PaymentDetails/InvoiceContent';
 import { StatusCard } from '../PaymentDetails/StatusCard';
 import { Bar } from './Bar';
@@ -163,7 +163,7 @@ const PurchaseOrder = () => {
   return (
     <View style={styles.ground}>
       <AndroidBackControl action={purchase.back} />
-      <Header.Default isBack onPress={purchase.back} title={<ScreenTitle title={purchase.title ?? ''} />} />
+      <Header.Default isBack onPress={purchase.back} title={purchase.title ?? ''} />
       {order?.details ? (
         <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
           {purchase.isUnsure && (

@@ -9,7 +9,6 @@ import { useOnReturn } from '@/hooks/useOnReturn';
 import { AddressSelectWidget } from '@/screens/shared/address/AddressSelectWidget';
 import type { Address } from '@/services/types/profile';
 import { userService } from '@/services/userService';
-import { ScreenTitle } from '../parts';
 import { Foot } from '../PaymentCheckOut/TotalRow';
 import { useReceiptRequest } from './useReceiptRequest';
 
@@ -32,7 +31,7 @@ const PaymentFormAddress = () => {
 
   return (
     <View style={styles.ground}>
-      <Header.Default isBack title={<ScreenTitle title="myProfile.addressForm.myAddress" />} />
+      <Header.Default isBack title="myProfile.addressForm.myAddress" />
       {addresses ? (
         <AddressSelectWidget
           stack="payment"

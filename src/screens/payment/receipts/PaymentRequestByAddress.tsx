@@ -9,7 +9,7 @@ import { useAppSelector } from '@/store';
 import { paymentState } from '@/store/payment';
 import { useAppNavigation } from '@/utils/navigation';
 import { choiceLook } from '../ChoiceRow';
-import { Heading, ScreenTitle } from '../parts';
+import { Heading } from '../parts';
 import { useReceiptRequest } from './useReceiptRequest';
 
 const styles = StyleSheet.create({
@@ -39,7 +39,7 @@ const PaymentRequestByAddress = () => {
 
   return (
     <FormScreen
-      title={<ScreenTitle title={isCopy ? 'payment.menuRequest.header2' : 'payment.menuRequest.header'} />}
+      title={isCopy ? 'payment.menuRequest.header2' : 'payment.menuRequest.header'}
       footer={<Buttons.DefaultButton title="payment.menuRequest.send" onPress={send} />}
     >
       <View style={styles.content}>

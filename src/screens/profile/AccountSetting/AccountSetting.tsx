@@ -10,7 +10,6 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { device } from '@/platform/device';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { useAccountSetting } from './useAccountSetting';
@@ -73,7 +72,7 @@ const AccountSetting = () => {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
-      <Header.Default isBack title={<ScreenTitle title="myProfile.mySetting" />} />
+      <Header.Default isBack title="myProfile.mySetting" />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 32 }]}>
         <Cards.Default borderRadius={16}>
           <SwitchRow isFirst title="setting.notification" isOn={isNotified} onFlip={toggleNotification} />

@@ -5,7 +5,6 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { FormScreen } from '@/screens/shared/forms';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { textOf } from '@/utils/textOf';
 import { useDefaultHospital } from './useDefaultHospital';
 
@@ -23,8 +22,7 @@ const DefaultHospital = () => {
   const { language } = useText();
   return (
     <FormScreen
-      titleContainerStyle={{ flex: 14 }}
-      title={<ScreenTitle title="myProfile.hospitalSetting" />}
+      title="myProfile.hospitalSetting"
       footer={<Buttons.DefaultButton title="common.button.confirm" disabled={!selected} onPress={handleSubmit} />}
     >
       <Typography.Default

@@ -1,11 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { SelectCurrentHospital } from '@/screens/shared/hospitals/SelectCurrentHospital';
+import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
 import type { PackageOrder } from '@/services/types/package';
 import { statusKeyOf } from '@/utils/paymentStatus';
 import { textOf } from '@/utils/textOf';
@@ -15,7 +14,6 @@ const { GRAY, GREEN, ORANGE, RED, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  hospital: { flex: 8, alignItems: 'stretch', paddingTop: 10 },
   list: { flexGrow: 1, padding: 16, gap: 16 },
   middle: { flex: 1, justifyContent: 'center' },
 });
@@ -62,7 +60,7 @@ const HistoryPackage = () => {
 
   return (
     <View style={styles.ground}>
-      <Header.Default isBack isImage title={<SelectCurrentHospital />} titleContainerStyle={styles.hospital} />
+      <HospitalHeader />
       <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}>
         {orders?.length ? (
           orders.map((order) => <CardWithDashLine key={order.id} order={order} onPress={() => open(order)} />)

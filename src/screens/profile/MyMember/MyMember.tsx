@@ -8,7 +8,6 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { HospitalLogos } from '@/screens/shared/forms';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { BrevantCard } from './BrevantCard';
 import { useMyMember } from './useMyMember';
 
@@ -24,7 +23,7 @@ const MyMember = () => {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
-      <Header.Default isBack title={<ScreenTitle title="member.memberCard" />} />
+      <Header.Default isBack title="member.memberCard" />
       <ScrollView
         style={styles.scroll}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 32 }]}

@@ -6,7 +6,6 @@ import { Images } from '@/components/Images';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { Modal } from '@/screens/shared/modals';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { modalDeleteAccount, openModalDeleteAccount } from '@/store/modal';
 import { setSyncHospital, userState } from '@/store/user';
@@ -41,7 +40,7 @@ const ProfileDetails = () => {
 
   return (
     <View style={styles.page}>
-      <Header.Default isBack isImage title={<ScreenTitle title="myProfile.myInfomation" />} />
+      <Header.Default isBack isImage title="myProfile.myInfomation" />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 32 }]}>
         <View style={styles.picture}>
           <Images.UploadProfile isUpload width={PICTURE} height={PICTURE} />

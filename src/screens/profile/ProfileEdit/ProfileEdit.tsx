@@ -1,6 +1,5 @@
 import { Buttons } from '@/components/Buttons';
 import { FormScreen } from '@/screens/shared/forms';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import type { ProfileEditType } from '../params';
 import { forms, genderOptions } from './forms';
 import { useProfileEdit } from './useProfileEdit';
@@ -19,7 +18,7 @@ const ProfileEdit = () => {
   const isUnanswered = type === 'gender' && !genderOptions.some(({ value }) => value === edit.form.gender);
   return (
     <FormScreen
-      title={<ScreenTitle title={TITLES[type]} />}
+      title={TITLES[type]}
       footer={
         <Buttons.DefaultButton title="common.button.save" disabled={isUnanswered} onPress={edit.handleFormSubmit} />
       }

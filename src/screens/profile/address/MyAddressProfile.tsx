@@ -5,7 +5,6 @@ import { STYLES } from '@/constants/styles';
 import { useLoad } from '@/hooks/useLoad';
 import { useOnReturn } from '@/hooks/useOnReturn';
 import { AddressSelectWidget } from '@/screens/shared/address/AddressSelectWidget';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { userService } from '@/services/userService';
 
 const styles = StyleSheet.create({
@@ -18,7 +17,7 @@ const MyAddressProfile = () => {
   useOnReturn(refresh);
   return (
     <View style={styles.page}>
-      <Header.Default isBack title={<ScreenTitle title="address.myAddress" />} />
+      <Header.Default isBack title="address.myAddress" />
       {addresses ? (
         <AddressSelectWidget data={addresses} stack="myProfile" />
       ) : (

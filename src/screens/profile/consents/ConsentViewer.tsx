@@ -4,7 +4,6 @@ import { Header } from '@/components/Header';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { ConsentDocument, EDGE } from '@/screens/shared/consents/ConsentDocument';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import type { ConsentRecord } from '@/services/types/core';
 import { textOf } from '@/utils/textOf';
 
@@ -19,11 +18,7 @@ export const ConsentViewer = ({ record, title }: { record?: ConsentRecord; title
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
-      <Header.Default
-        isBack
-        titleContainerStyle={{ flex: 14 }}
-        title={<ScreenTitle title={textOf(record, 'name', language)} />}
-      />
+      <Header.Default isBack title={textOf(record, 'name', language)} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 50 }]}>
         <ConsentDocument record={record} title={title} />
       </ScrollView>

@@ -13,7 +13,6 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { EDGE } from '@/screens/shared/consents/ConsentDocument';
 import { HospitalLogos } from '@/screens/shared/forms';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { ConsentSentence } from './ConsentSentence';
@@ -53,11 +52,7 @@ const HealthConsent = () => {
 
   return (
     <View style={styles.page}>
-      <Header.Default
-        isBack
-        titleContainerStyle={{ flex: 14 }}
-        title={<ScreenTitle title="myProfile.termsConditions.healthPermission.title" />}
-      />
+      <Header.Default isBack title="myProfile.termsConditions.healthPermission.title" />
       <ScrollView
         style={styles.scroll}
         contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, EDGE) }]}

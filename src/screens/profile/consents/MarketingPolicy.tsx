@@ -9,7 +9,6 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { EDGE } from '@/screens/shared/consents/ConsentDocument';
 import { HospitalLogos } from '@/screens/shared/forms';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
 import { ConsentSentence } from './ConsentSentence';
@@ -44,8 +43,7 @@ const MarketingPolicy = () => {
       <Header.Default
         // Nobody is kept where there is nothing to answer.
         isBack={isBack !== false || hasFailed}
-        titleContainerStyle={{ flex: 14 }}
-        title={<ScreenTitle title={textOf(record, 'name', language)} />}
+        title={textOf(record, 'name', language)}
       />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         {hasFailed && (

@@ -4,7 +4,6 @@ import { Icons } from '@/components/icons';
 import { MenuList } from '@/components/MenuList/index';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useAppNavigation } from '@/utils/navigation';
 
 const { HEALTH_CONSENT, MARKETING_POLICY, TERMS_OF_USE } = ROUTER_PATH.MYPROFILE_STACK;
@@ -19,7 +18,7 @@ const TermAndCondition = () => {
   const { navigate } = useAppNavigation();
   return (
     <View style={styles.page}>
-      <Header.Default isBack title={<ScreenTitle title="myProfile.termsConditions.title" />} />
+      <Header.Default isBack title="myProfile.termsConditions.title" />
       <ScrollView contentContainerStyle={styles.content}>
         <MenuList
           list={[

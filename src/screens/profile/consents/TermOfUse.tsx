@@ -7,7 +7,6 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
 import { ConsentDocument, EDGE } from '@/screens/shared/consents/ConsentDocument';
 import { useReadToEnd } from '@/screens/shared/consents/useReadToEnd';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { useTermOfUse } from './useTermOfUse';
 
 const styles = StyleSheet.create({
@@ -38,7 +37,7 @@ const TermOfUse = () => {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
-      <Header.Default isBack title={<ScreenTitle title="myProfile.termsConditions.termsOfService.title" />} />
+      <Header.Default isBack title="myProfile.termsConditions.termsOfService.title" />
       {hasFailed ? (
         <View style={styles.failed}>
           <LoadFailed onRetry={getConsentTerm} />

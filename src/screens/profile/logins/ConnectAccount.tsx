@@ -10,7 +10,6 @@ import { Icons } from '@/components/icons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { LoginOptions } from './LoginOptions';
 import type { ContactRow, SocialRow } from './loginRows';
 import { useConnectAccount } from './useConnectAccount';
@@ -89,7 +88,7 @@ const ConnectAccount = () => {
   return (
     <View style={styles.page}>
       {fromVt2 && <AndroidBackControl do_nothing />}
-      <Header.Default isBack={!fromVt2} title={<ScreenTitle title="setting.connectedAccounts" />} />
+      <Header.Default isBack={!fromVt2} title="setting.connectedAccounts" />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 32 }]}>
         {screen.isLoaded && (
           <Cards.Default borderRadius={16}>

@@ -1,6 +1,5 @@
 import { Buttons } from '@/components/Buttons';
 import { ContactField, FormScreen } from '@/screens/shared/forms';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { CONTACT_TYPES } from './contactTypes';
 import { useFormEditConnectAccount } from './useFormEditConnectAccount';
 
@@ -13,7 +12,7 @@ const FormEditConnectAccount = () => {
   const { providerType, value, change, error, save } = useFormEditConnectAccount();
   return (
     <FormScreen
-      title={<ScreenTitle title={TITLES[providerType]} />}
+      title={TITLES[providerType]}
       footer={<Buttons.DefaultButton title="common.button.save" disabled={!value} onPress={save} />}
     >
       <ContactField

@@ -10,7 +10,6 @@ import { useAppDispatch } from '@/store';
 import { openModalDeleteAddress, openModalSelectAddress } from '@/store/modal';
 import { FormScreen, TextLink } from '../forms';
 import { ConfirmButton } from '../personForm';
-import { ScreenTitle } from '../ScreenTitle';
 import { DeleteAddress } from './DeleteAddress';
 import { ModelSelectAddress } from './ModelSelectAddress';
 import { PlaceField } from './PlaceField';
@@ -56,9 +55,7 @@ export const AddressForm = (props: AddressFormProps) => {
   return (
     <FormScreen
       scrollRef={form.scrollRef}
-      title={
-        <ScreenTitle title={form.isNew ? 'myProfile.addressForm.addAddress' : 'myProfile.addressForm.editAddress'} />
-      }
+      title={form.isNew ? 'myProfile.addressForm.addAddress' : 'myProfile.addressForm.editAddress'}
       footer={
         <>
           {stack === 'myImage' && deletion}

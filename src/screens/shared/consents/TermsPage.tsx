@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Buttons } from '@/components/Buttons';
+import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { ConsentRecord } from '@/services/types/core';
 import { textOf } from '@/utils/textOf';
-import { HeaderCustom } from './HeaderCustom';
 import { useReadToEnd } from './useReadToEnd';
 
 const EDGE = 24;
@@ -47,7 +47,7 @@ export const TermsPage = ({ term, hasFailed, onRetry, onAccept, onDecline, child
   return (
     <View style={styles.ground}>
       <AndroidBackControl />
-      <HeaderCustom title={textOf(term, 'name', language)} />
+      <Header.Default isBack title={textOf(term, 'name', language)} />
       {hasFailed ? (
         <View style={styles.failed}>
           <LoadFailed onRetry={onRetry} />

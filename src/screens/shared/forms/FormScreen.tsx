@@ -14,10 +14,7 @@ const styles = StyleSheet.create({
   footer: { paddingHorizontal: EDGE, paddingTop: 12, gap: 12 },
 });
 
-export interface FormScreenProps extends Pick<
-  HeaderProps,
-  'isBack' | 'onPress' | 'title' | 'detail' | 'titleContainerStyle'
-> {
+export interface FormScreenProps extends Pick<HeaderProps, 'isBack' | 'onPress' | 'title' | 'detail'> {
   /** The next step. It stands at the bottom, and above the keyboard while that is open. */
   footer?: ReactNode;
   /** Takes the person to a part of a long form. */

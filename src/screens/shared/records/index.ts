@@ -2,7 +2,6 @@
 export { DatedRow, Labelled } from './DatedRow';
 export { memberQuery, type RecordOwner, useRecordOwner } from './member';
 export { PatientCard } from './PatientCard';
-export { HospitalHeader, TitleHeader } from './RecordHeader';
 export { RecordList } from './RecordList';
 export { textOf } from '@/utils/textOf';
 export { useOpenWith } from './useOpenWith';

@@ -15,7 +15,6 @@ const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  title: { flex: 8 },
   content: { gap: 16 },
   card: { gap: 8 },
   line: { flexDirection: 'row', gap: 8 },
@@ -46,21 +45,7 @@ const CallDetails = () => {
   const [call] = useState(() => sampleCall(new Date()));
   return (
     <ScrollView style={styles.screen} bounces={false}>
-      <Header.Default
-        isImage
-        isSubImgHeader
-        isBack
-        titleContainerStyle={styles.title}
-        title={
-          <Typography.Default
-            title="รายละเอียดโทรเวชกรรม"
-            size={SIZE.S25}
-            fontFamily={FAMILY.BOLD}
-            color={BLUE.CERULEAN}
-            textAlign="center"
-          />
-        }
-      />
+      <Header.Default isImage isSubImgHeader isBack title="รายละเอียดโทรเวชกรรม" />
       <View style={[listContent, styles.content]}>
         <Cards.TrackingRequestQAR initialValue={sampleDelivery} account={call.account} vn_an={call.vn_an} />
         <Cards.Default pd={16} customStyle={styles.card}>

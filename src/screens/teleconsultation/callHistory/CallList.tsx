@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { useText } from '@/lang';
-import { SelectCurrentHospital } from '@/screens/shared/hospitals/SelectCurrentHospital';
+import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
 import { listContent } from '@/screens/shared/StepScreen';
 import { useAppNavigation } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
@@ -12,7 +11,6 @@ import { sampleCalls } from './samples';
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  hospital: { flex: 10, alignItems: 'stretch', paddingVertical: 8 },
 });
 
 const Gap = () => <View style={{ height: 16 }} />;
@@ -24,13 +22,7 @@ const CallList = () => {
   const [now] = useState(() => new Date());
   return (
     <View style={styles.screen}>
-      <Header.Default
-        isImage
-        transparent
-        isBack
-        titleContainerStyle={styles.hospital}
-        title={<SelectCurrentHospital enableText={false} />}
-      />
+      <HospitalHeader enableText={false} />
       <FlatList
         data={sampleCalls}
         keyExtractor={(_, index) => `${index}`}

@@ -7,7 +7,6 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { ItemMember } from '@/screens/shared/family/ItemMember';
-import { ScreenTitle } from '@/screens/shared/ScreenTitle';
 import { textOf } from '@/utils/textOf';
 import { useFamilyConsent } from './useFamilyConsent';
 
@@ -25,7 +24,7 @@ const FamilyConsent = () => {
   return (
     <View style={styles.page}>
       <AndroidBackControl />
-      <Header.Default isBack title={<ScreenTitle title="myFamily.myFamily" />} />
+      <Header.Default isBack title="myFamily.myFamily" />
       <ScrollView contentContainerStyle={[styles.content, !groups?.length && styles.empty]}>
         {hasFailed && <LoadFailed onRetry={reload} />}
         {groups?.length === 0 && <Cards.NotFound textLine1="common.notFoundData" />}

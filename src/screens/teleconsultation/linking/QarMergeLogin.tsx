@@ -53,14 +53,7 @@ const QarMergeLogin = () => {
   return (
     <View style={styles.page}>
       <AndroidBackControl />
-      <Header.Default
-        isBack
-        titleContainerStyle={{ flex: 14, alignItems: 'flex-start' }}
-        title={
-          <Typography.Default title="ยืนยันการรวมบัญชี" size={SIZE.S26} fontFamily={FAMILY.BOLD} color={BLUE.CERULEAN} />
-        }
-        detail={<Typography.Default title="ยืนยันการรวมบัญชีทั้งหมดเป็นบัญชีปัจจุบันของคุณ" color={GRAY.MATTERHORN} />}
-      />
+      <Header.Default isBack title="ยืนยันการรวมบัญชี" detail="ยืนยันการรวมบัญชีทั้งหมดเป็นบัญชีปัจจุบันของคุณ" />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.notice}>
           <Icons.QarIcon image={require('@/assets/images/icons/qarNotice.png')} width={32} height={32} />
