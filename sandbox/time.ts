@@ -1,16 +1,15 @@
+const HOUR = 60 * 60 * 1000;
+
+/** "YYYY-MM-DD" of a moment on the hospitals' calendar, wherever this machine stands. */
+export const dayOf = (moment: number): string => new Date(moment + 7 * HOUR).toISOString().slice(0, 10);
+
 /** Everything that happens in the sandbox happens around today. */
-const DAY = 24 * 60 * 60 * 1000;
+export const day = (days = 0): string => dayOf(Date.now() + days * 24 * HOUR);
 
-const two = (value: number) => String(value).padStart(2, '0');
+/** The instant of a time on the hospitals' clock, the way the servers write it. */
+export const instantOf = (date: string, time: string): string => new Date(`${date}T${time}:00+07:00`).toISOString();
 
-/** "YYYY-MM-DD" on this machine's calendar. */
-export const day = (days = 0): string => {
-  const date = new Date(Date.now() + days * DAY);
-  return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
-};
-
-/** The instant of a wall-clock time on this machine, the way the servers write it. */
-export const at = (days: number, time: string): string => new Date(`${day(days)}T${time}:00`).toISOString();
+export const at = (days: number, time: string): string => instantOf(day(days), time);
 
 export const minutesAgo = (minutes: number): string => new Date(Date.now() - minutes * 60 * 1000).toISOString();
 

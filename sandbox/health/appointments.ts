@@ -4,7 +4,7 @@ import { clinics } from '../data/clinics';
 import { hospitalOf } from '../data/hospitals';
 import { timeOfSlot } from '../data/timetables';
 import { found, ok, Refusal, type Routes, type SignedInCall } from '../routes';
-import { at, day } from '../time';
+import { at, day, dayOf, instantOf } from '../time';
 import { kept, type Person, type World } from '../world';
 import { companyNamed } from './companies';
 import { membersOf } from './family';
@@ -129,15 +129,15 @@ export const appointmentsIn = kept((world: World): Booked[] => {
 
 const isAhead = ({ appointment_at }: Booked): boolean => Date.parse(appointment_at) > Date.now();
 /** Swedes write "YYYY-MM-DD". */
-const dayOf = ({ appointment_at }: Booked): string => new Date(appointment_at).toLocaleDateString('sv-SE');
+const dayOfVisit = ({ appointment_at }: Booked): string => dayOf(Date.parse(appointment_at));
 
 /** What the patient may still do is for the hospital to say. */
 const shown = (one: Booked): Appointment => {
   const isOpen = ['WAITING', 'APPROVED'].includes(one.status.key) && isAhead(one);
   return {
     ...one,
-    is_can_confirm: one.status.key === 'APPROVED' && isOpen && dayOf(one) <= day(2),
-    is_can_change: isOpen && dayOf(one) > day(),
+    is_can_confirm: one.status.key === 'APPROVED' && isOpen && dayOfVisit(one) <= day(2),
+    is_can_change: isOpen && dayOfVisit(one) > day(),
     is_can_cancel: isOpen || (one.status.key === 'CONFIRMED' && isAhead(one)),
   };
 };
@@ -165,7 +165,7 @@ export const visitsOf = (world: World, person: Person): SmartNavigationLists => 
     hn: one.hn,
     vn_an: one.vn,
     account: one.account,
-    appointment_date: dayOf(one),
+    appointment_date: dayOfVisit(one),
     appointment_at: one.appointment_at,
     status: one.status,
     clinic: { name_th: one.clinic?.name_th, name_en: one.clinic?.name_en },
@@ -174,15 +174,15 @@ export const visitsOf = (world: World, person: Person): SmartNavigationLists => 
     ({ patient_id, status: { key } }) => person.patients.includes(patient_id) && key !== 'CANCELLED',
   );
   return {
-    today_visits: own.filter((one) => dayOf(one) === day()).map(card),
-    appointments: own.filter((one) => dayOf(one) > day()).map(card),
+    today_visits: own.filter((one) => dayOfVisit(one) === day()).map(card),
+    appointments: own.filter((one) => dayOfVisit(one) > day()).map(card),
   };
 };
 
 const slotOn = (world: World, patientId: number, date: string, slotId: unknown): string => {
   const time = timeOfSlot(slotId);
   if (!time || !/^\d{4}-\d\d-\d\d$/.test(date)) throw new Refusal(400, 'CREATE_APPOINTMENT_FAIL');
-  const appointment_at = new Date(`${date}T${time}:00`).toISOString();
+  const appointment_at = instantOf(date, time);
   const isTaken = appointmentsIn(world).some(
     (one) => one.patient_id === patientId && one.appointment_at === appointment_at && one.status.key !== 'CANCELLED',
   );

@@ -3,12 +3,11 @@ import type { Invoice, Payment, PaymentOption, ReceiptRequest } from '@/services
 import { hospitalOf } from '../data/hospitals';
 import { type BillDraft, billsOf, statusOf } from '../data/invoices';
 import { found, ok, paged, Refusal, type Routes, type SignedInCall } from '../routes';
+import { dayOf } from '../time';
 import { kept, personNamed, type Person, type World } from '../world';
 import { invoicePaid, medicineReceived } from './navigations';
 
 const MINUTE = 60_000;
-/** Ahead of the universal time. */
-const BANGKOK = 7 * 60 * MINUTE;
 const PAY_WINDOW = 180;
 const PAYMENT_VALID = 15;
 
@@ -64,7 +63,7 @@ const billOf = (
       firstname_en: patient.firstname_en,
       lastname_en: patient.lastname_en,
     },
-    visit_date: new Date(Date.parse(created_at) + BANGKOK).toISOString().slice(0, 10),
+    visit_date: dayOf(Date.parse(created_at)),
     type: 'opd',
     vn_an: `O${String(id).slice(-4)}`,
     is_medicine: false,

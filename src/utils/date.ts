@@ -6,6 +6,7 @@ import relativeTime from 'dayjs/plugin/relativeTime';
 import timezone from 'dayjs/plugin/timezone';
 import utc from 'dayjs/plugin/utc';
 import type { Language } from '@/constants/languages';
+import { serverNow } from './serverTime';
 
 dayjs.extend(buddhistEra);
 dayjs.extend(utc);
@@ -19,16 +20,39 @@ export type DateValue = ConfigType;
 /** Null for what is absent or no date: the library itself would take an absent one for now. */
 export const readDate = (value: DateValue): Dayjs | null => {
   if (value === null || value === undefined || value === '') return null;
+  // A database's way to say that there is none; the library makes it a day of 1899.
+  if (typeof value === 'string' && value.startsWith('0000-')) return null;
   const date = dayjs(value);
   return date.isValid() ? date : null;
 };
 
+/** Thailand has no summer time. */
+const HOSPITAL_AHEAD_HOURS = 7;
+const NAMES_A_ZONE = /\d\d:\d\d.*(Z|[+-]\d\d(:?\d\d)?)$/i;
+
+const onHospitalClock = (moment: number): Dayjs => dayjs.utc(moment).add(HOSPITAL_AHEAD_HOURS, 'hour');
+
+/** What the hospital's clock and calendar show now, wherever the phone is. To be read, not to be counted from. */
+export const hospitalNow = (): Dayjs => onHospitalClock(serverNow());
+
 /**
- * A date in the device's time zone and in the language's words, as "dddd, D MMMM YYYY". Thai readers count the years
- * of the Buddhist era. An absent or invalid date gives "-".
+ * A server's time as the hospital's clock shows it: to be read, not to be counted from. A text without a zone has been
+ * read there already, and a date that the app has made itself stays as the phone shows it.
+ */
+export const atHospital = (value: DateValue): Dayjs | null => {
+  const date = readDate(value);
+  return date && typeof value === 'string' && NAMES_A_ZONE.test(value) ? onHospitalClock(date.valueOf()) : date;
+};
+
+/** "YYYY-MM-DD" */
+export const dayAtHospital = (value: DateValue): string | undefined => atHospital(value)?.format('YYYY-MM-DD');
+
+/**
+ * A date by the hospital's clock and in the language's words, as "dddd, D MMMM YYYY". Thai readers count the years of
+ * the Buddhist era. An absent or invalid date gives "-".
  */
 export const formatDate = (value: DateValue, pattern: string, language: Language): string =>
-  readDate(value)
+  atHospital(value)
     ?.locale(language)
     .format(language === 'th' ? pattern.replaceAll('Y', 'B') : pattern) ?? '-';
 

@@ -7,7 +7,7 @@ import { Default } from './Default';
 const day = (text: string) => screen.getByRole('button', { name: new RegExp(` ${text}$`) });
 
 beforeEach(async () => {
-  jest.useFakeTimers({ now: new Date('2025-03-12T10:00:00'), doNotFake: ['nextTick', 'setImmediate'] });
+  jest.useFakeTimers({ now: new Date('2025-03-12T10:00:00+07:00'), doNotFake: ['nextTick', 'setImmediate'] });
   await changeLanguage('en');
 });
 afterEach(() => jest.useRealTimers());

@@ -1,4 +1,4 @@
-import { type DateValue, dayjs, readDate } from '@/utils/date';
+import { type DateValue, dayAtHospital, hospitalNow } from '@/utils/date';
 
-/** "YYYY-MM-DD". Today when there is no day, or none that reads as one. */
-export const dayText = (day?: DateValue): string => (readDate(day) ?? dayjs()).format('YYYY-MM-DD');
+/** "YYYY-MM-DD". The hospital's today when there is no day, or none that reads as one. */
+export const dayText = (day?: DateValue): string => dayAtHospital(day) ?? hospitalNow().format('YYYY-MM-DD');

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { CalendarProps as PackageProps } from 'react-native-calendars';
+import { dayjs } from '@/utils/date';
 import { dayText } from './dayText';
 import type { CalendarProps } from './types';
 
@@ -12,11 +13,11 @@ export const useDays = ({ value, minDate, disabledDate }: CalendarProps, selecte
   const [unavailable] = useState<Marked>(() =>
     Object.fromEntries((disabledDate ?? []).map((day) => [day, UNAVAILABLE])),
   );
-  const today = dayText();
-  const first = minDate || today;
+  const first = minDate || dayText();
   const chosen = dayText(value);
+  const today = dayjs().format('YYYY-MM-DD');
   const markedDates: Marked = {
-    // The package never greys out today.
+    // The package never greys out the phone's own today.
     ...(today < first && { [today]: UNAVAILABLE }),
     [chosen]: { selected: true, disableTouchEvent: true, selectedColor },
     ...unavailable,

@@ -6,7 +6,7 @@ import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { type DateValue, formatDate, monthText, readDate } from '@/utils/date';
+import { type DateValue, formatDate, monthText, atHospital } from '@/utils/date';
 import { Dashes } from './Dashes';
 
 export interface DashLineProps {
@@ -32,7 +32,7 @@ const NO_LOGO = require('@/assets/images/icons/hospitalFamily.png');
 const DateColumn = ({ date }: { date: DateValue }) => {
   const { language } = useText();
   const look = { fontFamily: FAMILY.LIGHT, color: GRAY.DARK_SHADE, textAlign: 'right' } as const;
-  const day = readDate(date);
+  const day = atHospital(date);
   if (!day) return <Typography.Default {...look} size={SIZE.S40} title="-" />;
   return (
     <View>

@@ -8,7 +8,7 @@ import { useText } from '@/lang';
 import type { Localised } from '@/services/types/core';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
-import { readDate } from '@/utils/date';
+import { atHospital } from '@/utils/date';
 import { textOf } from '@/utils/textOf';
 import { Carousel } from '../Carousel';
 import { Icons } from '../icons';
@@ -110,7 +110,7 @@ const Card = ({ appointment, sample }: { appointment: QarAppointment; sample: bo
           />
           <View style={styles.time}>
             <Typography.Default
-              title={readDate(time)?.locale(language).format(pattern) ?? '-'}
+              title={atHospital(time)?.locale(language).format(pattern) ?? '-'}
               size={SIZE.S26}
               fontFamily={FAMILY.BOLD}
               color="#336D89"

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useState } from 'react';
 import type { TimeOfDay, TimeSlot } from '@/services/types/appointment';
-import { dayjs } from '@/utils/date';
+import { dayjs, hospitalNow } from '@/utils/date';
 import { type AppEvents, Event } from '@/utils/Event';
 import type { SheetHandle } from './sheetTypes';
 
@@ -25,7 +25,7 @@ interface TimeChoice {
 export const isFree = ({ is_available, time_to }: TimeSlot, { selectDay, bookingHours }: TimeChoice): boolean => {
   if (is_available !== true) return false;
   if (bookingHours === undefined) return true;
-  return !dayjs(`${selectDay} ${time_to}`).isBefore(dayjs().add(bookingHours ?? 0, 'hour'));
+  return !dayjs.utc(`${selectDay} ${time_to}`).isBefore(hospitalNow().add(bookingHours ?? 0, 'hour'));
 };
 
 export const useAppointmentTime = (sheetRef: RefObject<SheetHandle | null>) => {

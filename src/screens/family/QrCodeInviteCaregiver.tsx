@@ -17,7 +17,7 @@ import { clipboard } from '@/platform/clipboard';
 import { StepScreen } from '@/screens/shared/StepScreen';
 import { useAppDispatch } from '@/store';
 import { setModalAlert } from '@/store/modal';
-import { formatDate } from '@/utils/date';
+import { formatDate, readDate } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
 const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
@@ -82,7 +82,7 @@ const QrCodeInviteCaregiver = () => {
             height={50}
           />
           <Typography.Default
-            title={`${t('myhealth.date')} ${formatDate(data?.created_at, 'DD MMM YY (HH:mm)', language)}`}
+            title={`${t('myhealth.date')} ${formatDate(readDate(data?.created_at), 'DD MMM YY (HH:mm)', language)}`}
             size={SIZE.S20}
             color={GRAY.DARK_SHADE}
             textAlign="right"
@@ -113,7 +113,7 @@ const QrCodeInviteCaregiver = () => {
             textAlign="center"
           />
           <Typography.Default
-            title={`${t('myhealth.date')} ${formatDate(data?.expired_at, 'DD MMM YY HH:mm', language)}`}
+            title={`${t('myhealth.date')} ${formatDate(readDate(data?.expired_at), 'DD MMM YY HH:mm', language)}`}
             size={SIZE.S22}
             fontFamily={FAMILY.BOLD}
             color={BLUE.CERULEAN}

@@ -1,6 +1,6 @@
 import type { SmartNavigation } from '@/services/types/home';
 import { userService } from '@/services/userService';
-import { dayjs, readDate } from '@/utils/date';
+import { dayAtHospital, hospitalNow, readDate } from '@/utils/date';
 import type { Loader } from '../types';
 import { setSmartNavigation } from '../user';
 import { logFailure } from './logFailure';
@@ -9,16 +9,14 @@ type Kind = 'payments' | 'doctor_queues' | 'today_visits' | 'appointments';
 type Item = Record<string, unknown>;
 export type Navigations = { [Key in Kind]?: Item[] | null };
 
-const DAY = 'YYYY-MM-DD';
 const PASSED_QUEUES = ['CLOSE', 'CASH_WAIT'];
 
-const dateOf = (item: Item, field: string) => readDate(item[field] as string | undefined);
-
+/** By the hospital's calendar. */
 const onDay = (items: Item[], daysAhead: number): Item[] => {
-  const day = dayjs().add(daysAhead, 'day').format(DAY);
-  const time = (item: Item) => dateOf(item, 'appointment_at')?.valueOf() ?? 0;
+  const day = hospitalNow().add(daysAhead, 'day').format('YYYY-MM-DD');
+  const time = (item: Item) => readDate(item.appointment_at as string)?.valueOf() ?? 0;
   return items
-    .filter((item) => dateOf(item, 'appointment_date')?.format(DAY) === day)
+    .filter((item) => dayAtHospital(item.appointment_date as string) === day)
     .sort((one, other) => time(one) - time(other));
 };
 

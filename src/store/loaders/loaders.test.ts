@@ -99,7 +99,7 @@ test('the reset forgets the person but neither the configuration nor the operati
 });
 
 describe('the cards of the home screen', () => {
-  beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 0, 31, 12) }));
+  beforeEach(() => jest.useFakeTimers({ now: new Date('2024-01-31T08:00+07:00') }));
   afterEach(() => jest.useRealTimers());
 
   test('come in a fixed order: invoices, the open queue, today by the hour, tomorrow', () => {

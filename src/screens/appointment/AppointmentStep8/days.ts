@@ -1,6 +1,6 @@
 import { type Booking, hospitalOf } from '@/screens/shared/appointments/booking';
 import type { TimeOfDay, TimeTable } from '@/services/types/appointment';
-import { dayjs, readDate } from '@/utils/date';
+import { dayAtHospital, hospitalNow } from '@/utils/date';
 
 const DAY = 'YYYY-MM-DD';
 const HOURS_A_DAY = 24;
@@ -15,21 +15,21 @@ export const pathOf = ({ item_4, item_7 }: Booking): Path => {
   return item_7 === 'NoneDoctor' ? 'clinic' : 'doctor';
 };
 
-export const today = (): string => dayjs().format(DAY);
+export const today = (): string => hospitalNow().format(DAY);
 
 /** The day that shows first, before any timetable has been seen. */
 export const firstDay = (path: Path, booking: Booking, isEdit: boolean): string => {
   if (path === 'sso') return today();
   // The hospital makes a record for a new patient overnight.
-  if (!hospitalOf(booking)?.patient) return dayjs().add(1, 'day').format(DAY);
-  const own = isEdit && path === 'doctor' ? readDate(booking.appointmentAt) : null;
-  return own?.format(DAY) ?? today();
+  if (!hospitalOf(booking)?.patient) return hospitalNow().add(1, 'day').format(DAY);
+  const own = isEdit && path === 'doctor' ? dayAtHospital(booking.appointmentAt) : undefined;
+  return own ?? today();
 };
 
 /** The first day that can be booked so many hours ahead; nothing when that is today. */
 export const calculateDefaultDay = (hours?: number | null): string | undefined =>
   hours && hours >= HOURS_A_DAY
-    ? dayjs()
+    ? hospitalNow()
         .add(Math.round(hours / HOURS_A_DAY), 'day')
         .format(DAY)
     : undefined;

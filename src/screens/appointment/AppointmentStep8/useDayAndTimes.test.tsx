@@ -40,7 +40,7 @@ const open = async (steps: AppointmentSteps, options: Partial<Parameters<typeof 
 
 beforeEach(() => {
   jest.resetAllMocks();
-  jest.useFakeTimers({ now: new Date('2025-03-04T15:00'), doNotFake: ['queueMicrotask', 'nextTick'] });
+  jest.useFakeTimers({ now: new Date('2025-03-04T08:00+07:00'), doNotFake: ['queueMicrotask', 'nextTick'] });
   service.GET_DOCTOR_BY_ID.mockResolvedValue(ok({ id: 7 }));
   times.doctor.mockResolvedValue(ok(table()));
 });
@@ -62,7 +62,7 @@ test.each([
 
 test('a new patient starts tomorrow, a moved appointment on its own day', async () => {
   service.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID.mockResolvedValue(ok({ date_list: [] }));
-  const steps = { item_7: { id: 7 }, appointmentAt: '2025-03-20T05:00:00Z' };
+  const steps = { item_7: { id: 7 }, appointmentAt: '2025-03-20T01:00:00Z' };
   expect((await open({ ...steps, item_2: { key: 'sv1', group: 'sv' } })).current.day).toBe('2025-03-05');
   expect((await open(steps, { isEdit: true })).current.day).toBe('2025-03-20');
   expect((await open(steps)).current.day).toBe('2025-03-04');
@@ -71,11 +71,11 @@ test('a new patient starts tomorrow, a moved appointment on its own day', async 
 test('the calendar knows the days of the month that it opens on', async () => {
   const dates = service.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID;
   dates.mockResolvedValue(ok({ date_list: [] }));
-  await open({ item_7: { id: 7 }, appointmentAt: '2025-03-20T05:00:00Z' }, { isEdit: true });
+  await open({ item_7: { id: 7 }, appointmentAt: '2025-03-20T01:00:00Z' }, { isEdit: true });
   expect(dates.mock.calls).toEqual([[7, { begin_date: '2025-03-01' }]]);
 
   dates.mockClear();
-  jest.setSystemTime(new Date('2025-03-31T15:00'));
+  jest.setSystemTime(new Date('2025-03-31T08:00+07:00'));
   dates.mockResolvedValue(ok({ date_list: [], advance_booking_hours: 48 }));
   expect((await open({ item_7: { id: 7 } })).current.day).toBe('2025-04-02');
   expect(dates.mock.calls).toEqual([

@@ -1,17 +1,19 @@
 import type { Localised } from '@/services/types/core';
 import type { Medicine, MedicineVisit } from '@/services/types/health';
-import { readDate } from '@/utils/date';
+import { dayAtHospital, readDate } from '@/utils/date';
 
 export const isStay = ({ type }: MedicineVisit): boolean => type !== 'opd';
 
 export const numberOf = (visit: MedicineVisit): string => `${isStay(visit) ? 'AN' : 'VN'} ${visit.vn_an || '-'}`;
 
 const timeOf = ({ visit_date }: MedicineVisit) => readDate(visit_date)?.valueOf() ?? 0;
-const dayOf = ({ visit_date }: MedicineVisit) => readDate(visit_date)?.startOf('day').valueOf() ?? 0;
+const dayOf = ({ visit_date }: MedicineVisit) => dayAtHospital(visit_date) ?? '';
 
 /** The newest first; on the day of an admission the stay stands above the visits. */
 export const calculateIPD = <Visit extends MedicineVisit>(visits: Visit[]): Visit[] =>
-  [...visits].sort((a, b) => dayOf(b) - dayOf(a) || Number(isStay(b)) - Number(isStay(a)) || timeOf(b) - timeOf(a));
+  [...visits].sort(
+    (a, b) => dayOf(b).localeCompare(dayOf(a)) || Number(isStay(b)) - Number(isStay(a)) || timeOf(b) - timeOf(a),
+  );
 
 /** As the doctors have ordered them; those without a place in that order come last. */
 export const sortByDoctorOrderCode = (medicines: Medicine[]): Medicine[] => {

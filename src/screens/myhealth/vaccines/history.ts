@@ -1,7 +1,7 @@
 import type { Language } from '@/constants/languages';
 import { textOf } from '@/screens/shared/records';
 import type { VaccineRecord } from '@/services/types/health';
-import { dayjs, readDate } from '@/utils/date';
+import { atHospital, dayAtHospital, hospitalNow, readDate } from '@/utils/date';
 
 const YEARS_SHOWN = 5;
 
@@ -17,10 +17,10 @@ export interface HistoryYearGroup {
 }
 
 /** This year and the five before it, the newest first. What has no date stands at the end. */
-export const timelineOf = (records: VaccineRecord[], thisYear = dayjs().year()): HistoryYearGroup[] => {
+export const timelineOf = (records: VaccineRecord[], thisYear = hospitalNow().year()): HistoryYearGroup[] => {
   const years = new Map<number | undefined, VaccineRecord[]>();
   for (const record of [...records].sort(newestFirst)) {
-    const year = readDate(record.used_date)?.year();
+    const year = atHospital(record.used_date)?.year();
     if (year === undefined || thisYear - year <= YEARS_SHOWN) years.set(year, [...(years.get(year) ?? []), record]);
   }
   return [...years].map(([year, lists]) => ({ year, lists }));
@@ -47,13 +47,10 @@ export const filterGroupByHealthName = (records: VaccineRecord[]): DoseGroup[] =
     rows.set(key, [...(rows.get(key) ?? []), record]);
   }
   const codeOf = ({ list }: DoseGroup) => list[0].vaccine_detail?.code ?? '';
-  const lastDay = ({ list }: DoseGroup) =>
-    readDate(list[list.length - 1].used_date)
-      ?.startOf('day')
-      .valueOf() ?? 0;
+  const lastDay = ({ list }: DoseGroup) => dayAtHospital(list[list.length - 1].used_date) ?? '';
   return [...rows]
     .map(([key, list]) => ({ key, list: list.sort((a, b) => timeOf(a) - timeOf(b)) }))
-    .sort((a, b) => lastDay(b) - lastDay(a) || codeOf(a).localeCompare(codeOf(b), 'en'));
+    .sort((a, b) => lastDay(b).localeCompare(lastDay(a)) || codeOf(a).localeCompare(codeOf(b), 'en'));
 };
 
 /** The vaccine of a record, whoever has written it down. */

@@ -5,7 +5,7 @@ import type { OwnVaccineFields, VaccineGroup, VaccineRecord } from '@/services/t
 import { VaccinesService } from '@/services/VaccinesService';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
-import { dayjs, readDate } from '@/utils/date';
+import { dayAtHospital, dayjs, readDate } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
 export interface VaccineForm {
@@ -40,7 +40,7 @@ export const useAddVaccines = () => {
     nameHospital: data.nameHospital ?? '',
     nameVaccine: data.name_th || data.name_en ? { name_th: data.name_th, name_en: data.name_en } : undefined,
     vaccineSequence: `${data.dose_count || ''}`,
-    dateVaccine: readDate(data.used_date)?.toDate(),
+    dateVaccine: readDate(dayAtHospital(data.used_date))?.toDate(),
     note: data.note ?? '',
   }));
   const change = (changes: Partial<VaccineForm>) => setForm((before) => ({ ...before, ...changes }));

@@ -10,7 +10,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { HospitalAccount } from '@/services/types/core';
 import type { Payment } from '@/services/types/payment';
-import { formatDate } from '@/utils/date';
+import { formatDate, readDate } from '@/utils/date';
 import { useSavePicture } from '@/hooks/useSavePicture';
 import { textOf } from '@/utils/textOf';
 import { plainMoney } from '../invoice';
@@ -72,7 +72,8 @@ export const QrPayment = ({ method, payment, account }: QrPaymentProps) => {
   const { advice = [], isForAllBanks } = methodOf(method) ?? {};
   const size = WIDTH * (isForAllBanks ? 0.4 : 0.5);
   const { amount, expired_at, id, qr_image_base64 } = payment;
-  const within = formatDate(expired_at, 'DD/MM/YYYY HH:mm:ss', language);
+  // The person looks at the phone's clock to see how long that is.
+  const within = formatDate(readDate(expired_at), 'DD/MM/YYYY HH:mm:ss', language);
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>

@@ -1,10 +1,10 @@
 import type { Appointment } from '@/services/types/appointment';
-import { dayjs } from '@/utils/date';
+import { hospitalNow } from '@/utils/date';
 import { splitAppointments } from './splitAppointments';
 
 const appointment = (id: number, days: number, hour: number, key = 'APPROVED'): Appointment => ({
   appointment_id: id,
-  appointment_at: dayjs().add(days, 'day').hour(hour).minute(0).toISOString(),
+  appointment_at: `${hospitalNow().add(days, 'day').hour(hour).format('YYYY-MM-DDTHH')}:00:00+07:00`,
   status: { key },
 });
 

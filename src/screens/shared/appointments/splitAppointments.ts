@@ -1,12 +1,13 @@
 import type { Appointment } from '@/services/types/appointment';
-import { dayjs, readDate } from '@/utils/date';
+import { dayAtHospital, hospitalNow, readDate } from '@/utils/date';
 
 const timeOf = ({ appointment_at }: Appointment): number => readDate(appointment_at)?.valueOf() ?? Infinity;
 
 /** Today's appointments are still to come, whatever the hour; cancelled ones are history at once. */
 export const splitAppointments = (appointments: Appointment[]) => {
-  const today = dayjs().startOf('day').valueOf();
-  const isPast = (one: Appointment) => one.status?.key === 'CANCELLED' || timeOf(one) < today;
+  const today = hospitalNow().format('YYYY-MM-DD');
+  const isPast = ({ appointment_at, status }: Appointment) =>
+    status?.key === 'CANCELLED' || (dayAtHospital(appointment_at) ?? today) < today;
   const inOrder = [...appointments].sort((one, other) => (timeOf(one) < timeOf(other) ? -1 : 1));
   return {
     upcoming: inOrder.filter((one) => !isPast(one)),

@@ -47,7 +47,7 @@ const heard = <Name extends EventName>(name: Name) => {
 };
 
 beforeEach(async () => {
-  jest.useFakeTimers({ now: new Date('2025-03-12T10:00:00'), doNotFake: ['nextTick', 'setImmediate'] });
+  jest.useFakeTimers({ now: new Date('2025-03-12T10:00:00+07:00'), doNotFake: ['nextTick', 'setImmediate'] });
   await changeLanguage('en');
   dispatch(modal.resetAllModal());
   dispatch(resetAllAppointmentStep());

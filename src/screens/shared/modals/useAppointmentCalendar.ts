@@ -5,13 +5,12 @@ import { doctorsService } from '@/services/doctorsService';
 import type { DateTable } from '@/services/types/appointment';
 import { useAppSelector } from '@/store';
 import { getSteps } from '@/store/appointment';
-import { dayjs } from '@/utils/date';
+import { hospitalNow } from '@/utils/date';
 import { Event } from '@/utils/Event';
 
 type Days = NonNullable<DateTable['date_list']>;
 
-const DAY = 'YYYY-MM-DD';
-const today = () => dayjs().format(DAY);
+const today = () => hospitalNow().format('YYYY-MM-DD');
 
 /** The first day of a month, or today in the current one. No month before it has a day left to book. */
 export const firstDay = ({ year, month }: { year: number; month: number }): string => {

@@ -6,7 +6,7 @@ import { Buttons } from '@/components/Buttons';
 import { BackArrow } from '@/components/Header/BackArrow';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { dayjs } from '@/utils/date';
+import { hospitalNow } from '@/utils/date';
 import { useAppNavigation } from '@/utils/navigation';
 import { QarGround } from '../parts/QarGround';
 
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
 });
 
 /** The next three days stand in until the hospital suggests its own. */
-const nextDays = () => [1, 2, 3].map((days) => dayjs().add(days, 'day').format('DD-MM-YYYY'));
+const nextDays = () => [1, 2, 3].map((days) => hospitalNow().add(days, 'day').format('DD-MM-YYYY'));
 
 /** When the hospital could see the person soonest. */
 const AppointmentSuggestion = () => {

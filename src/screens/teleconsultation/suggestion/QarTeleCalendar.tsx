@@ -9,7 +9,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { StepScreen } from '@/screens/shared/StepScreen';
-import { dayjs, formatDate } from '@/utils/date';
+import { dayjs, hospitalNow, formatDate } from '@/utils/date';
 import { Event } from '@/utils/Event';
 
 const { BLUE, FAMILY, GRAY, QAR, SIZE, WHITE } = STYLES;
@@ -58,13 +58,13 @@ const DAY = 'YYYY-MM-DD';
 /** On which day the person wants to be called. */
 const QarTeleCalendar = () => {
   const { language } = useText();
-  const [day, setDay] = useState(() => dayjs().format(DAY));
+  const [day, setDay] = useState(() => hospitalNow().format(DAY));
 
   /** The calendar shows the month of the chosen day; nobody can choose a day that has gone. */
   const changeMonth = (month: string) => {
-    const first = dayjs(month).startOf('month');
-    const today = dayjs();
-    setDay((first.isBefore(today) ? today : first).format(DAY));
+    const first = dayjs(month).startOf('month').format(DAY);
+    const today = hospitalNow().format(DAY);
+    setDay(first < today ? today : first);
   };
 
   return (
