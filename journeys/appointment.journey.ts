@@ -37,41 +37,60 @@ const openAppointment = async (page: Page, time: string) => {
   await expect(page.getByTestId('waiting')).toHaveCount(0);
 };
 
-test('a patient books a clinic: refused once, then booked, and a double press books no second time', async ({
-  page,
-  sandbox,
-}) => {
-  await unlock(page);
-  await page.getByRole('tab', { name: 'นัดหมาย' }).click();
-  await press(page, 'ตนเอง');
-  await press(page, 'ซอร์วานา สุขุมวิท');
-  await shows(page, 'AppointmentStep5');
-  await seen(page, 'ดูคลินิกทั้งหมด').click();
-  await shows(page, 'AppointmentStep6');
-  await press(page, 'คลินิกทันตกรรม');
-  await shows(page, 'AppointmentStep7');
-  await seen(page, 'ไม่ระบุแพทย์').click();
-  await shows(page, 'AppointmentStep8');
-  const time = await chooseNextMonth(page);
+// The days and times are the hospital's all the same.
+test.describe('with the phone in New York', () => {
+  test.use({ timezoneId: 'America/New_York' });
 
-  sandbox.refuse({ ...refusal(CREATE), error_code: 'APPOINTMENT_ALREADY_EXISTS' });
-  await press(page, th.confirm);
-  await sees(page, /เนื่องจากมีการนัดหมาย/);
-  await press(page, 'รับทราบ');
-  await shows(page, 'AppointmentStep8');
+  test('a patient books a clinic: refused once, then booked, and a double press books no second time', async ({
+    page,
+    sandbox,
+  }) => {
+    await unlock(page);
+    await page.getByRole('tab', { name: 'นัดหมาย' }).click();
+    await press(page, 'ตนเอง');
+    await press(page, 'ซอร์วานา สุขุมวิท');
+    await shows(page, 'AppointmentStep5');
+    await seen(page, 'ดูคลินิกทั้งหมด').click();
+    await shows(page, 'AppointmentStep6');
+    await press(page, 'คลินิกทันตกรรม');
+    await shows(page, 'AppointmentStep7');
+    await seen(page, 'ไม่ระบุแพทย์').click();
+    await shows(page, 'AppointmentStep8');
+    const time = await chooseNextMonth(page);
 
-  sandbox.refuse({ method: 'POST', path: '/user-api/patients/9001/appointments', delay: 1500 });
-  await page.waitForTimeout(1000);
-  await page.getByRole('button', { name: th.confirm, exact: true }).filter({ visible: true }).dblclick();
-  await shows(page, 'YourAppointment');
-  await sees(page, 'รอยืนยันนัดหมาย');
-  await sees(page, new RegExp(`^15 .* ${time}$`));
-  expect(sandbox.received(CREATE)).toHaveLength(2);
+    sandbox.refuse({ ...refusal(CREATE), error_code: 'APPOINTMENT_ALREADY_EXISTS' });
+    await press(page, th.confirm);
+    await sees(page, /เนื่องจากมีการนัดหมาย/);
+    await press(page, 'รับทราบ');
+    await shows(page, 'AppointmentStep8');
 
-  await press(page, 'ประวัตินัดหมาย');
-  await expect(page.getByRole('button', { name: new RegExp(`^15.*${time}.*คลินิกทันตกรรม`) })).toBeAttached();
+    sandbox.refuse({ method: 'POST', path: '/user-api/patients/9001/appointments', delay: 1500 });
+    await page.waitForTimeout(1000);
+    await page.getByRole('button', { name: th.confirm, exact: true }).filter({ visible: true }).dblclick();
+    await shows(page, 'YourAppointment');
+    await sees(page, 'รอยืนยันนัดหมาย');
+    await sees(page, new RegExp(`^15 .* ${time}$`));
+    expect(sandbox.received(CREATE)).toHaveLength(2);
+
+    await press(page, 'ประวัตินัดหมาย');
+    await expect(page.getByRole('button', { name: new RegExp(`^15.*${time}.*คลินิกทันตกรรม`) })).toBeAttached();
+  });
+
+  test('a patient moves an appointment to another day', async ({ page, sandbox }) => {
+    await openHistory(page);
+    await openAppointment(page, '08:00');
+    await press(page, 'เลื่อนนัดหมาย');
+    await shows(page, 'AppointmentStep8');
+    const time = await chooseNextMonth(page);
+    await press(page, th.confirm);
+    await sees(page, 'เลื่อนนัดหมายเรียบร้อย');
+    await shows(page, 'YourAppointment');
+    await sees(page, new RegExp(`^15 .* ${time}$`));
+    expect(sandbox.received('PUT /user-api/patients/9001/appointments/72004').map(({ body }) => body)).toEqual([
+      { time_slot_id: Number(time.replace(':', '')), date: expect.stringMatching(/-15$/), contract_company_id: 501 },
+    ]);
+  });
 });
-
 test('a patient confirms an appointment', async ({ page, sandbox }) => {
   await openHistory(page);
   await openAppointment(page, '13:00');
@@ -83,21 +102,6 @@ test('a patient confirms an appointment', async ({ page, sandbox }) => {
   await press(page, 'ยืนยันพบแพทย์ตามนัดหมาย');
   await expect(page.getByRole('button', { name: 'บันทึกใบนัดหมาย' })).toBeAttached();
   await expect(page.getByRole('button', { name: 'ยืนยันพบแพทย์ตามนัดหมาย', exact: true })).toHaveCount(0);
-});
-
-test('a patient moves an appointment to another day', async ({ page, sandbox }) => {
-  await openHistory(page);
-  await openAppointment(page, '08:00');
-  await press(page, 'เลื่อนนัดหมาย');
-  await shows(page, 'AppointmentStep8');
-  const time = await chooseNextMonth(page);
-  await press(page, th.confirm);
-  await sees(page, 'เลื่อนนัดหมายเรียบร้อย');
-  await shows(page, 'YourAppointment');
-  await sees(page, new RegExp(`^15 .* ${time}$`));
-  expect(sandbox.received('PUT /user-api/patients/9001/appointments/72004').map(({ body }) => body)).toEqual([
-    { time_slot_id: Number(time.replace(':', '')), date: expect.stringMatching(/-15$/), contract_company_id: 501 },
-  ]);
 });
 
 test('a patient cancels an appointment, which is history from then on', async ({ page, sandbox }) => {

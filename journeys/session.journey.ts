@@ -49,6 +49,8 @@ test('a message shows once, however often it arrives, and its tap opens what it 
   await notifications(page).first().getByRole('button').first().click();
   await shows(page, 'YourAppointment');
   await expect(notifications(page)).toHaveCount(1);
+  // What nobody presses goes by itself.
+  await expect(notifications(page)).toHaveCount(0, { timeout: 15_000 });
 });
 
 test.describe('a link opens only after the PIN', () => {

@@ -40,3 +40,20 @@ test('what the app keeps is there again after a restart', async ({ page, sandbox
   await page.goto('/');
   await expect.poll(async () => (await stored(page, 'persisted'))?.userPersist.current_patient_id).toBe(9002);
 });
+
+test('the question whether to leave the app is answered by the escape key too, and comes again', async ({
+  page,
+  sandbox,
+}) => {
+  await startAtTabs(page, sandbox);
+  const question = page.getByRole('alertdialog', { name: 'ออกจากแอปพลิเคชัน' });
+  for (let time = 0; time < 2; time += 1) {
+    await page.keyboard.press('Escape');
+    await page.keyboard.press('Escape');
+    await expect(question).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(question).toHaveCount(0);
+    // Earlier presses count for a second.
+    await page.waitForTimeout(1100);
+  }
+});

@@ -1,4 +1,4 @@
-import { dayAtHospital, formatDate, hospitalNow, readDate } from './date';
+import { dayAtHospital, formatDate, hospitalNow, readDate, sinceText } from './date';
 
 test.each([
   ['th', 'DD MMM YYYY HH:mm', '07 ก.พ. 2567 09:30'],
@@ -35,4 +35,15 @@ test('a new day begins when it does at the hospital, and a deadline stays on the
 
   const end = new Date('2025-03-04T17:00:00Z');
   expect(formatDate(readDate(end.toISOString()), 'HH', 'en')).toBe(String(end.getHours()).padStart(2, '0'));
+});
+
+test.each([
+  ['2025-03-04T08:00:00Z', 'en', '2 hours ago'],
+  ['2025-03-04T12:00:00Z', 'en', 'a few seconds ago'],
+  ['2025-03-04T12:00:00Z', 'th', 'ไม่กี่วินาทีที่แล้ว'],
+  ['0000-00-00', 'en', undefined],
+] as const)('at ten, news of %s in "%s" are from %s', (value, language, text) => {
+  jest.useFakeTimers({ now: Date.parse('2025-03-04T10:00:00Z') });
+  expect(sinceText(value, language)).toBe(text);
+  jest.useRealTimers();
 });

@@ -56,6 +56,13 @@ export const formatDate = (value: DateValue, pattern: string, language: Language
     ?.locale(language)
     .format(language === 'th' ? pattern.replaceAll('Y', 'B') : pattern) ?? '-';
 
+/** "2 hours ago". News never come from the future: a clock that differs a little makes them new. */
+export const sinceText = (value: DateValue, language: Language): string | undefined => {
+  const moment = readDate(value);
+  const now = dayjs(serverNow());
+  return moment ? (moment.isAfter(now) ? now : moment).locale(language).from(now) : undefined;
+};
+
 const written = (pattern: string) => (value: DateValue, language: Language) => formatDate(value, pattern, language);
 
 /** "07 Feb 2024" */

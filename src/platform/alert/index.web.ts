@@ -35,7 +35,8 @@ export const { showAlert }: SystemAlert = {
       };
       dialog.append(button);
     }
-    dialog.oncancel = (event) => event.preventDefault();
+    // Escape closes it, and answers like the last button: whoever has asked waits for an answer.
+    dialog.onclose = () => dialog.querySelector<HTMLButtonElement>('button:last-child')?.click();
     document.body.append(dialog);
     dialog.showModal();
   },

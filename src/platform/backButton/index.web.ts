@@ -8,7 +8,10 @@ const listeners: (() => boolean)[] = [];
 window.addEventListener(
   'keydown',
   (event) => {
-    if (event.key === 'Escape') [...listeners].reverse().some((listener) => listener());
+    // An alert takes the key for itself.
+    if (event.key !== 'Escape' || document.querySelector('dialog[open]')) return;
+    // Else the same press would close the alert that it has just opened.
+    if ([...listeners].reverse().some((listener) => listener())) event.preventDefault();
   },
   // Before a text field keeps the key to itself.
   { capture: true },

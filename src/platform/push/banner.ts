@@ -26,7 +26,9 @@ const openTray = (): HTMLElement => {
   return made;
 };
 
-/** Stands in for the system's notifications: it stays until the person presses or closes it. */
+const STAYS_MS = 10_000;
+
+/** Stands in for the system's notifications, which go by themselves when nobody presses them. */
 export const showBanner = ({ title, body }: LocalNotification, onPress: () => void): void => {
   const banner = element('div');
   banner.setAttribute('role', 'alert');
@@ -42,6 +44,7 @@ export const showBanner = ({ title, body }: LocalNotification, onPress: () => vo
   banner.append(text, close);
   tray ??= openTray();
   tray.prepend(banner);
+  setTimeout(() => banner.remove(), STAYS_MS);
 };
 
 export const removeBanners = (): void => tray?.replaceChildren();

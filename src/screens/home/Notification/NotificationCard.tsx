@@ -5,7 +5,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { NotificationItem } from '@/services/types/home';
-import { readDate } from '@/utils/date';
+import { sinceText } from '@/utils/date';
 import { textOf } from '@/utils/textOf';
 
 const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
@@ -24,7 +24,7 @@ interface NotificationCardProps {
 export const NotificationCard = ({ item, onPress }: NotificationCardProps) => {
   const { language } = useText();
   const isRead = !!item.acknowledged_at;
-  const moment = readDate(item.notified_at || item.created_at);
+  const since = sinceText(item.notified_at || item.created_at, language);
   return (
     <Press onPress={() => onPress(item)} style={[styles.card, { backgroundColor: isRead ? WHITE.WHITE : WHITE.AZURE }]}>
       <Icons.Notification type={item.notification_type} />
@@ -36,9 +36,7 @@ export const NotificationCard = ({ item, onPress }: NotificationCardProps) => {
           color={BLUE.CERULEAN}
         />
         <Typography.Default title={textOf(item, 'alert_body', language)} size={SIZE.S21} color={GRAY.DARK_SHADE} />
-        {!!moment && (
-          <Typography.Default title={moment.locale(language).fromNow()} size={SIZE.S18} color={GRAY.DIM_GRAY} />
-        )}
+        {!!since && <Typography.Default title={since} size={SIZE.S18} color={GRAY.DIM_GRAY} />}
       </View>
       {!isRead && <View style={styles.dot} />}
     </Press>
