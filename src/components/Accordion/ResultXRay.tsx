@@ -4,7 +4,7 @@ import { useText } from '@/lang';
 import { textOf } from '@/utils/textOf';
 import { Typography } from '../Typography';
 import { Explained } from './Explained';
-import { handleColorResult, normalRange, testName } from './labValue';
+import { handleColorResult, normalRange, testName, resultText } from './labValue';
 import { Section, SectionTitle } from './Section';
 import type { LabGroup, LabValue, TitleStyle } from './types';
 import { Verdict } from './Verdict';
@@ -39,7 +39,7 @@ const Value = ({ value }: { value: LabValue }) => {
         </View>
         <View style={styles.half}>
           <Typography.Default
-            title={value.result_value || '-'}
+            title={resultText(value.result_value)}
             size={STYLES.SIZE.S24}
             fontFamily={STYLES.FAMILY.BOLD}
             color={handleColorResult(value.pass_result)}

@@ -1,6 +1,13 @@
 import { STYLES } from '@/constants/styles';
 import type { LabValue } from './types';
 
+/** The laboratory may send a number, and nought is a result. */
+export const resultText = (result: LabValue['result_value']): string => `${result ?? ''}`.trim() || '-';
+
+/** Null: nobody has judged the value. One that lacks the verdict passes for outside the normal range. */
+export const isOutside = ({ pass_result }: Pick<LabValue, 'pass_result'>): boolean =>
+  pass_result !== null && !pass_result;
+
 /** Without a verdict black; a value that never got one counts as outside the normal range. */
 export const handleColorResult = (pass: LabValue['pass_result']): string => {
   if (pass === null) return STYLES.BLACK;

@@ -11,7 +11,7 @@ export interface LabValue {
   name_en?: string | null;
   description_th?: string | null;
   description_en?: string | null;
-  result_value?: string | null;
+  result_value?: string | number | null;
   /** Null: no verdict. Absent counts as outside the normal range. */
   pass_result?: boolean | null;
   normal_result_value?: string | null;

@@ -68,5 +68,5 @@ export interface MyHealthParams {
     listQuiz?: RiskCondition[];
     isEdit?: boolean;
   };
-  Allergy: { member?: MemberChoice } | undefined;
+  Allergy: undefined;
 }

@@ -24,7 +24,7 @@ export interface LabValue extends Localised<'description'> {
   code?: string;
   name_en?: string | null;
   is_active?: boolean;
-  result_value?: string | null;
+  result_value?: string | number | null;
   /** Null when nobody judged the value. */
   pass_result?: boolean | null;
   normal_result_value?: string | null;
@@ -49,7 +49,7 @@ export interface LabRequest {
   lab_results?: {
     results?: {
       lab_name?: string | null;
-      result_value?: string | null;
+      result_value?: string | number | null;
       result_unit_name?: string | null;
       result_pass?: boolean | null;
       normal_result_value?: string | null;

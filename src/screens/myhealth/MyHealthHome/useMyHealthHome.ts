@@ -83,7 +83,7 @@ export const useMyHealthHome = (showConsent: () => void) => {
     imaging: atHospital(() => navigate(MYHEALTH_STACK.IMAGING.MAIN, { member: null })),
     medicines: atHospital(() => navigate(MYHEALTH_STACK.MEDICINE.MAIN, { member: null })),
     vaccines: atHospital(openVaccines),
-    allergies: atHospital(() => navigate(MYHEALTH_STACK.ALLERGY.MAIN, { member: null })),
+    allergies: atHospital(() => navigate(MYHEALTH_STACK.ALLERGY.MAIN)),
   };
 
   return {

@@ -57,7 +57,7 @@ const Entry = ({ name, entry }: { name: string; entry: HistoryEntry }) => {
           title={entry.text}
           size={SIZE.S24}
           fontFamily={FAMILY.BOLD}
-          color={entry.pass === false ? RED.ORANGE : STYLES.BLACK}
+          color={entry.isOutside ? RED.ORANGE : STYLES.BLACK}
         />
       </View>
       <View style={styles.result}>

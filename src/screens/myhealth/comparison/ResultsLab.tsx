@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isOutside, resultText } from '@/components/Accordion/labValue';
 import { Verdict } from '@/components/Accordion/Verdict';
 import { Press } from '@/components/base/Press';
 import { Header } from '@/components/Header';
@@ -21,14 +22,14 @@ const styles = StyleSheet.create({
 });
 
 const Result = ({ value }: { value?: LabValue }) => {
-  const isOutside = value?.pass_result === false;
+  const isRed = !!value && isOutside(value);
   return (
-    <View style={isOutside && styles.outside}>
+    <View style={isRed && styles.outside}>
       <Typography.Default
-        title={value?.result_value || '-'}
+        title={resultText(value?.result_value)}
         size={SIZE.S21}
-        fontFamily={isOutside ? FAMILY.BOLD : FAMILY.REGULAR}
-        color={isOutside ? RED.ORANGE : STYLES.BLACK}
+        fontFamily={isRed ? FAMILY.BOLD : FAMILY.REGULAR}
+        color={isRed ? RED.ORANGE : STYLES.BLACK}
         textAlign="center"
       />
     </View>
@@ -40,7 +41,7 @@ const ResultsLab = () => {
   const { title, dates, rows, turn, leave } = useResultsLab();
   const { t, language } = useText();
   const { left, right } = useSafeAreaInsets();
-  const hasOutside = rows.some(({ cells }) => cells.some((value) => value?.pass_result === false));
+  const hasOutside = rows.some(({ cells }) => cells.some((value) => value && isOutside(value)));
   return (
     <View style={[styles.ground, { paddingLeft: left, paddingRight: right }]}>
       <Header.Default

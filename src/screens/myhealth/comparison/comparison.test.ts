@@ -2,7 +2,7 @@ import type { LabComparison, LabValue } from '@/services/types/health';
 import { formatGraphFunction, historyOf } from './history';
 import { checkAllowGraph, columnsOf, rowsOf } from './labTable';
 
-const value = (name_en: string, result_value: string | null, more: Partial<LabValue> = {}): LabValue => ({
+const value = (name_en: string, result_value: string | number | null, more: Partial<LabValue> = {}): LabValue => ({
   name_en,
   result_value,
   ...more,
@@ -45,6 +45,7 @@ test.each([
   [['5.4', '6'], true],
   [['5.4', ' 6 . 1'], true],
   [['0', null], true],
+  [[0, 7.1], true],
   [['5.4', '<0.5'], false],
   [['1,200'], false],
   [['Negative'], false],
@@ -98,4 +99,22 @@ test('vital signs: only what was measured, the blood pressure in two lines', () 
     [130, 120],
     [NaN, 80],
   ]);
+});
+
+test('nought is a result, and a value that lacks its verdict is red', () => {
+  const results = [value('CRP', 0, { code: 'CRP', pass_result: null }), value('CRP', '3', { code: 'CRP' })];
+  const history = historyOf({
+    data: results.map((result, at) => ({
+      checkup_no: `${at}`,
+      visit_date: `202${5 - at}-01-05`,
+      labs: { LAB: [result] },
+    })),
+    key: 'LAB',
+    subKey: 'CRP',
+  });
+  expect(history.map(({ text, isOutside }) => [text, isOutside])).toEqual([
+    ['0', false],
+    ['3', true],
+  ]);
+  expect(formatGraphFunction(history, label).map(({ y }) => y)).toEqual([3, 0]);
 });

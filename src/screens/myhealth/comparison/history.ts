@@ -1,3 +1,4 @@
+import { isOutside, resultText } from '@/components/Accordion/labValue';
 import { vitalValue } from '@/screens/shared/records/vitalSigns';
 import type { Checkup } from '@/services/types/health';
 import type { MyHealthParams } from '../params';
@@ -8,6 +9,7 @@ export interface HistoryEntry {
   text: string;
   /** Two for the blood pressure; absent for what is no number. */
   values: (number | undefined)[];
+  isOutside?: boolean;
   pass?: boolean | null;
   /** What is normal. */
   range?: string | null;
@@ -29,11 +31,12 @@ const labHistory = ({ data, key = '', subKey, underGraph, keyD }: GraphParams): 
     (groups[key] ?? [])
       // A test without a code is known by its name.
       .filter(({ code, name_en }) => (subKey ? code === subKey : name_en === underGraph))
-      .filter(({ result_value }) => !!result_value)
+      .filter(({ result_value }) => resultText(result_value) !== '-')
       .map((value) => ({
         date: value.result_date || date,
-        text: value.result_value ?? '',
+        text: resultText(value.result_value),
         values: [toNumber(value.result_value)],
+        isOutside: isOutside(value),
         pass: value.pass_result,
         range: value.normal_result_value,
       })),

@@ -1,3 +1,4 @@
+import { resultText } from '@/components/Accordion/labValue';
 import type { Checkup, LabComparison, LabGroups, LabValue } from '@/services/types/health';
 import { readDate } from '@/utils/date';
 import type { LabSource } from '../params';
@@ -50,7 +51,8 @@ export const rowsOf = (columns: LabColumn[], group: string): LabRow[] => {
   const values = columns.map(({ groups }) => groups[group] ?? []);
   const names = [...new Set(values.flat().flatMap(({ name_en }) => name_en || []))];
   /** The last one counts, but one that is still to come hides no result. */
-  const latest = (list: LabValue[]) => list.filter(({ result_value }) => result_value).at(-1) ?? list.at(-1);
+  const latest = (list: LabValue[]) =>
+    list.filter(({ result_value }) => resultText(result_value) !== '-').at(-1) ?? list.at(-1);
   return names.map((name) => ({
     name,
     code: values.flat().find((value) => value.name_en === name)?.code,
@@ -60,6 +62,6 @@ export const rowsOf = (columns: LabColumn[], group: string): LabRow[] => {
 
 /** Only numbers have a course to draw. */
 export const checkAllowGraph = ({ cells }: LabRow): boolean => {
-  const results = cells.flatMap((cell) => cell?.result_value || []);
+  const results = cells.map((cell) => resultText(cell?.result_value)).filter((result) => result !== '-');
   return results.length > 0 && results.every((result) => toNumber(result) !== undefined);
 };

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { resultText } from '@/components/Accordion/labValue';
 import { Verdict } from '@/components/Accordion/Verdict';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
@@ -26,8 +27,7 @@ type Result = NonNullable<NonNullable<LabRequest['lab_results']>[number]['result
 
 /** The result and its unit never part. */
 const valueOf = ({ result_value, result_unit_name }: Result): string => {
-  // The laboratory may send a number, and nought is a result.
-  const value = `${result_value ?? ''}` || '-';
+  const value = resultText(result_value);
   return value !== '-' && result_unit_name ? `${value}\u00a0${result_unit_name}` : value;
 };
 

@@ -31,9 +31,11 @@ beforeEach(async () => {
 
 test.each([
   ['one\r\ntwo\nthree\rfour', /^<p[^>]*>one<br\/>two<br\/>three<br\/>four<\/p>$/],
-  ['You <strong>must</strong> read this', /^<p[^>]*>You <span[^>]*DBOzoneX-Bold[^>]*>must<\/span> read this<\/p>$/],
+  ['one\n<strong>two</strong>\nthree', /^<p[^>]*>one<\/p><p[^>]*DBOzoneX-Bold[^>]*>two<\/p><p[^>]*>three<\/p>$/],
+  ['<strong>one</strong>', /^<p[^>]*DBOzoneX-Bold[^>]*>one<\/p>$/],
+  ['You <b>must</b> read this', /^<p[^>]*>You <span[^>]*DBOzoneX-Bold[^>]*>must<\/span> read this<\/p>$/],
   [null, /^-$/],
-])('the document %j becomes one paragraph', (body_en, html) =>
+])('the document %j keeps its lines and paragraphs', (body_en, html) =>
   expect(ConsentDocumentHtml({ document: { body_en } } as ConsentRecord, 'en')).toMatch(html),
 );
 

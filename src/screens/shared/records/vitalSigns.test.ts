@@ -18,10 +18,10 @@ test.each([
   [{ summary_memo: 'fine', hn: '1-23', vn: '4', clinic: {}, unheard_of: 7 }, []],
 ])('the vital signs of %j are %j', (record, shown) => expect(named(record)).toEqual(shown));
 
-test('a configuration that has not come hides no value', () => {
-  const shown = nameVitalSigns({ weight: 60, sbp: 118, dbp: 76, hn: '1-23' }, undefined, 'en');
-  expect(shown.map(({ name, value }) => `${name} ${value}`)).toEqual(['Weight 60', 'Blood pressure 118/76']);
+test('nothing shows that the hospital does not name', () => {
+  expect(nameVitalSigns({ weight: 60, sbp: 118, dbp: 76, hn: '1-23' }, undefined, 'en')).toEqual([]);
   expect(nameVitalSigns(undefined, metadata)).toEqual([]);
+  expect(vitalRows(undefined, 'en')).toEqual([]);
 });
 
 test('the comparison has a row for each configured vital sign, found by its key wherever it stands', () => {
@@ -30,5 +30,4 @@ test('the comparison has a row for each configured vital sign, found by its key 
     ['sbp/dbp', 'ความดันโลหิต', 'mmHg', true],
     ['bloodgrouptype', 'กรุ๊ปเลือด', '', false],
   ]);
-  expect(vitalRows(undefined, 'en')).toHaveLength(8);
 });

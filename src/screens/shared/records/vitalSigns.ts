@@ -33,10 +33,6 @@ const UNITS = [
   { key: 'weight', en: 'Weight', th: 'น้ำหนัก', unit: 'kg' },
 ];
 
-/** What the configuration names, else what is known here: a measured value never stays unseen for want of a name. */
-const namesOf = (metadata?: VitalMetadata): VitalMetadata =>
-  metadata?.length ? metadata : UNITS.map(({ key, th, en }) => ({ key, name_th: th, name_en: en }));
-
 /** The row of a vital sign, found by its key or by one of its names. */
 export const generateUnits = (name: string) => UNITS.find(({ key, en, th }) => [key, en, th].includes(name));
 
@@ -58,7 +54,7 @@ export interface NamedVitalSign {
   value: string;
 }
 
-/** The vital signs of a check-up that have a name, in the order of the record. */
+/** The vital signs of a check-up, in its order. The hospital decides what shows: it names them in the configuration. */
 export const nameVitalSigns = (
   detail: CheckupDetail | null | undefined,
   metadata?: VitalMetadata,
@@ -68,7 +64,7 @@ export const nameVitalSigns = (
     .filter((key) => !NOT_VITAL.includes(key))
     .map((key) => (HALVES.includes(key) ? PRESSURE : key));
   return [...new Set(keys)].flatMap((key) => {
-    const named = namesOf(metadata).find(
+    const named = metadata?.find(
       (entry) => entry.key === key || (key === PRESSURE && ['bp', ...HALVES].includes(entry.key)),
     );
     if (!named) return [];
@@ -94,7 +90,7 @@ export interface VitalRow {
 
 /** The rows of the comparison. */
 export const vitalRows = (metadata: VitalMetadata | undefined, language: Language): VitalRow[] =>
-  namesOf(metadata)
+  (metadata ?? [])
     .map((entry) => ({
       key: entry.key === 'bp' ? PRESSURE : entry.key,
       name: textOf(entry, 'name', language) ?? entry.key,
