@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { environmentOf } from '@/constants/environment';
+import { appConfig, environmentOf } from '@/constants/environment';
 import { device } from '@/platform/device';
 import { settings } from '@/utils/settings';
 import addresses from '@/constants/addresses.json';
@@ -7,7 +7,10 @@ import { Routers } from './Routers';
 
 export const AppProvider = () => {
   useEffect(() => {
-    Object.assign(settings, environmentOf(device.applicationId()), { picture_hosts: addresses.pictures });
+    const id = device.applicationId();
+    console.warn('Initializing App Configurations for Bundle ID:', id);
+    Object.assign(settings, environmentOf(id), { picture_hosts: addresses.pictures });
+    if (id in appConfig) console.warn('App Config Loaded:', settings.api_url);
   }, []);
 
   return <Routers />;

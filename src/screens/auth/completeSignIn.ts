@@ -1,5 +1,4 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { changeLanguage } from '@/lang';
 import { storage } from '@/platform/storage';
 import { consentService } from '@/services/consentService';
 import { LoginService } from '@/services/LoginService';
@@ -103,7 +102,6 @@ export const completeSignIn =
     endFlows(dispatch);
     await rememberUser(user);
     await dispatch(pickCurrentPatient(user.patients));
-    await changeLanguage(user.profile?.preferred_language);
     await dispatch(openNextScreen(navigation, user, isTermAccepted(terms), details));
     return reply;
   };

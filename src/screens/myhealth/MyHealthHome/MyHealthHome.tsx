@@ -2,7 +2,6 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useContext } from 'react';
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -45,7 +44,6 @@ const MyHealthHome = () => {
   const { user } = useAppSelector(userState);
   return (
     <View style={styles.ground}>
-      <AndroidBackControl exit />
       <ImageBackground
         source={require('@/assets/images/mock/BgMyHealth.png')}
         resizeMode="cover"

@@ -44,13 +44,13 @@ describe('the language', () => {
     expect(reload).toHaveBeenCalledTimes(1);
   });
 
-  test('stays as chosen when it could not be saved, and the person is told', async () => {
+  test('stays as chosen when it could not be saved, without a word', async () => {
     update.mockResolvedValue({ success: false, status: 500 });
     const { result } = renderScreenHook(useLanguageChoice);
     await act(async () => result.current.choose(true));
     expect(currentLanguage()).toBe('en');
     expect(result.current.isEnglish).toBe(true);
-    expect(modalError(store.getState()).isOpen).toBe(true);
+    expect(modalError(store.getState()).isOpen).toBe(false);
   });
 });
 

@@ -3,7 +3,6 @@ import { Image } from 'expo-image';
 import { useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { PullToRefresh } from '@/components/base/PullToRefresh';
 import { Buttons } from '@/components/Buttons';
 import { ToggleSwitch } from '@/components/ToggleSwitch';
@@ -39,7 +38,6 @@ const MyProfileHome = () => {
   const tabBar = useContext(BottomTabBarHeightContext) ?? 0;
   return (
     <View style={styles.page}>
-      <AndroidBackControl exit />
       <Image
         source={require('@/assets/images/mock/BgLineShadow.png')}
         contentFit="fill"

@@ -4,7 +4,6 @@ import { changeLanguage, useText } from '@/lang';
 import { userService } from '@/services/userService';
 import { useAppDispatch } from '@/store';
 import { getUserMe } from '@/store/loaders/getUserMe';
-import { tellFailure } from '@/store/modal';
 
 /** The app speaks the chosen language at once; the profile remembers it for the next start. */
 export const useLanguageChoice = () => {
@@ -26,10 +25,8 @@ export const useLanguageChoice = () => {
     isSaving.current = true;
     const isSaved = await save();
     isSaving.current = false;
+    // Where it is not saved, the person reads the chosen language all the same.
     if (isSaved) void dispatch(getUserMe());
-    else {
-      dispatch(tellFailure());
-    }
   };
 
   return {
