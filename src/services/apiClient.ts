@@ -7,7 +7,7 @@ import { createKeychainStorage, ENTRY } from './createKeychainStorage';
 import { exchange, jsonHeaders, type RequestSettings } from './exchange';
 import { whileSignedIn } from './session';
 import { tokens } from './tokens';
-import type { ApiResult } from './types/core';
+import type { ApiFailure, ApiResult } from './types/core';
 import { withoutSecrets } from './withoutSecrets';
 
 /** Chooses the back end. Any key but "qar" and "ombrix" means the health API. */
@@ -40,6 +40,10 @@ interface Call {
 /** Asked before anybody is known, and true for everybody. */
 const FOR_EVERYBODY = ['/user-api/config'];
 
+/** A guest is nobody: the server could only refuse. */
+const OF_A_PERSON = /^\/user-api\/users\/me\b/;
+const NOBODY: ApiFailure = { success: false, data: undefined, status: 401, error: 'Nobody is signed in.' };
+
 const asItComes = <Answer>(answer: Promise<Answer>): Promise<Answer> => answer;
 
 const send = async <Data>(
@@ -51,6 +55,7 @@ const send = async <Data>(
   const valid = FOR_EVERYBODY.includes(call.url) ? asItComes : whileSignedIn();
 
   const { baseURL, token } = await valid(addressAndToken(key));
+  if (!token && OF_A_PERSON.test(call.url)) return NOBODY;
   const config: RequestSettings = { baseURL, headers: headersFor(token) };
   const answer = await valid(exchange({ ...config, url: call.url, ...request }));
   if (!answer.failure) return answer.body as ApiResult<Data>;

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { LANGUAGE } from '@/constants/languages';
 import { ROUTER_PATH } from '@/constants/routerPath';
@@ -17,12 +17,14 @@ import { getDeviceCode } from '@/utils/getDeviceCode';
 import { getFcmToken } from '@/utils/getFcmToken';
 import { type AppNavigation, useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
+import { within } from '@/utils/within';
 
 const { AUTH_STACK, HOME_STACK } = ROUTER_PATH;
 
 const SHOW_LOGO_MS = 1000;
-/** Without a network the push service tries for half a minute. What it finds later still counts. */
-const LONGEST_FETCH_MS = 10_000;
+/** With what comes after the PIN, the start holds nobody for more than ten seconds. */
+const LONGEST_FETCH_MS = 4500;
+const SLOW_AFTER_MS = 2000;
 /** The logo is drawn before the work begins that it bridges. */
 const DRAW_LOGO_MS = 50;
 
@@ -44,14 +46,13 @@ const loadConfig = (): Loader<ServerConfig | undefined> => async (dispatch) => {
 /** Nothing that fails here keeps the person out. */
 const prepare = (): Loader<ServerConfig | undefined> => async (dispatch) => {
   await pause(DRAW_LOGO_MS);
-  const [config] = await Promise.allSettled([
-    dispatch(loadConfig()),
-    copyEnvironment(),
-    Promise.race([getFcmToken(), pause(LONGEST_FETCH_MS)]),
-    getDeviceCode(),
-  ]);
+  let config: ServerConfig | undefined;
+  const load = async () => {
+    config = await dispatch(loadConfig());
+  };
+  await within(LONGEST_FETCH_MS, Promise.allSettled([load(), copyEnvironment(), getFcmToken(), getDeviceCode()]));
   await pause(SHOW_LOGO_MS);
-  return config.status === 'fulfilled' ? config.value : undefined;
+  return config;
 };
 
 /** Where a start leads. */
@@ -92,8 +93,17 @@ const useLanguageOfUser = (): void => {
   }, [profile]);
 };
 
+const useIsSlow = (): boolean => {
+  const [isSlow, setSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setSlow(true), SLOW_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isSlow;
+};
+
 /** Prepares the app once and leads on, each time that somebody arrives here or comes back. */
-export const useSplashScreen = (): void => {
+export const useSplashScreen = () => {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const navigation = useAppNavigation();
@@ -115,4 +125,5 @@ export const useSplashScreen = (): void => {
       };
     }, [dispatch, store, navigation]),
   );
+  return { isSlow: useIsSlow() };
 };

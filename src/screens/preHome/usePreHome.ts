@@ -1,42 +1,39 @@
 import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STATUS } from '@/constants/statuses';
 import { useNotification } from '@/hooks/useNotification';
 import { currentLanguage } from '@/lang';
 import { useBiometrics } from '@/screens/shared/biometrics';
-import { accountService } from '@/services/accountService';
 import { consentService } from '@/services/consentService';
-import type { HospitalAccount, Patient, User } from '@/services/types/core';
+import type { User } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getDozEdave } from '@/store/loaders/getDozEdave';
 import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
-import { chooseHospital } from '@/store/loaders/refreshHospitals';
+import { refreshHospitals, takeDefaultHospital } from '@/store/loaders/refreshHospitals';
+import type { RootState } from '@/store/types';
 import { userState } from '@/store/user';
-import { setCurrentHospital, setHospitalList } from '@/store/userHospitals';
+import { selectCurrentHospital } from '@/store/userHospitals';
 import { Event } from '@/utils/Event';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
+import { within } from '@/utils/within';
 
 const SHOW_PICTURE_MS = 1500;
+/** With what comes before the PIN, the start holds nobody for more than ten seconds. */
+const LONGEST_LOAD_MS = 2900;
 
 /** Loads what the tabs show from the first moment, then opens them. Nothing that fails here keeps the person out. */
 export const usePreHome = () => {
   const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const navigation = useAppNavigation();
   const { user } = useAppSelector(userState);
   const { checkAvailableBiometrics, createBiometricKeyPair } = useBiometrics();
   const { handleCheckInitRoute } = useNotification({ navigation });
   const [loading, setLoading] = useState(true);
 
-  const getAccountWithPatient = async ({ patients }: Partial<User>): Promise<Patient['id'] | undefined> => {
-    const reply = await accountService.GET_ACCOUNT_WITH_PATIENT({ is_all_account: true });
-    if (reply.success !== STATUS.TRUE) return undefined;
-    const accounts = reply.data ?? [];
-    dispatch(setHospitalList(accounts));
-    const current = chooseHospital(accounts, patients);
-    dispatch(setCurrentHospital(current ?? ''));
-    return current?.patient?.id;
-  };
+  const getAccountWithPatient = () => dispatch(refreshHospitals(user));
 
   const getConsentHealthData = async () => {
     const reply = await consentService.GET_CONSENTS('health');
@@ -58,15 +55,15 @@ export const usePreHome = () => {
   }, []);
 
   const start = async () => {
+    dispatch(takeDefaultHospital(user));
     dispatch(getSmartNavigations());
-    const [account] = await Promise.allSettled([
-      getAccountWithPatient(user),
-      Event.emit('GET_COUNT_NOTIFICATION'),
-      getConsentHealthData(),
-      initialBio(user),
-    ]);
-    const patientId = account.status === 'fulfilled' ? account.value : undefined;
-    dispatch(getDozEdave({ patientId, lang: currentLanguage() }));
+    Event.emit('GET_COUNT_NOTIFICATION');
+    await within(
+      LONGEST_LOAD_MS,
+      Promise.allSettled([getAccountWithPatient(), getConsentHealthData(), initialBio(user)]),
+    );
+    const hospital = selectCurrentHospital(store.getState());
+    dispatch(getDozEdave({ patientId: hospital ? hospital.patient?.id : undefined, lang: currentLanguage() }));
     await new Promise((resolve) => setTimeout(resolve, SHOW_PICTURE_MS));
     if (!isOpen.current) return;
     setLoading(false);

@@ -9,6 +9,7 @@ import { getFcmToken, giveUpFcmToken, isFcmTokenMissing } from '@/utils/getFcmTo
 import { forgetLaunch } from '@/utils/launch';
 import { currentNounce } from '@/utils/nounce';
 import { runEach } from '@/utils/runEach';
+import { within } from '@/utils/within';
 import type { Loader } from '../types';
 import { forgetUser } from './forgetUser';
 
@@ -76,6 +77,5 @@ export const logoutIfSignedIn = (): Loader => async (dispatch) => {
  */
 export const readyForSignIn = async (): Promise<void> => {
   await told;
-  if (isFcmTokenMissing())
-    await Promise.race([getFcmToken(), new Promise((resolve) => setTimeout(resolve, LONGEST_FETCH_MS))]);
+  if (isFcmTokenMissing()) await within(LONGEST_FETCH_MS, getFcmToken());
 };

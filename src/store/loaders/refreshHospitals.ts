@@ -1,6 +1,6 @@
 import { accountService } from '@/services/accountService';
 import type { HospitalAccount, Patient, User } from '@/services/types/core';
-import type { Loader } from '../types';
+import type { AppDispatch, Loader } from '../types';
 import { selectCurrentHospital, setCurrentHospital, setHospitalList } from '../userHospitals';
 
 /** The hospital of the person's default patient, else of the first one. */
@@ -10,13 +10,25 @@ export const chooseHospital = (accounts: HospitalAccount[], patients: Patient[] 
   return accountOf(patients.find(({ is_default }) => is_default)) ?? accountOf(patients[0]);
 };
 
-/** The app that the person returns to knows the new record. If this fails, the next start loads it. */
+const recordedAccounts = (patients: Patient[] = []): HospitalAccount[] =>
+  patients.flatMap(({ account, id, hn, validated_at }) =>
+    account?.key ? [{ ...account, patient: account.patient ?? { id, hn, validated_at } }] : [],
+  );
+
+/** The person's record names the hospitals too: their list may come late, or not at all. */
+export const takeDefaultHospital =
+  ({ patients }: Partial<User>) =>
+  (dispatch: AppDispatch): void =>
+    void dispatch(setCurrentHospital(chooseHospital(recordedAccounts(patients), patients) ?? ''));
+
+/** Whatever hospital the person looks at stays, in its latest form. */
 export const refreshHospitals =
   ({ patients }: Partial<User>): Loader =>
   async (dispatch, getState) => {
     const reply = await accountService.GET_ACCOUNT_WITH_PATIENT({ is_all_account: true });
     if (!reply.success) return;
-    const accounts = reply.data ?? [];
-    dispatch(setHospitalList(accounts));
-    if (!selectCurrentHospital(getState())) dispatch(setCurrentHospital(chooseHospital(accounts, patients) ?? ''));
+    dispatch(setHospitalList(reply.data));
+    const current = selectCurrentHospital(getState());
+    const latest = current && reply.data.find(({ key, patient }) => key === current.key && patient);
+    dispatch(setCurrentHospital(latest || (chooseHospital(reply.data, patients) ?? '')));
   };

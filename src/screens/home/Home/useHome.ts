@@ -7,9 +7,10 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { getDozEdave } from '@/store/loaders/getDozEdave';
 import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
 import { getUserMe } from '@/store/loaders/getUserMe';
+import { refreshHospitals } from '@/store/loaders/refreshHospitals';
 import { openModalGuest } from '@/store/modal';
 import { userState } from '@/store/user';
-import { selectCurrentHospital } from '@/store/userHospitals';
+import { allHospital, selectCurrentHospital } from '@/store/userHospitals';
 import { listConfig } from '@/store/vitals';
 import { Event } from '@/utils/Event';
 import { useAppNavigation } from '@/utils/navigation';
@@ -76,7 +77,8 @@ const useFirstTimeLogin = () => {
 export const useHome = () => {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const { isGuest, is_vitaroConfig } = useAppSelector(userState);
+  const { isGuest, is_vitaroConfig, user } = useAppSelector(userState);
+  const hospitals = useAppSelector(allHospital);
   const hospital = useAppSelector(selectCurrentHospital);
   const { load, loadMissing, ...content } = useContent(isGuest || !hospital ? undefined : hospital.key);
   const [refreshing, setRefreshing] = useState(false);
@@ -126,6 +128,8 @@ export const useHome = () => {
     } else {
       Event.emit('GET_COUNT_NOTIFICATION');
       void dispatch(getUserMe());
+      // The start goes on without them.
+      if (!hospitals.length) void dispatch(refreshHospitals(user));
       if (patientId) void dispatch(getDozEdave({ patientId, lang: currentLanguage() }));
       await dispatch(getSmartNavigations());
     }
