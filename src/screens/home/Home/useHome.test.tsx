@@ -3,10 +3,11 @@ import { store } from '@/store';
 import { getDozEdave } from '@/store/loaders/getDozEdave';
 import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
 import { getUserMe } from '@/store/loaders/getUserMe';
+import { refreshHospitals } from '@/store/loaders/refreshHospitals';
 import { resetAllStates } from '@/store/loaders/resetAllStates';
 import { modalLoading, openModalLoading } from '@/store/modal';
 import { setGuest, setQarUuid, setUser } from '@/store/user';
-import { setCurrentHospital } from '@/store/userHospitals';
+import { setCurrentHospital, setHospitalList } from '@/store/userHospitals';
 import { setListConfig } from '@/store/vitals';
 import { blur, focus, moves, renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
@@ -27,6 +28,7 @@ jest.mock('./useContent', () => ({
 }));
 
 jest.mock('@/store/loaders/getUserMe', () => ({ getUserMe: jest.fn(() => async () => {}) }));
+jest.mock('@/store/loaders/refreshHospitals', () => ({ refreshHospitals: jest.fn(() => async () => {}) }));
 jest.mock('@/store/loaders/getDozEdave', () => ({ getDozEdave: jest.fn(() => async () => {}) }));
 jest.mock('@/store/loaders/getSmartNavigations', () => ({ getSmartNavigations: jest.fn(() => async () => {}) }));
 
@@ -98,8 +100,13 @@ test('a pull asks for what belongs to the person, and for nothing of a guest', a
   expect(getUserMe).toHaveBeenCalledTimes(1);
   expect(getDozEdave).toHaveBeenCalledWith({ patientId: 'sv1 patient', lang: 'th' });
   expect(getSmartNavigations).toHaveBeenCalledTimes(1);
+  expect(refreshHospitals).toHaveBeenCalledTimes(1);
   expect(mockLoad).toHaveBeenCalledTimes(1);
   expect(home.current.refreshing).toBe(false);
+
+  await act(async () => void store.dispatch(setHospitalList([hospital('sv1')])));
+  await act(() => home.current.refresh());
+  expect(refreshHospitals).toHaveBeenCalledTimes(1);
 
   jest.clearAllMocks();
   await act(async () => void store.dispatch(setGuest(true)));
