@@ -2,6 +2,9 @@ import { Dimensions, Platform, StatusBar } from 'react-native';
 
 const window = Dimensions.get('window');
 
+/** Between what a screen shows and its sides. */
+export const EDGE = 20;
+
 /** In a wide browser window the app stays as wide as a large phone. */
 const WIDEST_PHONE = 430;
 

@@ -1,28 +1,20 @@
 import type { ReactElement, ReactNode } from 'react';
 import { KeyboardAvoidingView, type RefreshControlProps, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomBar } from '@/components/BottomBar';
 import { Header } from '@/components/Header';
 import { Progress } from '@/components/Progress';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useAppNavigation } from '@/utils/navigation';
 
-const { GRAY, WHITE } = STYLES;
-
-/** Between the content and the edges of the screen. */
-export const EDGE = 20;
+const { WHITE } = STYLES;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   ground: { backgroundColor: WHITE.WHITE },
   content: { flexGrow: 1, padding: EDGE, gap: 16 },
   area: { flex: 1 },
-  footer: {
-    paddingHorizontal: EDGE,
-    paddingTop: 12,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: GRAY.GAINSBORO,
-  },
 });
 
 /** Back, or home from a screen that has nothing below it. */
@@ -56,7 +48,6 @@ export const StepScreen = (props: StepScreenProps) => {
   const { step, title, progress, footer, children } = props;
   const { bottom } = useSafeAreaInsets();
   const leave = useLeave();
-  const room = Math.max(bottom, EDGE);
   return (
     <KeyboardAvoidingView behavior="padding" style={[styles.screen, !props.isTransparent && styles.ground]}>
       <Header.Default
@@ -73,14 +64,14 @@ export const StepScreen = (props: StepScreenProps) => {
       ) : (
         <ScrollView
           style={styles.area}
-          contentContainerStyle={[styles.content, !footer && { paddingBottom: room }]}
+          contentContainerStyle={[styles.content, !footer && { paddingBottom: Math.max(bottom, EDGE) }]}
           keyboardShouldPersistTaps="handled"
           refreshControl={props.refreshControl}
         >
           {children}
         </ScrollView>
       )}
-      {!!footer && <View style={[styles.footer, { paddingBottom: room }]}>{footer}</View>}
+      {!!footer && <BottomBar isTransparent={props.isTransparent}>{footer}</BottomBar>}
     </KeyboardAvoidingView>
   );
 };

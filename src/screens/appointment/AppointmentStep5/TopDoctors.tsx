@@ -11,9 +11,8 @@ import { MouseDrag } from '@/components/base/MouseDrag';
 import { Cards } from '@/components/Cards';
 import { Pagination } from '@/components/Images';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { EDGE } from '@/screens/shared/StepScreen';
 import type { Doctor } from '@/services/types/appointment';
 import { textOf } from '@/utils/textOf';
 

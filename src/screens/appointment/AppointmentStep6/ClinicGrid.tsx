@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { usePagedList } from '@/hooks/usePagedList';
 import { hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
-import { EDGE, StepScreen } from '@/screens/shared/StepScreen';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import { clinicService } from '@/services/clinicService';
 import type { Clinic } from '@/services/types/appointment';
 import { ClinicSearchResults, PictureTileList, SearchField, useSearch } from '../components';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
+import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
@@ -30,12 +30,6 @@ const styles = StyleSheet.create({
   // Clear of the coloured corner of the card.
   company: { maxWidth: STYLES.DIMENSIONS_WIDTH * 0.5 },
   content: { padding: 20, gap: 20 },
-  footer: {
-    paddingHorizontal: 20,
-    paddingTop: 12,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: GRAY.GAINSBORO,
-  },
 });
 
 const PROGRAMME = 'programme';
@@ -51,7 +45,6 @@ const ContractedCompany = () => {
   const [open, setOpen] = useState(PROGRAMME);
   const [isChoosing, setChoosing] = useState(false);
   const [isContactOpen, setContactOpen] = useState(false);
-  const { bottom } = useSafeAreaInsets();
   const { t } = useText();
   const isProgramme = open === PROGRAMME;
 
@@ -100,13 +93,13 @@ const ContractedCompany = () => {
         </View>
       </ScrollView>
       {isProgramme && (
-        <View style={[styles.footer, { paddingBottom: Math.max(bottom, 20) }]}>
+        <BottomBar>
           <Buttons.DefaultButton
             title="contractCompany.appointment"
             width="100%"
             onPress={screen.handleByPassContractAppointment}
           />
-        </View>
+        </BottomBar>
       )}
       <ContractCompanyModal
         isOpen={isChoosing}

@@ -1,5 +1,5 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Header } from '@/components/Header';
 import { Icons, selectTheme } from '@/components/icons';
@@ -12,7 +12,7 @@ import { ListCancelAppointment } from './ListCancelAppointment';
 import { SlipAppointment } from './SlipAppointment';
 import { useYourAppointment } from './useYourAppointment';
 
-const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
+const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: STYLES.GREEN.ALICE_BLUE },
@@ -30,7 +30,6 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     textDecorationLine: 'underline',
   },
-  bar: { paddingHorizontal: 24, paddingTop: 12, backgroundColor: WHITE.WHITE, ...STYLES.SHADOW_HEADER },
 });
 
 const Status = ({ status }: { status?: string }) => {
@@ -61,7 +60,6 @@ const UnderlinedLink = ({ title, onPress }: { title: string; onPress: () => void
 
 const YourAppointment = () => {
   const { record, loading, actions, ...appointment } = useYourAppointment();
-  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       {!loading && <SlipAppointment />}
@@ -103,13 +101,13 @@ const YourAppointment = () => {
           )
         )}
         {actions?.confirm && (
-          <View style={[styles.bar, { paddingBottom: Math.max(bottom, 16) }]}>
+          <BottomBar>
             <Buttons.DefaultButton
               title="appointment.status.CONFIRMED"
               disabled={appointment.isConfirmDisabled}
               onPress={appointment.handleConfirm}
             />
-          </View>
+          </BottomBar>
         )}
       </View>
       <ListCancelAppointment

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { EDGE } from '@/screens/shared/StepScreen';
 import type { HospitalAccount } from '@/services/types/core';
 import { textOf } from '@/utils/textOf';
 

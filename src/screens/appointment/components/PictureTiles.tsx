@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import type { PagedList } from '@/hooks/usePagedList';
 import { useText } from '@/lang';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
-import { EDGE, listContent } from '@/screens/shared/StepScreen';
+import { listContent } from '@/screens/shared/StepScreen';
 import type { Id, Localised } from '@/services/types/core';
 import { textOf } from '@/utils/textOf';
 

@@ -5,11 +5,10 @@ import { Icons } from '@/components/icons';
 import { ToggleSwitch } from '@/components/ToggleSwitch';
 import { Typography } from '@/components/Typography';
 import { LANGUAGE } from '@/constants/languages';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 
 const { DIMENSIONS_HEIGHT: HEIGHT, FAMILY, SIZE } = STYLES;
-const EDGE = 24;
 const TILE = 64;
 
 const PICTURES = {

@@ -1,16 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Checkbox } from '@/components/Checkbox';
 import { STYLES } from '@/constants/styles';
-import { EDGE } from '@/screens/shared/consents/ConsentDocument';
 import type { ConsentCode } from '@/services/types/core';
 
 const { BLACK, FAMILY, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  footer: { gap: 8, paddingHorizontal: EDGE, paddingTop: 12, borderTopWidth: 1, borderTopColor: GRAY.GRAY95 },
   row: { flexDirection: 'row', gap: 12 },
   refuse: { flex: 2 },
   accept: { flex: 3 },
@@ -31,26 +29,24 @@ interface ConsentAnswerProps {
 
 /** Two buttons for the first answer; later a choice that starts from what holds now. */
 export const ConsentAnswer = ({ code, isRead, onAnswer }: ConsentAnswerProps) => {
-  const { bottom } = useSafeAreaInsets();
   const isApproved = code?.is_approved === true;
   // Who has refused before must choose: nobody shares health records by pressing on.
   const [accepts, setAccepts] = useState<boolean | undefined>(isApproved || undefined);
-  const padding = { paddingBottom: Math.max(bottom, EDGE) };
 
   if (!code?.created_at && !isApproved) {
     return (
-      <View style={[styles.footer, styles.row, padding]}>
+      <BottomBar isRow>
         <View style={styles.refuse}>
           <Buttons.OutlineButton title="login.buttonNoAccept" disabled={!isRead} onPress={() => onAnswer(false)} />
         </View>
         <View style={styles.accept}>
           <Buttons.DefaultButton title="login.buttonConsent" disabled={!isRead} onPress={() => onAnswer(true)} />
         </View>
-      </View>
+      </BottomBar>
     );
   }
   return (
-    <View style={[styles.footer, padding]}>
+    <BottomBar>
       <View style={styles.row} role="radiogroup">
         {OPTIONS.map(({ id, title, value }) => (
           <View key={id} style={styles.option}>
@@ -72,6 +68,6 @@ export const ConsentAnswer = ({ code, isRead, onAnswer }: ConsentAnswerProps) =>
         disabled={accepts === undefined || (!code?.created_at && !isRead)}
         onPress={() => accepts !== undefined && onAnswer(accepts)}
       />
-    </View>
+    </BottomBar>
   );
 };

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { ConsentDocument, EDGE } from '@/screens/shared/consents/ConsentDocument';
+import { ConsentDocument } from '@/screens/shared/consents/ConsentDocument';
 import { useReadToEnd } from '@/screens/shared/consents/useReadToEnd';
 import { useParams } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';

@@ -6,7 +6,7 @@ import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { SearchField } from '@/screens/shared/SearchField';
 import type { FitVideoCategory } from '@/services/types/home';
@@ -17,8 +17,6 @@ import { VideoRow } from './VideoRow';
 
 const { BLUE, FAMILY, SIZE } = STYLES;
 const { LIST_ALL, LIST_VIDEO } = ROUTER_PATH.HOME_STACK.ALL_YOU_CAN_FIT;
-const EDGE = 20;
-
 /** The category itself lists the first few. */
 const FEW = 2;
 

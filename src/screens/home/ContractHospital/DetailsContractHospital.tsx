@@ -9,7 +9,7 @@ import { Images } from '@/components/Images';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { CALL_CENTRE } from '@/constants/callCentre';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useLoad } from '@/hooks/useLoad';
 import { useText } from '@/lang';
 import { Embedded } from '@/platform/embedded';
@@ -25,7 +25,6 @@ import { mapAddress } from './mapAddress';
 
 const { BLUE, DIMENSIONS_HEIGHT: HEIGHT, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE, WHITE } = STYLES;
 
-const EDGE = 24;
 const LOGO = 50;
 const CORNER = 24;
 

@@ -7,7 +7,7 @@ import { Header } from '@/components/Header';
 import { Images } from '@/components/Images';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useLoad } from '@/hooks/useLoad';
 import { useText } from '@/lang';
 import { links } from '@/platform/links';
@@ -18,7 +18,6 @@ import { textOf } from '@/utils/textOf';
 
 const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
 const LOGO = WIDTH * 0.12;
-const EDGE = 20;
 const GAP = 12;
 
 const styles = StyleSheet.create({

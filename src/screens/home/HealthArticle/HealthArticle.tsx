@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
 import { useHospitalSearch } from '@/screens/shared/hospitals/useHospitalSearch';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
@@ -8,8 +8,6 @@ import { SearchField } from '@/screens/shared/SearchField';
 import { ArticlePlace, ArticleRow } from '../Home/ArticleRow';
 import { Highlights } from './Highlights';
 import { useArticles } from './useHealthArticle';
-
-const EDGE = 20;
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },

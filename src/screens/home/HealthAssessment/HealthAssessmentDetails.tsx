@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
@@ -17,13 +18,12 @@ const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
   texts: { padding: 24, gap: 16 },
   about: { gap: 4 },
-  footer: { paddingHorizontal: 24, paddingTop: 12 },
 });
 
 const HealthAssessmentDetails = () => {
   const { assessment, start } = useHealthAssessmentDetails();
   const { language } = useText();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   return (
     <View style={styles.ground}>
       {!!assessment && (
@@ -54,14 +54,14 @@ const HealthAssessmentDetails = () => {
               </View>
             </View>
           </ScrollView>
-          <View style={[styles.footer, { paddingBottom: Math.max(bottom, 24) }]}>
+          <BottomBar>
             <Buttons.DefaultButton
               title="healthAssessment.startAssignment"
               width="100%"
               onPress={start}
               disabled={!assessment.questions?.length}
             />
-          </View>
+          </BottomBar>
         </>
       )}
       <FloatingBack />

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Inputs } from '@/components/Inputs';
 import { Pair } from '@/components/modals/Notice';
@@ -18,13 +18,11 @@ const BETWEEN_PRESSES_MS = 250;
 const styles = StyleSheet.create({
   question: { marginHorizontal: 20, marginTop: 12, padding: 16, borderRadius: 8, backgroundColor: GREEN.GLACIER_BAY },
   answers: { padding: 20, gap: 12 },
-  footer: { paddingHorizontal: 20, paddingTop: 12 },
 });
 
 const HealthAssessmentQuestion = () => {
   const { question, canGoOn, toggleCheck, handleButtonBefore, handleButtonNext } = useHealthAssessmentQuestion();
   const { language } = useText();
-  const { bottom } = useSafeAreaInsets();
   return (
     <QuestionGround title="healthAssessment.healthAssessment" detail="healthAssessment.chooseMoreOneChoice">
       {!!question && (
@@ -55,7 +53,7 @@ const HealthAssessmentQuestion = () => {
               ))}
             </View>
           </ScrollView>
-          <View style={[styles.footer, { paddingBottom: Math.max(bottom, 24) }]}>
+          <BottomBar isTransparent>
             <Pair
               left={
                 <Buttons.OutlineButton
@@ -74,7 +72,7 @@ const HealthAssessmentQuestion = () => {
                 />
               }
             />
-          </View>
+          </BottomBar>
         </>
       )}
     </QuestionGround>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
@@ -16,7 +17,6 @@ import { userService } from '@/services/userService';
 import { useAppDispatch } from '@/store';
 import { closeModalCDRequest, modalCDRequest, openModalCDRequest } from '@/store/modal';
 import { useAppNavigation } from '@/utils/navigation';
-import { Footer } from '../Footer';
 import { useCopyRequest } from './useCopyRequest';
 
 const styles = StyleSheet.create({
@@ -83,13 +83,13 @@ const InputAddress = () => {
         </View>
       )}
       {!!addresses?.length && (
-        <Footer>
+        <BottomBar>
           <Buttons.DefaultButton
             title="myhealth.myImage.sentRequest"
             disabled={!chosen}
             onPress={() => dispatch(openModalCDRequest())}
           />
-        </Footer>
+        </BottomBar>
       )}
       <ConfirmRequest onConfirm={SubmitCDRequest} />
     </View>

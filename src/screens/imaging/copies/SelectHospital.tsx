@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
@@ -9,7 +10,6 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { HospitalAccount } from '@/services/types/core';
 import { textOf } from '@/utils/textOf';
-import { Footer } from '../Footer';
 import { useSelectHospital } from './useSelectHospital';
 
 const { FAMILY, GRAY, SIZE } = STYLES;
@@ -87,9 +87,9 @@ const SelectHospital = () => {
           />
         )}
       </View>
-      <Footer>
+      <BottomBar>
         <Buttons.DefaultButton title="common.button.confirm" disabled={!chosen} onPress={selectHospital} />
-      </Footer>
+      </BottomBar>
     </View>
   );
 };

@@ -1,21 +1,20 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Circle, Path } from 'react-native-svg';
+import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Dashes } from '@/components/Cards/Dashes';
 import { Header } from '@/components/Header';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Html } from '@/platform/html';
 import type { XrayStudy } from '@/services/types/health';
 import { dateText } from '@/utils/date';
-import { Footer } from '../Footer';
 import { useXrayResultDetail } from './useXrayResultDetail';
 
 const { BLUE, FAMILY, GRAY, RED, SIZE } = STYLES;
-const EDGE = 20;
 const WARNING = '#F87865';
 
 const styles = StyleSheet.create({
@@ -114,9 +113,9 @@ const XrayResultDetail = () => {
         {!canView && <TooManyImages />}
       </ScrollView>
       {canView && (
-        <Footer>
+        <BottomBar>
           <Buttons.DefaultButton title="myhealth.myImage.viewRadiographicImages" onPress={viewImages} />
-        </Footer>
+        </BottomBar>
       )}
     </View>
   );

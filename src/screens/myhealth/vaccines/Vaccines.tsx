@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView, StyleSheet } from 'react-native';
+import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Inputs } from '@/components/Inputs';
 import { Typography } from '@/components/Typography';
@@ -15,14 +15,12 @@ const { BLUE, FAMILY, GRAY, GREEN, ORANGE, SIZE, WHITE } = STYLES;
 const styles = StyleSheet.create({
   content: { padding: 20, gap: 12 },
   row: { minHeight: 56 },
-  footer: { paddingHorizontal: 20, paddingTop: 12 },
 });
 
 /** What an adult is asked before vaccines are suggested. */
 const Vaccines = () => {
   const { member = '' } = useParams<'Vaccines'>();
   const { navigate } = useAppNavigation();
-  const { bottom } = useSafeAreaInsets();
   const [listQuiz, setListQuiz] = useState(unanswered);
   const isAnswered = listQuiz.some(({ check }) => check);
   return (
@@ -54,13 +52,13 @@ const Vaccines = () => {
           />
         ))}
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: Math.max(bottom, 24) }]}>
+      <BottomBar>
         <Buttons.DefaultButton
           title="common.button.continue"
           disabled={!isAnswered}
           onPress={() => navigate(ROUTER_PATH.MYHEALTH_STACK.VACCINES.VACCINES_LIST, { listQuiz, member })}
         />
-      </View>
+      </BottomBar>
     </QuestionGround>
   );
 };

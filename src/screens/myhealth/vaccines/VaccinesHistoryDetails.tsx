@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
+import { BottomBar } from '@/components/BottomBar';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { Typography } from '@/components/Typography';
@@ -24,7 +24,6 @@ const styles = StyleSheet.create({
   card: { padding: 20, gap: 12 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   hospital: { flex: 1 },
-  footer: { alignItems: 'center', paddingTop: 8 },
   link: { minHeight: 44, minWidth: 44, justifyContent: 'center', alignItems: 'center' },
   line: { textDecorationLine: 'underline' },
 });
@@ -46,7 +45,6 @@ const VaccinesHistoryDetails = () => {
   const { data = {}, isEdit = false, listQuiz } = useParams<'VaccinesHistoryDetails'>();
   const { t, language } = useText();
   const { navigate } = useAppNavigation();
-  const { bottom } = useSafeAreaInsets();
   const hospital = useAppSelector(selectCurrentHospital);
   const patientId = hospital ? hospital.patient?.id : undefined;
   const [isDeleting, setDeleting] = useState(false);
@@ -84,14 +82,14 @@ const VaccinesHistoryDetails = () => {
         </Cards.Default>
       </ScrollView>
       {isEdit && patientId !== undefined && data.history_id !== undefined && (
-        <View style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
+        <BottomBar>
           <Link title="vaccines.deleteVaccine" color={RED.ORANGE} onPress={() => setDeleting(true)} />
           <Modal.DeleteVaccines
             isOpen={isDeleting}
             onCloseModal={() => setDeleting(false)}
             data={{ patientId, historyId: data.history_id }}
           />
-        </View>
+        </BottomBar>
       )}
     </View>
   );

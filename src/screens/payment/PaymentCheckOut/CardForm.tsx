@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Inputs } from '@/components/Inputs';
 import { STYLES } from '@/constants/styles';
 import type { Amount } from '@/services/types/payment';
 import { type CardTexts, cardRecord, checkCard, isFilled } from './card';
 import type { CardRecord } from './paymentBody';
-import { Foot, TotalRow } from './TotalRow';
+import { TotalRow } from './TotalRow';
 
 const DIGIT = /\d/;
 const digits = (count: number) => Array.from({ length: count }, () => DIGIT);
@@ -94,11 +95,11 @@ export const CardForm = ({ total, handelCreatePayment }: CardFormProps) => {
           />
         </View>
       </ScrollView>
-      <Foot>
+      <BottomBar>
         <TotalRow total={total} />
         {isSent && <ActivityIndicator color={STYLES.BLUE.CERULEAN} />}
         <Buttons.DefaultButton title="payment.payNow" disabled={isSent || !isFilled(texts)} onPress={pay} />
-      </Foot>
+      </BottomBar>
     </KeyboardAvoidingView>
   );
 };

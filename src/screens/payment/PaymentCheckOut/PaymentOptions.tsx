@@ -1,4 +1,5 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Icons } from '@/components/icons';
@@ -9,7 +10,7 @@ import { useText } from '@/lang';
 import { choiceLook } from '../ChoiceRow';
 import { methodName } from '../invoice';
 import { Heading } from '../parts';
-import { Foot, TotalRow } from './TotalRow';
+import { TotalRow } from './TotalRow';
 import type { usePaymentCheckOut } from './usePaymentCheckOut';
 
 const styles = StyleSheet.create({
@@ -63,13 +64,13 @@ export const OptionList = ({ options, hasFailed, reload, chosen, choose }: Optio
 export const PaymentOptions = (checkOut: CheckOut) => (
   <>
     <OptionList {...checkOut} />
-    <Foot>
+    <BottomBar>
       <TotalRow total={checkOut.total} />
       <Buttons.DefaultButton
         title="payment.paymentOption.placeOrder"
         disabled={!checkOut.chosen}
         onPress={checkOut.placeOrder}
       />
-    </Foot>
+    </BottomBar>
   </>
 );

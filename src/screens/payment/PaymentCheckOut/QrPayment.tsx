@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { CARD_SHADOW } from '@/components/Cards/Default';
 import { Icons } from '@/components/icons';
@@ -15,7 +16,6 @@ import { useSavePicture } from '@/hooks/useSavePicture';
 import { textOf } from '@/utils/textOf';
 import { plainMoney } from '../invoice';
 import { Heading } from '../parts';
-import { Foot } from './TotalRow';
 
 const { FAMILY, GRAY, ORANGE, SIZE, WHITE } = STYLES;
 const WIDTH = STYLES.DIMENSIONS_WIDTH;
@@ -126,9 +126,9 @@ export const QrPayment = ({ method, payment, account }: QrPaymentProps) => {
           ))}
         </View>
       </ScrollView>
-      <Foot>
+      <BottomBar>
         <Buttons.DefaultButton title="payment.Save_QR_Code" onPress={() => savePicture(card, `payment-${id}`)} />
-      </Foot>
+      </BottomBar>
     </>
   );
 };

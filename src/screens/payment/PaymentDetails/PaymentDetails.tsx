@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Press } from '@/components/base/Press';
+import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { CARD_SHADOW } from '@/components/Cards/Default';
 import { Header } from '@/components/Header';
@@ -44,7 +44,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: WHITE.WHITE,
   },
-  bar: { gap: 8, paddingHorizontal: 20, paddingTop: 12, backgroundColor: WHITE.WHITE, ...STYLES.SHADOW_HEADER },
   link: { alignSelf: 'center', minHeight: 44, paddingHorizontal: 24, justifyContent: 'center' },
   underlined: { textDecorationLine: 'underline' },
   failed: { flex: 1, justifyContent: 'center', gap: 12 },
@@ -146,12 +145,11 @@ const ReceiptButton = ({ invoice, details }: { invoice: InvoiceDisplay; details:
   );
 };
 
-const BottomBar = ({ invoice, details }: { invoice: InvoiceDisplay; details: Details }) => {
-  const { bottom } = useSafeAreaInsets();
+const Actions = ({ invoice, details }: { invoice: InvoiceDisplay; details: Details }) => {
   // Only the next step is filled.
   const HomeButton = invoice.is_can_pay ? Buttons.OutlineButton : Buttons.DefaultButton;
   return (
-    <View style={[styles.bar, { paddingBottom: Math.max(bottom, 12) }]}>
+    <BottomBar>
       {!!invoice.is_can_pay && <PayNow invoice={invoice} onPress={details.payNow} />}
       <ReceiptButton invoice={invoice} details={details} />
       {details.isSummary && <HomeButton title="common.backHome" onPress={details.goHome} />}
@@ -163,7 +161,7 @@ const BottomBar = ({ invoice, details }: { invoice: InvoiceDisplay; details: Det
           customStyle={styles.underlined}
         />
       </Press>
-    </View>
+    </BottomBar>
   );
 };
 
@@ -232,7 +230,7 @@ const PaymentDetails = () => {
               <InvoiceCard invoice={invoice} details={details} save={handleSavePicture} />
               {needsHint && <Small title="payment.completeByYourSelfOrContactFinancialDepartment" />}
             </ScrollView>
-            <BottomBar invoice={invoice} details={details} />
+            <Actions invoice={invoice} details={details} />
           </>
         )}
       </View>

@@ -11,7 +11,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { unitPrice } from '@/utils/packages';
 import { textOf } from '@/utils/textOf';
-import { TotalBar } from './Bar';
+import { TotalBar } from './TotalBar';
 import { baht } from './shop';
 import { useMyCart } from './useMyCart';
 

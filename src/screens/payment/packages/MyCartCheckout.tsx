@@ -5,7 +5,7 @@ import { ScreenWindow } from '@/components/modals/Window';
 import { STYLES } from '@/constants/styles';
 import { BankPage } from '../PaymentCheckOut/BankPage';
 import { OptionList } from '../PaymentCheckOut/PaymentOptions';
-import { TotalBar } from './Bar';
+import { TotalBar } from './TotalBar';
 import { useMyCartCheckout } from './useMyCartCheckout';
 
 const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE } });

@@ -1,5 +1,6 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
@@ -7,7 +8,7 @@ import { Images } from '@/components/Images';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Stepper } from '@/components/Stepper';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Html } from '@/platform/html';
 import { HeartButton } from '@/screens/shared/HeartButton';
@@ -18,7 +19,6 @@ import { htmlParagraph } from '@/utils/htmlModels';
 import { unitPrice } from '@/utils/packages';
 import { textOf } from '@/utils/textOf';
 import { Heading } from '../parts';
-import { Bar } from './Bar';
 import { buyPeriod, usagePeriod } from './shop';
 import { usePackageDetails } from './usePackageDetails';
 
@@ -26,8 +26,6 @@ const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE, WHITE } = STYLES;
 const COVER = 200;
 const HEART = 44;
 const LOGO = 50;
-const EDGE = 20;
-
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: WHITE.WHITE },
   middle: { flex: 1, justifyContent: 'center', gap: 20, padding: 24 },
@@ -165,12 +163,12 @@ const PackageDetails = () => {
       )}
       {!!offer && details.canBuy && (
         <>
-          <Bar>
+          <BottomBar isRow>
             <Stepper count={itemCount} setCountPlus={details.add} setCountMinus={details.remove} />
             <View style={styles.buy}>
               <Buttons.DefaultButton title="healthPackage.buyNow" onPress={details.openOptions} />
             </View>
-          </Bar>
+          </BottomBar>
           <Modal.PackageCheckout
             key={offer.id}
             data={offer}

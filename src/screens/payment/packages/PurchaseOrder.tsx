@@ -3,6 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Press } from '@/components/base/Press';
+import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Dashes } from '@/components/Cards/Dashes';
@@ -22,7 +23,6 @@ import { type DisplayRow } from '../invoice';
 import { Heading } from '../parts';
 import { RenderText } from '../PaymentDetails/InvoiceContent';
 import { StatusCard } from '../PaymentDetails/StatusCard';
-import { Bar } from './Bar';
 import { baht } from './shop';
 import { canStillBePaid, orderSummary, renderColor } from './summary';
 import { usePurchaseOrder } from './usePurchaseOrder';
@@ -199,12 +199,12 @@ const PurchaseOrder = () => {
         </View>
       )}
       {!!order && canStillBePaid(order) && (
-        <Bar>
+        <BottomBar isRow>
           <Pair
             left={<Buttons.OutlineButton title="myPackage.cancelPayButton" onPress={cancelSheet.open} />}
             right={<Buttons.DefaultButton title="myPackage.rePayButton" onPress={purchase.rePay} />}
           />
-        </Bar>
+        </BottomBar>
       )}
       <CancelSheet sheet={cancelSheet} onConfirm={purchase.handleCancelOrder} />
     </View>

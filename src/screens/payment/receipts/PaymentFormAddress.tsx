@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
@@ -9,7 +10,6 @@ import { useOnReturn } from '@/hooks/useOnReturn';
 import { AddressSelectWidget } from '@/screens/shared/address/AddressSelectWidget';
 import type { Address } from '@/services/types/profile';
 import { userService } from '@/services/userService';
-import { Foot } from '../PaymentCheckOut/TotalRow';
 import { useReceiptRequest } from './useReceiptRequest';
 
 const styles = StyleSheet.create({
@@ -45,13 +45,13 @@ const PaymentFormAddress = () => {
         </View>
       )}
       {!!addresses?.length && (
-        <Foot>
+        <BottomBar>
           <Buttons.DefaultButton
             title="myhealth.myImage.sentRequest"
             disabled={!chosen}
             onPress={() => chosen && requestReceipt({ type: 'post', address_id: chosen.id })}
           />
-        </Foot>
+        </BottomBar>
       )}
     </View>
   );

@@ -7,14 +7,12 @@ import { PullToRefresh } from '@/components/base/PullToRefresh';
 import { Buttons } from '@/components/Buttons';
 import { ToggleSwitch } from '@/components/ToggleSwitch';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { ContractCompanyCard } from './ContractCompanyCard';
 import { GroupFlatList } from './GroupFlatList';
 import { ProfileCard } from './ProfileCard';
 import { useLanguageChoice } from './useLanguageChoice';
 import { useMyProfileHome } from './useMyProfileHome';
-
-const EDGE = 20;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Header } from '@/components/Header';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { ConsentDocument, EDGE } from '@/screens/shared/consents/ConsentDocument';
+import { ConsentDocument } from '@/screens/shared/consents/ConsentDocument';
 import type { ConsentRecord } from '@/services/types/core';
 import { textOf } from '@/utils/textOf';
 

@@ -1,13 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { EDGE } from '@/screens/shared/consents/ConsentDocument';
 import { HospitalLogos } from '@/screens/shared/forms';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
@@ -20,7 +19,6 @@ const styles = StyleSheet.create({
   scroll: { flex: 1 },
   content: { flexGrow: 1, paddingHorizontal: EDGE, paddingTop: 16, paddingBottom: 50, gap: 16 },
   failed: { flex: 1, justifyContent: 'center' },
-  footer: { paddingHorizontal: EDGE, paddingTop: 12 },
 });
 
 /** The marketing consent: each use of the person's data is accepted or declined by itself. */
@@ -30,7 +28,6 @@ const MarketingPolicy = () => {
   const goOn = useNextPage(nextPage);
   const { language } = useText();
   const { navigate } = useAppNavigation();
-  const { bottom } = useSafeAreaInsets();
   const isComplete = !!record && answers.every(({ is_approved }) => typeof is_approved === 'boolean');
 
   const updateConsentTerm = async () => {
@@ -78,9 +75,9 @@ const MarketingPolicy = () => {
           </>
         )}
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: Math.max(bottom, EDGE) }]}>
+      <BottomBar>
         <Buttons.DefaultButton title="login.buttonConsent" disabled={!isComplete} onPress={updateConsentTerm} />
-      </View>
+      </BottomBar>
     </View>
   );
 };

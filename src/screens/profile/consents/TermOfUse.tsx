@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Checkbox } from '@/components/Checkbox';
 import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
-import { STYLES } from '@/constants/styles';
-import { ConsentDocument, EDGE } from '@/screens/shared/consents/ConsentDocument';
+import { EDGE, STYLES } from '@/constants/styles';
+import { ConsentDocument } from '@/screens/shared/consents/ConsentDocument';
 import { useReadToEnd } from '@/screens/shared/consents/useReadToEnd';
 import { useTermOfUse } from './useTermOfUse';
 
@@ -14,13 +14,6 @@ const styles = StyleSheet.create({
   scroll: { flex: 1 },
   content: { paddingHorizontal: EDGE, paddingVertical: 16 },
   failed: { flex: 1, justifyContent: 'center', padding: EDGE },
-  footer: {
-    gap: 8,
-    paddingHorizontal: EDGE,
-    paddingTop: 8,
-    borderTopWidth: 1,
-    borderTopColor: STYLES.GRAY.GRAY95,
-  },
   options: { flexDirection: 'row', gap: 12 },
   option: { flex: 1, minHeight: 48, justifyContent: 'center' },
 });
@@ -34,7 +27,6 @@ const OPTIONS = [
 const TermOfUse = () => {
   const { record, hasFailed, getConsentTerm, accepts, setAccepts, updateConsentTerm } = useTermOfUse();
   const { isRead, scrollProps, documentProps } = useReadToEnd();
-  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <Header.Default isBack title="myProfile.termsConditions.termsOfService.title" />
@@ -47,7 +39,7 @@ const TermOfUse = () => {
           {!!record && <ConsentDocument record={record} textProps={documentProps} />}
         </ScrollView>
       )}
-      <View style={[styles.footer, { paddingBottom: Math.max(bottom, EDGE) }]}>
+      <BottomBar>
         <View style={styles.options} role="radiogroup">
           {OPTIONS.map(({ id, title, value }) => (
             <View key={id} style={styles.option}>
@@ -69,7 +61,7 @@ const TermOfUse = () => {
           disabled={!isRead || accepts === undefined}
           onPress={updateConsentTerm}
         />
-      </View>
+      </BottomBar>
     </View>
   );
 };

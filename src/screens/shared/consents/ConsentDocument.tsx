@@ -1,13 +1,11 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Html } from '@/platform/html';
 import type { ConsentRecord } from '@/services/types/core';
 import { HospitalLogos } from '../forms';
 import { ConsentDocumentHtml } from './ConsentDocumentHtml';
-
-export const EDGE = 24;
 
 const styles = StyleSheet.create({ document: { gap: 16 } });
 

@@ -1,30 +1,20 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
+import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { ConsentRecord } from '@/services/types/core';
 import { textOf } from '@/utils/textOf';
 import { useReadToEnd } from './useReadToEnd';
 
-const EDGE = 24;
-
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
   document: { paddingHorizontal: EDGE, paddingVertical: 16 },
   failed: { flex: 1, justifyContent: 'center', padding: EDGE },
-  answers: {
-    flexDirection: 'row',
-    gap: 12,
-    paddingHorizontal: EDGE,
-    paddingTop: 12,
-    borderTopWidth: 1,
-    borderTopColor: STYLES.GRAY.GRAY95,
-  },
   decline: { flex: 2 },
   accept: { flex: 3 },
 });
@@ -42,7 +32,6 @@ interface TermsPageProps {
 /** Terms that are read to their end and then answered. */
 export const TermsPage = ({ term, hasFailed, onRetry, onAccept, onDecline, children }: TermsPageProps) => {
   const { language } = useText();
-  const { bottom } = useSafeAreaInsets();
   const { isRead, scrollProps, documentProps } = useReadToEnd();
   return (
     <View style={styles.ground}>
@@ -57,14 +46,14 @@ export const TermsPage = ({ term, hasFailed, onRetry, onAccept, onDecline, child
           {children(documentProps)}
         </ScrollView>
       )}
-      <View style={[styles.answers, { paddingBottom: Math.max(bottom, EDGE) }]}>
+      <BottomBar isRow>
         <View style={styles.decline}>
           <Buttons.OutlineButton title="login.buttonNoAccept" onPress={onDecline} disabled={!isRead} />
         </View>
         <View style={styles.accept}>
           <Buttons.DefaultButton title="login.buttonConsent" onPress={onAccept} disabled={!isRead || !term} />
         </View>
-      </View>
+      </BottomBar>
     </View>
   );
 };

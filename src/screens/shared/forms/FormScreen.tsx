@@ -1,17 +1,14 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { BottomBar } from '@/components/BottomBar';
 import { Header } from '@/components/Header';
 import type { HeaderProps } from '@/components/Header/Default';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useFieldInSight } from './useFieldInSight';
-
-const EDGE = 24;
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
   content: { flexGrow: 1, paddingHorizontal: EDGE, paddingTop: 8, paddingBottom: EDGE },
-  footer: { paddingHorizontal: EDGE, paddingTop: 12, gap: 12 },
 });
 
 export interface FormScreenProps extends Pick<HeaderProps, 'isBack' | 'onPress' | 'title' | 'detail'> {
@@ -27,7 +24,6 @@ export interface FormScreenProps extends Pick<HeaderProps, 'isBack' | 'onPress' 
  * sight, so that nothing moves under the eyes when the keyboard opens.
  */
 export const FormScreen = ({ footer, scrollRef, children, isBack = true, ...header }: FormScreenProps) => {
-  const { bottom } = useSafeAreaInsets();
   const { scroll, scrollProps } = useFieldInSight();
   useImperativeHandle(scrollRef, () => ({ scrollTo: (place) => scroll.current?.scrollTo(place) }), [scroll]);
   return (
@@ -41,7 +37,7 @@ export const FormScreen = ({ footer, scrollRef, children, isBack = true, ...head
       >
         {children}
       </ScrollView>
-      {!!footer && <View style={[styles.footer, { paddingBottom: Math.max(bottom, EDGE) }]}>{footer}</View>}
+      {!!footer && <BottomBar>{footer}</BottomBar>}
     </KeyboardAvoidingView>
   );
 };

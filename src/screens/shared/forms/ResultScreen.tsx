@@ -1,19 +1,17 @@
 import type { ReactNode } from 'react';
-import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { ImageBackground, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { STYLES } from '@/constants/styles';
-
-const EDGE = 24;
+import { BottomBar } from '@/components/BottomBar';
+import { EDGE, STYLES } from '@/constants/styles';
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
   content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: EDGE },
-  footer: { paddingHorizontal: EDGE, paddingTop: 12, gap: 4 },
 });
 
 /** Tells in the middle what has happened, with the ways on at the bottom. */
 export const ResultScreen = ({ footer, children }: { footer?: ReactNode; children: ReactNode }) => {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   return (
     <ImageBackground
       source={require('@/assets/images/mock/BgLineShadow.png')}
@@ -21,7 +19,7 @@ export const ResultScreen = ({ footer, children }: { footer?: ReactNode; childre
       style={[styles.ground, { paddingTop: top }]}
     >
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-      {!!footer && <View style={[styles.footer, { paddingBottom: Math.max(bottom, EDGE) }]}>{footer}</View>}
+      {!!footer && <BottomBar isTransparent>{footer}</BottomBar>}
     </ImageBackground>
   );
 };

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { BAR_HEIGHT } from './QarTab';
 
-const EDGE = 20;
 const { GRAY, ORANGE, QAR, WHITE } = STYLES;
 
 export const getStyles = StyleSheet.create({

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomBar } from '@/components/BottomBar';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { PictureGround } from '@/screens/shared/forms';
 
-const EDGE = 24;
 const { BLUE, DIMENSIONS_WIDTH, FAMILY, GRAY, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
@@ -23,14 +23,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   icon: { width: DIMENSIONS_WIDTH * 0.13, height: DIMENSIONS_WIDTH * 0.13 },
   texts: { flex: 1, gap: 2 },
-  footer: {
-    paddingHorizontal: EDGE,
-    paddingTop: 16,
-    gap: 4,
-    borderTopWidth: 1,
-    borderTopColor: GRAY.GRAY95,
-    backgroundColor: WHITE.WHITE,
-  },
 });
 
 const ICONS: ImageSourcePropType[] = [
@@ -53,7 +45,7 @@ interface IntroductionPageProps {
 
 /** Explains a step of the telemedicine service before the person takes it. */
 export const IntroductionPage = ({ children, points, footer }: IntroductionPageProps) => {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   return (
     <PictureGround style={[styles.ground, { paddingTop: top }]}>
       <View style={styles.head}>
@@ -80,7 +72,7 @@ export const IntroductionPage = ({ children, points, footer }: IntroductionPageP
           ))}
         </ScrollView>
       </View>
-      <View style={[styles.footer, { paddingBottom: Math.max(bottom, EDGE) }]}>{footer}</View>
+      <BottomBar>{footer}</BottomBar>
     </PictureGround>
   );
 };

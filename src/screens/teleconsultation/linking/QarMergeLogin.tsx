@@ -1,16 +1,15 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
+import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { CustomRadioButton } from './CustomRadioButton';
 import { MergeProfileCard } from './MergeProfileCard';
 import { useQarMergeLogin } from './useQarMergeLogin';
 
-const EDGE = 24;
 const { BLUE, FAMILY, GRAY, ORANGE, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
@@ -36,7 +35,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   current: { backgroundColor: GRAY.GRAY95 },
-  footer: { paddingHorizontal: EDGE, paddingTop: 12, borderTopWidth: 1, borderTopColor: GRAY.GRAY95 },
 });
 
 const LABELS: Record<string, string> = {
@@ -48,7 +46,6 @@ const LABELS: Record<string, string> = {
 
 /** Confirms that all accounts become one, and with which logins it opens from then on. */
 const QarMergeLogin = () => {
-  const { bottom } = useSafeAreaInsets();
   const { user, linked, groups, currentProvider, choices, choose, postMerge } = useQarMergeLogin();
   return (
     <View style={styles.page}>
@@ -97,9 +94,9 @@ const QarMergeLogin = () => {
           </View>
         ))}
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: Math.max(bottom, EDGE) }]}>
+      <BottomBar>
         <Buttons.DefaultButton title="ยืนยัน" width="100%" onPress={postMerge} />
-      </View>
+      </BottomBar>
     </View>
   );
 };

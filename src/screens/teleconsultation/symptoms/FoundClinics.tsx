@@ -4,9 +4,8 @@ import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { EDGE } from '@/screens/shared/StepScreen';
 import type { PlatformClinic } from '@/services/types/teleconsultation';
 
 const { FAMILY, GRAY, QAR, SIZE, WHITE } = STYLES;

@@ -1,32 +1,16 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 
-const { BLUE, FAMILY, SIZE, WHITE } = STYLES;
+const { BLUE, FAMILY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    paddingHorizontal: 20,
-    paddingTop: 16,
-    backgroundColor: WHITE.WHITE,
-    ...STYLES.SHADOW_HEADER,
-  },
   total: { flex: 1 },
   button: { width: '40%' },
 });
-
-/** Keeps the next step in sight. */
-export const Bar = ({ children }: { children: ReactNode }) => {
-  const { bottom } = useSafeAreaInsets();
-  return <View style={[styles.bar, { paddingBottom: Math.max(bottom, 24) }]}>{children}</View>;
-};
 
 interface TotalBarProps {
   /** As it is to be read, without a sign. */
@@ -39,7 +23,7 @@ interface TotalBarProps {
 export const TotalBar = ({ total, disabled, onPress }: TotalBarProps) => {
   const { t } = useText();
   return (
-    <Bar>
+    <BottomBar isRow>
       <Typography.Default
         // The sign stays with its number.
         title={t('myPackage.totalCart', { bath: total }).replace('฿ ', '฿\u00a0')}
@@ -51,6 +35,6 @@ export const TotalBar = ({ total, disabled, onPress }: TotalBarProps) => {
       <View style={styles.button}>
         <Buttons.DefaultButton title="healthPackage.buyNow" disabled={disabled} onPress={onPress} />
       </View>
-    </Bar>
+    </BottomBar>
   );
 };
