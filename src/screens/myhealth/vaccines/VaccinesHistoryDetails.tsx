@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   card: { padding: 20, gap: 12 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   hospital: { flex: 1 },
-  link: { minHeight: 44, minWidth: 44, justifyContent: 'center', alignItems: 'center' },
+  link: { minHeight: 44, minWidth: 44, alignSelf: 'center', justifyContent: 'center', alignItems: 'center' },
   line: { textDecorationLine: 'underline' },
 });
 
