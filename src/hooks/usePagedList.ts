@@ -7,6 +7,8 @@ import type { QueryValues } from '@/utils/query';
 import { settle } from './settle';
 import { type LoadOptions, type Nothing, useLoad } from './useLoad';
 
+type Query = QueryValues & { per_page: number };
+
 interface Entry {
   id: Id;
 }
@@ -18,6 +20,7 @@ interface Pages<Item> {
 }
 
 interface Grown<Item> {
+  question: string;
   from: Pages<Item>;
   to: Pages<Item>;
   isLoading?: boolean;
@@ -39,25 +42,29 @@ export type PagedList<Item extends Entry> = ReturnType<typeof usePagedList<Item,
  */
 export const usePagedList = <Item extends Entry, Own extends unknown[]>(
   request: (...args: [...Own, QueryValues]) => Promise<ApiResult<Item[]>>,
-  args: [...Own, QueryValues & { per_page: number }] | Nothing,
+  args: [...Own, Query] | Nothing,
   options: Omit<LoadOptions, 'mayBeNone'> = {},
 ) => {
   const dispatch = useAppDispatch();
-  const { per_page, ...query } = (args ? args.at(-1) : {}) as QueryValues & { per_page: number };
+  const { per_page, ...query } = (args ? args.at(-1) : {}) as Query;
+  const own = (args || []).slice(0, -1) as Own;
 
-  const getPage = async (offset: number, before?: Pages<Item>): Promise<ApiResult<Pages<Item>>> => {
-    const own = (args || []).slice(0, -1) as Own;
+  const getPage = async (offset: number, length: number, before?: Pages<Item>): Promise<ApiResult<Pages<Item>>> => {
     // The server is told the page that it has sent last.
-    const reply = await request(...own, { per_page, ...before?.page, offset, ...query });
+    const reply = await request(...own, { per_page: length, ...before?.page, offset, ...query });
     if (!reply.success || !reply.data) return { ...reply, success: false } as ApiResult<Pages<Item>>;
     return { success: true, data: { items: unique([...(before?.items ?? []), ...reply.data]), page: reply.page } };
   };
-  const getFirst = (..._own: unknown[]) => getPage(0);
+  const getFirst = (...asked: [...Own, Query]) => getPage(0, (asked.at(-1) as Query).per_page);
+
+  const [grown, setGrown] = useState<Grown<Item>>();
+  // Whoever looks again finds a long list as long.
+  const question = JSON.stringify(args);
+  const { current_page: read = 1, per_page: size = per_page } = (grown?.question === question && grown.to.page) || {};
+  const again: [...Own, Query] = [...own, { ...query, per_page: Math.max(size * read, per_page) }];
 
   const name = request.name;
-  const first = useLoad(getFirst, args, { ...options, name });
-  const [grown, setGrown] = useState<Grown<Item>>();
-  // Whoever looks anew begins with the first page.
+  const first = useLoad(getFirst, args, { ...options, name, again });
   const more = grown && grown.from === first.data ? grown : undefined;
   const pages = more ? more.to : first.data;
   const growing = useRef<Pages<Item>>(undefined);
@@ -66,13 +73,13 @@ export const usePagedList = <Item extends Entry, Own extends unknown[]>(
     const from = first.data;
     if (!from || !pages || first.isLoading || growing.current === from) return;
     growing.current = from;
-    setGrown({ from, to: pages, isLoading: true });
+    setGrown({ question, from, to: pages, isLoading: true });
     const { current_page = 1, per_page: size = per_page } = pages.page ?? {};
     // The server counts from one.
-    const reply = await settle(() => getPage(size * current_page + 1, pages));
+    const reply = await settle(() => getPage(size * current_page + 1, per_page, pages));
     if (growing.current !== from) return;
     growing.current = undefined;
-    setGrown({ from, to: reply.success ? reply.data : pages, hasFailed: !reply.success });
+    setGrown({ question, from, to: reply.success ? reply.data : pages, hasFailed: !reply.success });
     if (reply.success) return;
     logFailure(name, reply);
     if (options.card) dispatch(tellFailure());

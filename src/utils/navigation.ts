@@ -6,7 +6,7 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import { useContext, useMemo } from 'react';
+import { useCallback, useContext, useMemo } from 'react';
 import type { RouteParams } from '@/constants/routeParams';
 import type { RouteName } from '@/constants/routeNames';
 import { front } from './front';
@@ -89,6 +89,15 @@ export const useAppNavigation = ({ fromBeneath = false }: NavigationOptions = {}
     () => navigationOf(fromBeneath || !screen ? toolkit : fromInFront(toolkit, screen)),
     [toolkit, screen, fromBeneath],
   );
+};
+
+/**
+ * What an answer changes for the next screen waits as its moves do: until the screen that asked is in front again, or
+ * for ever if that has been left for good.
+ */
+export const useInFront = (): ((run: () => void) => void) => {
+  const screen = useContext(NavigationRouteContext)?.key;
+  return useCallback((run) => front.when(screen, run), [screen]);
 };
 
 /** The parameters with which the screen was opened. */

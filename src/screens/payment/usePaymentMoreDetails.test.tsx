@@ -6,6 +6,7 @@ import { store } from '@/store';
 import { paymentState, setPayment } from '@/store/payment';
 import { setDozEdave } from '@/store/user';
 import { moves, renderScreenHook } from '@/testing/screen';
+import { front } from '@/utils/front';
 import { usePaymentMoreDetails } from './usePaymentMoreDetails';
 
 const points = jest.spyOn(dozEdaveService, 'GET_FIT_POINT');
@@ -19,6 +20,7 @@ const confirm = async () => {
 };
 
 beforeEach(() => {
+  front.follow(() => undefined);
   jest.clearAllMocks();
   check.mockResolvedValue({ success: true, data: {} });
   store.dispatch(setDozEdave({ dozedave_member: { point: 1250 } }));
@@ -53,10 +55,10 @@ it('pays nothing in place of the bill that a message has opened meanwhile', asyn
   points.mockResolvedValue({ success: false });
   let answer = (_reply: { success: true; data: object }) => undefined as void;
   check.mockReturnValue(new Promise((resolve) => (answer = resolve)));
-  const { result, unmount } = renderScreenHook(usePaymentMoreDetails);
+  const { result } = renderScreenHook(usePaymentMoreDetails);
   await act(async () => void result.current.confirm());
-  unmount();
-  store.dispatch(setPayment({ step_1: { id: 8 }, step_2: false }));
+  front.follow(() => ({ routes: [{ key: 'another', name: 'PaymentDetails' }] }));
+  act(() => void store.dispatch(setPayment({ step_1: { id: 8 }, step_2: false })));
   await act(async () => answer({ success: true, data: {} }));
   expect(paymentState(store.getState())).toEqual({ step_1: { id: 8 }, step_2: false });
 });

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { currentLanguage } from '@/lang';
@@ -8,7 +7,7 @@ import { paymentService } from '@/services/paymentService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { tellFailure } from '@/store/modal';
 import { paymentState, setPayment } from '@/store/payment';
-import { useAppNavigation, useParams } from '@/utils/navigation';
+import { useAppNavigation, useInFront, useParams } from '@/utils/navigation';
 import { isRefusal } from './refusals';
 
 const { PAYMENT_HISTORY } = ROUTER_PATH.MYPROFILE_STACK;
@@ -18,7 +17,10 @@ export const usePaymentMoreDetails = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
-  const steps = useAppSelector(paymentState);
+  const inFront = useInFront();
+  // The bill stays the one with which the screen was opened.
+  const current = useAppSelector(paymentState);
+  const [steps] = useState(current);
 
   // Asked for here and not kept in the store: the patient of the bill may be somebody else than the home screen's.
   const patientId = steps.step_1 ? steps.step_1.patient_info?.id : undefined;
@@ -35,35 +37,23 @@ export const usePaymentMoreDetails = () => {
   const [language, setLanguage] = useState<'th' | 'en'>('th');
   const [remarks, setRemarks] = useState('');
 
-  const isInFront = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      isInFront.current = true;
-      return () => {
-        isInFront.current = false;
-      };
-    }, []),
-  );
+  const goOn = () => {
+    // What the screen showed at the press is the answer, whatever has come in since.
+    const step_2 = { ...(points && { dozEdave: points === 'need' }), language, remarks };
+    dispatch(setPayment({ ...steps, step_2 }));
+    navigation.navigate(PAYMENT_HISTORY.CHECK_OUT);
+  };
 
   const confirm = async () => {
     if (!steps.step_1) return;
     const { id } = steps.step_1;
     const reply = await request(() => paymentService.CHECK_INVIOCE_READY_TO_PAY_BY_ID(id), { silent: true });
+    if (!reply) return;
     // A message may have opened another bill meanwhile: nobody must pay this one in its place.
-    if (!reply || !isInFront.current) return;
-    if (isRefusal(reply)) {
-      navigation.navigate(PAYMENT_HISTORY.RESULTS, { is_success: 'false', is_payment: true });
-      return;
-    }
-    if (!reply.success) {
-      // What has been typed stays for the next try.
-      dispatch(tellFailure());
-      return;
-    }
-    // What the screen showed at the press is the answer, whatever has come in since.
-    const step_2 = { ...(points && { dozEdave: points === 'need' }), language, remarks };
-    dispatch(setPayment({ ...steps, step_2 }));
-    navigation.navigate(PAYMENT_HISTORY.CHECK_OUT);
+    if (reply.success) inFront(goOn);
+    else if (isRefusal(reply)) navigation.navigate(PAYMENT_HISTORY.RESULTS, { is_success: 'false', is_payment: true });
+    // What has been typed stays for the next try.
+    else dispatch(tellFailure());
   };
 
   return {

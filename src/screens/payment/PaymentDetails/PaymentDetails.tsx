@@ -93,7 +93,7 @@ const InvoiceCard = ({
             visible={isCounting}
             targetTime={invoice.created_at}
             countdownMinte={invoice.payment_countdown_minute}
-            handleSetState={details.setPayWindowOpen}
+            handleSetState={details.closePayWindow}
           />
         </View>
       )}

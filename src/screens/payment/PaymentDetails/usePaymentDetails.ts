@@ -1,14 +1,14 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components/modals/sheetTypes';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useCover } from '@/hooks/useCover';
+import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { useText } from '@/lang';
 import { paymentService } from '@/services/paymentService';
+import type { Id } from '@/services/types/core';
 import type { Invoice, ReceiptRequest } from '@/services/types/payment';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
-import { logFailure } from '@/store/loaders/logFailure';
 import { openModalPaymentSlipLanguage } from '@/store/modal';
 import { paymentState, setPayment } from '@/store/payment';
 import { allHospital } from '@/store/userHospitals';
@@ -16,71 +16,63 @@ import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { serverNow } from '@/utils/serverTime';
 import { invoiceDisplay, payWindowEnd } from '../invoice';
-import { onReturn } from '../onReturn';
 
 const { PAYMENT_HISTORY } = ROUTER_PATH.MYPROFILE_STACK;
 
 /** The hospital works on one request for an invoice at a time. */
-const isUnderWay = ({ allocate_at, pickup_at, success_at, cancelled_at }: ReceiptRequest): boolean =>
-  !!allocate_at && !pickup_at && !success_at && !cancelled_at;
+const isUnderWay = (request?: ReceiptRequest | null): boolean => {
+  const { allocate_at, pickup_at, success_at, cancelled_at } = request ?? {};
+  return !!allocate_at && !pickup_at && !success_at && !cancelled_at;
+};
 
 const isWindowOpen = ({ created_at, payment_countdown_minute }: Invoice): boolean =>
   // Where the server sets no limit, its own check before the payment decides.
   serverNow() < (payWindowEnd(created_at, payment_countdown_minute) ?? Infinity);
 
+const getInvoiceById = (invoiceId: Id, member_id?: Id) =>
+  paymentService.GET_INVOICE_BY_ID(invoiceId, member_id ? { member_id } : undefined);
+
+const checkInvoiceStatus = (invoiceId: Id) => paymentService.GET_MY_CURRENT_INVOICE_REQUEST(invoiceId);
+
+/** The invoice that the route names, and how the request for its receipt stands. */
+const useInvoice = () => {
+  const { invoice_id, member_id, isSummary } = useParams<'PaymentDetails'>();
+  const isNamed = invoice_id !== undefined;
+  const { data, ...load } = useLoad(getInvoiceById, isNamed && [invoice_id, member_id], { covers: true });
+  const receipt = useLoad(checkInvoiceStatus, isNamed && [invoice_id], { mayBeNone: true });
+  const look = () => {
+    void load.reload();
+    void receipt.refresh();
+  };
+  // Whoever has paid in another app comes back to see that.
+  useOnReturn(look, data?.payment_status?.key === 'payment_pending' ? look : undefined);
+
+  useEffect(() => {
+    if (isSummary && data?.is_medicine) Event.emit('SET_RECEIVE_MEDICINE');
+  }, [isSummary, data]);
+
+  return {
+    invoice: data,
+    isLoading: load.isLoading,
+    hasFailed: load.hasFailed || !isNamed,
+    receipt: receipt.data,
+    load: look,
+  };
+};
+
 export const usePaymentDetails = () => {
-  const { invoice_id, member_id, isHistory = false, isSummary = false } = useParams<'PaymentDetails'>();
+  const { member_id, isHistory = false, isSummary = false } = useParams<'PaymentDetails'>();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const cover = useCover();
   const { language } = useText();
   const steps = useAppSelector(paymentState);
   const hospitals = useAppSelector(allHospital);
+  const { invoice, isLoading, hasFailed, receipt, load } = useInvoice();
 
-  const [invoice, setInvoice] = useState<Invoice>();
-  const [isLoading, setLoading] = useState(true);
-  const [hasFailed, setFailed] = useState(false);
-  const [receipt, setReceipt] = useState<'unknown' | 'free' | 'under way'>('unknown');
-  const [isPayWindowOpen, setPayWindowOpen] = useState(false);
   const closedSheet = useRef<SheetHandle>(null);
-  const asked = useRef<typeof invoice_id>(undefined);
-
-  const getInvoiceById = useCallback(async () => {
-    setLoading(true);
-    const reply =
-      invoice_id === undefined
-        ? undefined
-        : await paymentService.GET_INVOICE_BY_ID(invoice_id, member_id ? { member_id } : undefined);
-    // A message may have led to another invoice meanwhile.
-    if (asked.current !== invoice_id) return;
-    setLoading(false);
-    setFailed(!reply?.success);
-    if (!reply?.success) return logFailure('getInvoiceById', reply);
-    const { data } = reply;
-    if (isSummary && data.is_medicine) Event.emit('SET_RECEIVE_MEDICINE');
-    setInvoice(data);
-    setPayWindowOpen(isWindowOpen(data));
-  }, [invoice_id, member_id, isSummary]);
-
-  const checkInvoiceStatus = useCallback(async () => {
-    if (invoice_id === undefined) return;
-    const reply = await paymentService.GET_MY_CURRENT_INVOICE_REQUEST(invoice_id);
-    if (reply?.success && asked.current === invoice_id) setReceipt(isUnderWay(reply.data ?? {}) ? 'under way' : 'free');
-  }, [invoice_id]);
-
-  const load = useCallback(() => {
-    if (asked.current !== invoice_id) {
-      setInvoice(undefined);
-      setReceipt('unknown');
-    }
-    asked.current = invoice_id;
-    void cover(getInvoiceById);
-    void checkInvoiceStatus();
-  }, [invoice_id, cover, getInvoiceById, checkInvoiceStatus]);
-
-  useFocusEffect(load);
-  const isAwaited = invoice?.payment_status?.key === 'payment_pending';
-  useFocusEffect(useCallback(() => (isAwaited ? onReturn(load) : undefined), [isAwaited, load]));
+  /** The invoice whose time has run out while it was in sight. */
+  const [expired, setExpired] = useState<Invoice>();
+  const isPayWindowOpen = !!invoice && expired !== invoice && isWindowOpen(invoice);
 
   const step_1 = useMemo(() => invoice && invoiceDisplay(invoice, language), [invoice, language]);
 
@@ -109,9 +101,10 @@ export const usePaymentDetails = () => {
     isSummary,
     isEtax,
     isPayWindowOpen,
-    setPayWindowOpen,
-    canRequestPaperReceipt: receipt === 'free',
-    isReceiptUnderWay: receipt === 'under way',
+    closePayWindow: () => setExpired(invoice),
+    // Until the hospital has said how an earlier request stands, nobody knows.
+    canRequestPaperReceipt: receipt !== undefined && !isUnderWay(receipt),
+    isReceiptUnderWay: isUnderWay(receipt),
     closedSheet,
     load,
     goHome,

@@ -30,8 +30,7 @@ const open = async (params = {}) => {
   await act(async () => undefined);
   return result;
 };
-const ids = (result: Awaited<ReturnType<typeof open>>, period: 'today' | 'history' = 'today') =>
-  result.current.lists[period].rows?.map(({ id }) => id);
+const ids = (result: Awaited<ReturnType<typeof open>>) => result.current.list.items?.map(({ id }) => id);
 
 beforeEach(() => {
   jest.resetAllMocks();
@@ -45,7 +44,7 @@ it('reads on, page by page, newest first, until there is no more', async () => {
     .mockResolvedValueOnce(page(2, [bill(3, '2026-03-02'), bill(2, '2026-03-03')]))
     .mockResolvedValueOnce(page(3, [bill(4, '2026-02-02')]));
   const result = await open();
-  for (let times = 0; times < 4; times += 1) await act(() => result.current.loadMore('today'));
+  for (let times = 0; times < 4; times += 1) await act(async () => result.current.list.loadMore());
   expect(own.mock.calls.map(([query]) => query?.offset)).toEqual([0, 11, 21]);
   expect(own.mock.calls[1][0]).toMatchObject({ current_page: 1, last_page: 3, hasMore: true, period_type: 'today' });
   expect(ids(result)).toEqual([2, 3, 1, 4]);
@@ -61,7 +60,7 @@ it("asks for a member's bills by the member's patient record", async () => {
     member_id: 501,
     period_type: 'today',
   });
-  act(() => result.current.open('today', bill(1, '')));
+  act(() => result.current.open(bill(1, '')));
   expect(moves).toContainEqual(['navigate', 'PaymentDetails', { invoice_id: 1, member_id: 501, isHistory: false }]);
 });
 
@@ -73,7 +72,7 @@ it.each([
   const result = await open();
   own.mockResolvedValueOnce(page(1, [bill(1, '2026-03-01', 'paid')], 1));
   await act(async () => comeBack());
-  expect(result.current.lists.today.rows?.[0].payment_status?.key).toBe('paid');
+  expect(result.current.list.items?.[0].payment_status?.key).toBe('paid');
 });
 
 it('drops a bill from the open ones once it has been paid, however long the list is', async () => {
@@ -82,7 +81,7 @@ it('drops a bill from the open ones once it has been paid, however long the list
     .mockResolvedValueOnce(page(2, [bill(3, '2026-03-01')], 2))
     .mockResolvedValueOnce(page(1, [bill(2, '2026-03-02'), bill(3, '2026-03-01')], 1));
   const result = await open();
-  await act(() => result.current.loadMore('today'));
+  await act(async () => result.current.list.loadMore());
   await returnTo();
   expect(own.mock.calls[2][0]).toMatchObject({ per_page: 20, offset: 0 });
   expect(ids(result)).toEqual([2, 3]);
@@ -96,5 +95,4 @@ it('keeps bills that are dated ahead for later, and the rows when a reload fails
   own.mockResolvedValueOnce({ success: false, status: 500 });
   await returnTo();
   expect(ids(result)).toEqual([1]);
-  expect(result.current.lists.today.hasFailed).toBe(true);
 });

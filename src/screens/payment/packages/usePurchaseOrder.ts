@@ -1,14 +1,14 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components/modals/sheetTypes';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useCover } from '@/hooks/useCover';
+import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { useRequest } from '@/hooks/useRequest';
 import { isChosen, useBooking } from '@/screens/shared/appointments/booking';
 import { packageService } from '@/services/packageService';
 import type { PackageOrder } from '@/services/types/package';
 import { useAppSelector } from '@/store';
-import { logFailure } from '@/store/loaders/logFailure';
 import { allHospital, selectCurrentHospital } from '@/store/userHospitals';
 import { Event } from '@/utils/Event';
 import { currencyFormat } from '@/utils/format';
@@ -36,6 +36,40 @@ const useCancelSheet = () => {
   return { sheetRef, open, close };
 };
 
+/** An answer from before the payment may come after it. */
+const newestOf = (...orders: (PackageOrder | undefined)[]): PackageOrder | undefined =>
+  orders.reduce((before, next) => (!next || (isPaid(before) && isUnpaid(next)) ? before : next));
+
+/** The order that the route names. While it waits for its money, it is asked for again and again. */
+const useOrder = () => {
+  const { orderId, patientId, detailsOrderItem } = useParams<'PurchaseOrder'>();
+  const isNamed = patientId !== undefined && orderId !== undefined;
+  const { data, hasFailed, reload } = useLoad(packageService.GET_ORDER_BY_ID, isNamed && [patientId, orderId], {
+    covers: true,
+    name: 'getCheckOrderById',
+  });
+  useOnReturn(reload);
+
+  /** What the money has changed since the order was read. */
+  const [settled, setSettled] = useState<{ since?: PackageOrder; order: PackageOrder }>();
+  const order =
+    settled?.since === data
+      ? newestOf(detailsOrderItem, data, settled?.order)
+      : newestOf(detailsOrderItem, settled?.order, data);
+
+  // Whoever has left the payment page too early sees the money arrive.
+  const isWaiting = order?.status?.key === 'payment_pending';
+  useOrderPolling(useIsFocused() && isWaiting, { patientId, orderId }, (found) =>
+    setSettled({ since: data, order: found }),
+  );
+
+  useEffect(() => {
+    if (order && isPaid(order)) forgetOrder(order.id);
+  }, [order]);
+
+  return { order, isWaiting, hasFailed: hasFailed || !isNamed, getCheckOrderById: reload };
+};
+
 export const usePurchaseOrder = () => {
   const params = useParams<'PurchaseOrder'>();
   const { orderId, patientId, detailsOrderItem, fromHistory } = params;
@@ -44,46 +78,8 @@ export const usePurchaseOrder = () => {
   const current = useAppSelector(selectCurrentHospital);
   const { begin } = useBooking();
   const request = useRequest();
-  const cover = useCover();
   const cancelSheet = useCancelSheet();
-
-  const [order, setNewest] = useState<PackageOrder | undefined>(detailsOrderItem);
-  /** An answer from before the payment may come after it. */
-  const setOrder = useCallback(
-    (next: PackageOrder) => setNewest((before) => (isPaid(before) && isUnpaid(next) ? before : next)),
-    [],
-  );
-  const [hasFailed, setFailed] = useState(false);
-
-  const getCheckOrderById = useCallback(
-    () =>
-      cover(async () => {
-        if (patientId === undefined || orderId === undefined) return setFailed(true);
-        const reply = await packageService.GET_ORDER_BY_ID(patientId, orderId);
-        if (reply.success) setOrder(reply.data);
-        else {
-          logFailure('getCheckOrderById', reply);
-          // What has been paid stays paid; anything else may have changed since.
-          setNewest((before) => (isPaid(before) ? before : undefined));
-        }
-        setFailed(!reply.success);
-      }),
-    [cover, patientId, orderId, setOrder],
-  );
-
-  useFocusEffect(
-    useCallback(() => {
-      void getCheckOrderById();
-    }, [getCheckOrderById]),
-  );
-
-  useEffect(() => {
-    if (order && isPaid(order)) forgetOrder(order.id);
-  }, [order]);
-
-  // Whoever has left the payment page too early sees the money arrive.
-  const isWaiting = order?.status?.key === 'payment_pending';
-  useOrderPolling(useIsFocused() && isWaiting, { patientId, orderId }, setOrder);
+  const { order, isWaiting, hasFailed, getCheckOrderById } = useOrder();
 
   return {
     title: params.nameTitle,

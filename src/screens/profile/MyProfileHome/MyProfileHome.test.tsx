@@ -6,7 +6,7 @@ import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { modalError } from '@/store/modal';
 import { setCurrentHospital } from '@/store/userHospitals';
-import { renderScreenHook } from '@/testing/screen';
+import { blur, focus, renderScreenHook } from '@/testing/screen';
 import { profileMenu } from './menu';
 import { useLanguageChoice } from './useLanguageChoice';
 import { useMyProfileHome } from './useMyProfileHome';
@@ -64,8 +64,9 @@ test('the benefits of a company show only for the hospital record that has them'
   expect(result.current.hasCompanies).toBe(true);
 
   companies.mockResolvedValue({ success: false, status: 500 });
+  await blur();
+  await focus();
+  expect(result.current.hasCompanies).toBe(true);
   await act(async () => void store.dispatch(setCurrentHospital(hospital(2))));
   expect(result.current.hasCompanies).toBe(false);
-  await act(async () => void store.dispatch(setCurrentHospital(hospital(1))));
-  expect(result.current.hasCompanies).toBe(true);
 });

@@ -1,5 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
+import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { contractCompanyService } from '@/services/contractCompanyService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getUserMe } from '@/store/loaders/getUserMe';
@@ -16,21 +17,13 @@ const SETTLE_MS = 1000;
 const useContractCompanies = (): boolean => {
   const hospital = useAppSelector(selectCurrentHospital);
   const patientId = hospital ? hospital.patient?.id : undefined;
-  const [covered, setCovered] = useState<typeof patientId>();
-
-  const getCompanyList = useCallback(() => {
-    if (patientId === undefined) return undefined;
-    let isCurrent = true;
-    void contractCompanyService.GET_MY_CONTRACT_COMPANY_LIST(patientId).then((reply) => {
-      if (isCurrent && reply.success) setCovered(reply.data?.length ? patientId : undefined);
-    });
-    return () => {
-      isCurrent = false;
-    };
-  }, [patientId]);
-  useFocusEffect(getCompanyList);
-
-  return patientId !== undefined && covered === patientId;
+  const { data, refresh } = useLoad(
+    contractCompanyService.GET_MY_CONTRACT_COMPANY_LIST,
+    patientId !== undefined && [patientId],
+    { mayBeNone: true },
+  );
+  useOnReturn(refresh);
+  return !!data?.length;
 };
 
 export const useMyProfileHome = () => {

@@ -1,20 +1,14 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { useText } from '@/lang';
 import { originOf } from '@/platform/webPage/address';
 import { dozEdaveService } from '@/services/dozEdaveService';
-import type { AccountPatient } from '@/services/types/core';
 import type { DozEdave } from '@/services/types/home';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { modalLoading } from '@/store/modal';
 import { setDozEdave } from '@/store/user';
 import { selectCurrentHospital } from '@/store/userHospitals';
-
-interface Loaded {
-  patientId: AccountPatient['id'];
-  /** Absent when there was no answer. */
-  record?: DozEdave;
-}
 
 export const useMyCoinsHome = () => {
   const dispatch = useAppDispatch();
@@ -22,39 +16,26 @@ export const useMyCoinsHome = () => {
   const hospital = useAppSelector(selectCurrentHospital);
   const isBusy = useAppSelector(modalLoading);
   const patientId = hospital ? hospital.patient?.id : undefined;
-  const [loaded, setLoaded] = useState<Loaded>();
+  const points = useLoad(dozEdaveService.GET_FIT_POINT, patientId !== undefined && [patientId, { lang: language }], {
+    mayBeNone: true,
+  });
+  const { data } = points;
+  useOnReturn(points.refresh);
 
-  const load = useCallback(() => {
-    if (patientId === undefined) return undefined;
-    let isCurrent = true;
-    void dozEdaveService.GET_FIT_POINT(patientId, { lang: language }).then((reply) => {
-      if (!isCurrent) return;
-      if (reply.success) {
-        setLoaded({ patientId, record: reply.data ?? {} });
-        dispatch(setDozEdave(reply.data ?? {}));
-      } else {
-        // The page stays, unless it is that of another hospital's patient.
-        setLoaded((before) => (before?.patientId === patientId ? before : { patientId }));
-      }
-    });
-    return () => {
-      isCurrent = false;
-    };
-  }, [dispatch, patientId, language]);
-  useFocusEffect(load);
+  useEffect(() => {
+    if (data !== undefined) dispatch(setDozEdave(data ?? {}));
+  }, [dispatch, data]);
 
-  const isKnown = patientId === undefined || loaded?.patientId === patientId;
-  const { record } = (isKnown && loaded) || {};
-  const address = record?.access_uri?.trim();
+  /** The answer whose page itself did not come. */
+  const [lost, setLost] = useState<DozEdave>();
+  const isLost = !!data && lost === data;
+  const address = isLost ? undefined : data?.access_uri?.trim();
+
   return {
-    isWaiting: isBusy || !isKnown,
-    hasFailed: patientId !== undefined && !record,
+    isWaiting: isBusy || points.isLoading,
+    hasFailed: points.hasFailed || isLost,
     address: originOf(address) && address,
-    retry: () => {
-      setLoaded(undefined);
-      load();
-    },
-    /** The page itself did not come. */
-    lose: () => setLoaded(patientId === undefined ? undefined : { patientId }),
+    retry: points.reload,
+    lose: () => setLost(data ?? undefined),
   };
 };
