@@ -1,7 +1,20 @@
 import type { Page } from '@playwright/test';
 import { NEWCOMER } from '../sandbox/data/people';
 import { expect, test } from './fixtures';
-import { askForCode, enter, enterCode, press, putAway, shows, th } from './steps';
+import {
+  askForCode,
+  enter,
+  enterCode,
+  enterPin,
+  openTab,
+  person,
+  press,
+  putAway,
+  RECORDS,
+  shows,
+  th,
+  typeDigits,
+} from './steps';
 
 test.use({ scenario: 'new' });
 
@@ -101,6 +114,30 @@ test('a new person links a hospital record, sets a PIN and enters', async ({ pag
     patients: [expect.any(Number)],
     consents: { marketing: { approved: [] } },
   });
+});
+
+test('whoever leaves before the first PIN is set is asked for it at the next sign-in, not by the records', async ({
+  page,
+  sandbox,
+}) => {
+  const owner = person(sandbox, 'noPin');
+  // Without a birth date the device remembers nobody.
+  delete owner.profile!.birth_date;
+  await page.goto('/');
+  await askForCode(page, owner.profile!.mobile_no!);
+  await enterCode(page, '123456');
+  await setPin(page);
+  await enter(page);
+
+  await page.getByRole('tab', { name: 'ข้อมูลสุขภาพ' }).click();
+  await enterPin(page, '654321');
+  await expect(page.getByText(RECORDS)).toBeVisible();
+
+  await openTab(page, 'โปรไฟล์');
+  await press(page, 'ตั้งค่าบัญชี');
+  await press(page, 'เปลี่ยน PIN');
+  await typeDigits(page, '654321');
+  await expect(page.getByRole('heading', { name: 'กรอกรหัส PIN ใหม่', exact: true })).toBeVisible();
 });
 
 test('a person aged 19 whom no hospital knows completes the profile, sets a PIN and enters', async ({

@@ -110,6 +110,7 @@ describe('the next screen', () => {
       ['replace', 'FormRegister', { ...identity, valueEmailPhone: 's@e.co', valueDob: undefined }],
     ],
     ['all is known', {}, ['reset', 'PreHome']],
+    ['no PIN was ever set', { has_pin: false }, ['navigate', 'PinCode', { isFirstTime: true }]],
   ])('when %s', async (_, change, expected) => {
     await signIn({ ...somsri, ...change }, { inputEmailPhone: 'typed', formContact: 'email' });
     const calls = (['navigate', 'replace', 'reset'] as const).flatMap((way) =>
@@ -131,6 +132,8 @@ describe('the next screen', () => {
       .mockResolvedValue({ success: true, data: [{ provider: 'apple' }] });
     await signIn(somsri, { offerMerge: true });
     expect(navigation.navigate).toHaveBeenCalledWith('AccountSyncProgress', { step: 0 });
+    await signIn({ ...somsri, has_pin: undefined }, { offerMerge: true });
+    expect(navigation.navigate).toHaveBeenLastCalledWith('PinCode', { isFirstTime: true });
     merges.mockResolvedValue({ success: true, data: [] });
     await signIn(somsri, { offerMerge: true });
     expect(navigation.reset).toHaveBeenCalledWith('PreHome');

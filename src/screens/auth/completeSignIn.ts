@@ -1,5 +1,6 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { storage } from '@/platform/storage';
+import { enterApp } from '@/screens/shared/pin/enterApp';
 import { consentService } from '@/services/consentService';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult, ConsentRecord, Patient, User } from '@/services/types/core';
@@ -12,7 +13,7 @@ import type { AppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import type { AuthParams } from './params';
 
-const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;
+const { AUTH_STACK } = ROUTER_PATH;
 
 const USER_ID = 'user_uuid';
 
@@ -50,13 +51,13 @@ export interface SignInDetails extends Pick<AuthParams['ConSent'], 'inputEmailPh
 const isEmpty = (record?: object | null): boolean => !record || !Object.keys(record).length;
 
 const openMergeOrApp =
-  (navigation: AppNavigation, { patients }: User): Loader =>
+  (navigation: AppNavigation, user: User): Loader =>
   async (dispatch) => {
     const reply = await LoginService.GET_MERGE();
     dispatch(setQarGetMerge(reply));
-    if (patients?.length && reply.success && reply.data?.length)
+    if (user.patients?.length && reply.success && reply.data?.length)
       navigation.navigate('AccountSyncProgress', { step: 0 });
-    else navigation.reset(PRE_STACK);
+    else enterApp(navigation, user);
   };
 
 /** Opens what the person still has to do, or else the app. */
@@ -84,11 +85,10 @@ export const openNextScreen =
         valueEmailPhone: profile?.[formContact],
         valueDob: profile?.birth_date,
       });
-    } else if (details.offerMerge && settings.is_vitaroConfig === false) {
+    } else if (user.has_pin && details.offerMerge && settings.is_vitaroConfig === false) {
       await dispatch(openMergeOrApp(navigation, user));
     } else {
-      // Nothing stays beneath: a step back from the app would end the session that has just begun.
-      navigation.reset(PRE_STACK);
+      enterApp(navigation, user);
     }
   };
 

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { enterApp } from '@/screens/shared/pin/enterApp';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { endHospitalLink } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
@@ -34,7 +35,7 @@ export const useConnectHospital = () => {
 
   const goHome = () => {
     if (!isSyncHospital) {
-      navigation.replace(AUTH_STACK.PIN_CODE, { isFirstTime: true });
+      enterApp(navigation, user, 'replace');
       return;
     }
     endHospitalLink(dispatch);

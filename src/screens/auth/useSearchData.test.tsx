@@ -13,7 +13,7 @@ const loadAccounts = jest.spyOn(accountService, 'GET_ACCOUNT_WITH_PATIENT');
 const FAILED = { success: false as const };
 const user = (profile: User['profile'], ...patients: { id: number }[]) => ({
   success: true as const,
-  data: { uuid: 'mana', profile, patients },
+  data: { uuid: 'mana', has_pin: true, profile, patients },
 });
 const found = (...keys: string[]) => ({
   success: true as const,

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { enterApp } from '@/screens/shared/pin/enterApp';
 import { accountService } from '@/services/accountService';
 import type { User } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
@@ -7,7 +8,7 @@ import { getUserMe } from '@/store/loaders/getUserMe';
 import { tellFailure } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
-const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;
+const { AUTH_STACK } = ROUTER_PATH;
 
 /** Somebody who has just pressed a button sees where it has led before the next screen comes. */
 const SHOW_MS = 500;
@@ -26,7 +27,7 @@ export const useSearchData = () => {
     await new Promise((resolve) => setTimeout(resolve, SHOW_MS));
 
     if (me.data.patients?.length && !Object.keys(me.data.profile ?? {}).length) {
-      navigation.reset(PRE_STACK);
+      enterApp(navigation, me.data);
       return 'left';
     }
     const accounts = await accountService.GET_ACCOUNT_WITH_PATIENT({ with_recommend: true, with_mobile_no: true });

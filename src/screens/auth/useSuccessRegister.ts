@@ -1,9 +1,8 @@
-import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
+import { enterApp } from '@/screens/shared/pin/enterApp';
 import { useAppDispatch } from '@/store';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import { useAppNavigation } from '@/utils/navigation';
-import { settings } from '@/utils/settings';
 import { rememberUser } from './completeSignIn';
 
 export const useSuccessRegister = () => {
@@ -14,14 +13,8 @@ export const useSuccessRegister = () => {
   const getProfile = async () => {
     const reply = await request(() => dispatch(getUserMe()));
     if (!reply?.success) return;
-    // A forgotten PIN is replaced only when the new one is saved.
-    if (reply.data.has_pin && !settings.forgetPin) {
-      await rememberUser(reply.data);
-      navigation.reset(ROUTER_PATH.PRE_STACK);
-    } else {
-      settings.registerSuccess = true;
-      navigation.navigate(ROUTER_PATH.AUTH_STACK.PIN_CODE, { isFirstTime: true });
-    }
+    if (reply.data.has_pin) await rememberUser(reply.data);
+    enterApp(navigation, reply.data);
   };
 
   return { getProfile };

@@ -3,6 +3,7 @@ import { LANGUAGE } from '@/constants/languages';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { changeLanguage } from '@/lang';
 import { storage } from '@/platform/storage';
+import { enterApp } from '@/screens/shared/pin/enterApp';
 import { useTerms } from '@/screens/shared/consents/useTerms';
 import type { Profile } from '@/services/types/core';
 import { useAppSelector } from '@/store';
@@ -10,7 +11,7 @@ import { userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 
-const { PRE_STACK, QAR_STACK } = ROUTER_PATH;
+const { QAR_STACK } = ROUTER_PATH;
 
 /** The language of the profile, else the one of the last time. */
 const useLanguageOfProfile = (profile?: Profile | null): void => {
@@ -25,7 +26,7 @@ export const useConSent = () => {
   const navigation = useAppNavigation();
   const { inputEmailPhone = '' } = useParams<'ConSent'>();
   const { user, qarUser } = useAppSelector(userState);
-  const { onSubmitConsent, ...terms } = useTerms({ openApp: () => navigation.reset(PRE_STACK) });
+  const { onSubmitConsent, ...terms } = useTerms({ openApp: () => enterApp(navigation, user) });
   useLanguageOfProfile(user.profile);
 
   return {

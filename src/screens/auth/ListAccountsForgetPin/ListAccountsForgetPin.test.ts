@@ -2,6 +2,7 @@ import { storage } from '@/platform/storage';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
 import { LoginService } from '@/services/LoginService';
 import { userService } from '@/services/userService';
+import { store } from '@/store';
 import { settings } from '@/utils/settings';
 import { checkLogin } from './checkLogin';
 import { mapPositionList } from './loginRows';
@@ -24,7 +25,7 @@ test.each([
   const logout = jest.spyOn(LoginService, 'POST_LOGOUT').mockResolvedValue({ success: true, data: {} });
   logout.mockClear();
 
-  expect((await checkLogin('google', 'token')).success).toBe(success);
+  expect((await store.dispatch(checkLogin('google', 'token'))).success).toBe(success);
   expect([await keychain.getItem(ENTRY.SESSION), settings.api_token]).toEqual([session, session]);
   expect(logout).toHaveBeenCalledTimes(logouts);
 });

@@ -1,9 +1,10 @@
 import type { SocialProvider } from '@/platform/socialSignIn';
-import { storage } from '@/platform/storage';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult, User } from '@/services/types/core';
 import { userService } from '@/services/userService';
+import { knownUserId } from '@/store/loaders/knownUserId';
+import type { Loader } from '@/store/types';
 import { settings } from '@/utils/settings';
 
 const keychain = createKeychainStorage();
@@ -12,18 +13,20 @@ const keychain = createKeychainStorage();
  * Signs in with an account at Apple or Google, if it belongs to the remembered person. A stranger's session ends
  * at once, and what this device held before is back in its place; his or her record never reaches the store.
  */
-export const checkLogin = async (provider: SocialProvider, access_token: string): Promise<ApiResult<User>> => {
-  const session = await keychain.getItem(ENTRY.SESSION);
-  const { api_token } = settings;
+export const checkLogin =
+  (provider: SocialProvider, access_token: string): Loader<ApiResult<User>> =>
+  async (dispatch) => {
+    const session = await keychain.getItem(ENTRY.SESSION);
+    const { api_token } = settings;
 
-  const login = await LoginService.POST_LOGIN({ provider, access_token });
-  if (!login.success) return login;
-  const [userId, reply] = await Promise.all([storage.getItem('user_uuid'), userService.GET_USER()]);
-  if (reply.success && reply.data.uuid === userId) return reply;
+    const login = await LoginService.POST_LOGIN({ provider, access_token });
+    if (!login.success) return login;
+    const [userId, reply] = await Promise.all([dispatch(knownUserId()), userService.GET_USER()]);
+    if (reply.success && reply.data.uuid === userId) return reply;
 
-  await LoginService.POST_LOGOUT();
-  if (session) await keychain.setItem(ENTRY.SESSION, session);
-  else await keychain.removeItem(ENTRY.SESSION);
-  settings.api_token = api_token;
-  return { success: false };
-};
+    await LoginService.POST_LOGOUT();
+    if (session) await keychain.setItem(ENTRY.SESSION, session);
+    else await keychain.removeItem(ENTRY.SESSION);
+    settings.api_token = api_token;
+    return { success: false };
+  };

@@ -10,6 +10,8 @@ import type { KnownUser, ContactType } from '@/services/types/signIn';
 import { userService } from '@/services/userService';
 import { useAppDispatch } from '@/store';
 import { endForgottenPin, useWayBack } from '@/store/loaders/flow';
+import { knownUserId } from '@/store/loaders/knownUserId';
+import type { Loader } from '@/store/types';
 import { setUser } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
@@ -19,8 +21,8 @@ import { type LoginRow, mapPositionList } from './loginRows';
 
 const { AUTH_STACK, STARTER } = ROUTER_PATH;
 
-const loadKnownUser = async (): Promise<ApiResult<KnownUser>> => {
-  const userId = await storage.getItem('user_uuid');
+const loadKnownUser = (): Loader<ApiResult<KnownUser>> => async (dispatch) => {
+  const userId = await dispatch(knownUserId());
   return userId ? userService.GET_USER_UUID(userId) : { success: false };
 };
 
@@ -37,7 +39,7 @@ export const useListAccountsForgetPin = () => {
     // Whoever comes back here from a later step still has no PIN.
     settings.forgetPin = true;
     toggleCheck(undefined);
-    const reply = await request(loadKnownUser);
+    const reply = await request(() => dispatch(loadKnownUser()));
     if (!reply) return;
     if (!reply.success) {
       navigation.goBack();
@@ -48,7 +50,7 @@ export const useListAccountsForgetPin = () => {
     } else {
       setRows(mapPositionList(reply.data.logins, socialSignIn.providers.includes('apple')));
     }
-  }, [navigation, request]);
+  }, [dispatch, navigation, request]);
 
   useFocusEffect(
     useCallback(() => {
@@ -71,7 +73,9 @@ export const useListAccountsForgetPin = () => {
     settings.flow = provider;
     const account = await chooseAccount(provider);
     if (!account) return;
-    const reply = await request(() => checkLogin(provider, account.token), { title: SOCIAL_FAILURES[provider] });
+    const reply = await request(() => dispatch(checkLogin(provider, account.token)), {
+      title: SOCIAL_FAILURES[provider],
+    });
     if (!reply?.success) {
       toggleCheck(undefined);
       return;

@@ -13,6 +13,7 @@ import {
   openModalPinDeleteAccount,
   resetAllModal,
 } from '@/store/modal';
+import { setUser } from '@/store/user';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { useChangePinCode } from './useChangePinCode';
 
@@ -55,6 +56,13 @@ describe('a new PIN', () => {
     expect(change.mock.calls).toEqual([[{ old_password: '111111', new_password: '222222' }]]);
     expect(signIn).toHaveBeenCalledTimes(1);
     expect(screen.current.isChanged).toBe(true);
+  });
+
+  test('is open to whoever this device does not remember', async () => {
+    await storage.clear();
+    store.dispatch(setUser({ uuid: 'u2' }));
+    await type(open(), '111111');
+    expect(signIn).toHaveBeenCalledWith({ provider: 'pin', user_uuid: 'u2', password: '111111' });
   });
 
   test.each([

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { useRequest } from '@/hooks/useRequest';
-import { storage } from '@/platform/storage';
 import { isRefusal } from '@/screens/shared/pin/isRefusal';
 import { askForSession } from '@/screens/shared/pin/askForSession';
 import { type Tell, usePinPad } from '@/screens/shared/pin/usePinPad';
@@ -8,20 +7,20 @@ import { READ_MESSAGE_MS, wait } from '@/screens/shared/pin/wait';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
+import { knownUserId } from '@/store/loaders/knownUserId';
+import type { Loader } from '@/store/types';
 import { setUserHasPin } from '@/store/userPersist';
 import { useAppNavigation } from '@/utils/navigation';
 
-const signIn = async (password: string): Promise<ApiResult> => {
-  try {
-    return await LoginService.POST_LOGIN({
-      provider: 'pin',
-      user_uuid: await storage.getItem('user_uuid'),
-      password,
-    });
-  } catch (error) {
-    return { success: false, error };
-  }
-};
+const signIn =
+  (password: string): Loader<ApiResult> =>
+  async (dispatch) => {
+    try {
+      return await LoginService.POST_LOGIN({ provider: 'pin', user_uuid: await dispatch(knownUserId()), password });
+    } catch (error) {
+      return { success: false, error };
+    }
+  };
 
 /** The PIN of now, the new one, and the new one again. */
 export const useChangePinCode = () => {
@@ -38,7 +37,7 @@ export const useChangePinCode = () => {
   };
 
   const validatePin = async (pin: string, tell: Tell) => {
-    const reply = await signIn(pin);
+    const reply = await dispatch(signIn(pin));
     if (reply.success) {
       entered.current.old = pin;
       setStage(2);

@@ -79,7 +79,7 @@ test.each([
   jest.spyOn(OlderGenerationSession, 'token').mockResolvedValue('');
   jest.spyOn(consentService, 'GET_CONSENTS').mockResolvedValue({ success: true, data: consent });
   jest.spyOn(consentService, 'PUT_CONSENTS').mockResolvedValue({ success: true, data: consent });
-  store.dispatch(setUser({ profile: { firstname: 'Mana' } }));
+  store.dispatch(setUser({ has_pin: true, profile: { firstname: 'Mana' } }));
   const { result } = renderScreenHook(useConsent, params);
   await act(async () => {});
   await act(() => result.current.onSubmitConsent());

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { LANGUAGE } from '@/constants/languages';
-import { ROUTER_PATH } from '@/constants/routerPath';
 import { changeLanguage } from '@/lang';
 import { useTerms } from '@/screens/shared/consents/useTerms';
+import { enterApp } from '@/screens/shared/pin/enterApp';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setQarUserConsentStatus, userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -21,7 +21,7 @@ export const useConsent = () => {
 
   const terms = useTerms({
     openApp: () => {
-      if (inputEmailPhone) navigation.reset(ROUTER_PATH.PRE_STACK);
+      if (inputEmailPhone) enterApp(navigation, user);
       else navigation.navigate('ResultSuccess');
     },
     onAccepted: () => dispatch(setQarUserConsentStatus(true)),

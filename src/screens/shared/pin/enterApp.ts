@@ -1,0 +1,22 @@
+import { ROUTER_PATH } from '@/constants/routerPath';
+import type { User } from '@/services/types/core';
+import type { AppNavigation } from '@/utils/navigation';
+import { settings } from '@/utils/settings';
+
+/**
+ * The last step of every sign-in and registration. Whoever has no PIN sets one first: the health records and the
+ * account ask for it, and would call every entry wrong. A forgotten PIN counts as none until the new one is saved.
+ */
+export const enterApp = (
+  navigation: AppNavigation,
+  { has_pin }: Partial<User>,
+  way: 'navigate' | 'replace' = 'navigate',
+): void => {
+  if (has_pin === true && !settings.forgetPin) {
+    // Nothing stays beneath: a step back from the app would end the session that has just begun.
+    navigation.reset(ROUTER_PATH.PRE_STACK);
+  } else {
+    settings.registerSuccess = true;
+    navigation[way](ROUTER_PATH.AUTH_STACK.PIN_CODE, { isFirstTime: true });
+  }
+};
