@@ -1,3 +1,4 @@
+import { record } from './answers';
 import { authServiceClient } from './authServiceClient';
 import { path } from './path';
 import { qarService } from './qarService';
@@ -21,7 +22,9 @@ interface LoginRequest {
 }
 
 const registerService = async (body: object, service = 'vitaro'): Promise<SignInTokens | Error> => {
-  const result = await authServiceClient.post<SignInTokens>(path`/user-api/services/${service}/login`, { ...body });
+  const result = await record(
+    authServiceClient.post<SignInTokens>(path`/user-api/services/${service}/login`, { ...body }),
+  );
   return result.success && result.data?.access_token ? result.data : new Error('Qar login failed');
 };
 

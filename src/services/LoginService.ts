@@ -1,5 +1,6 @@
 import { Event } from '@/utils/Event';
 import { settings } from '@/utils/settings';
+import { list, record } from './answers';
 import { apiClient } from './apiClient';
 import { createKeychainStorage, ENTRY } from './createKeychainStorage';
 import { withDevice } from './withDevice';
@@ -17,7 +18,7 @@ import { withoutSecrets } from './withoutSecrets';
 
 /** The session at the health API. */
 export const LoginService = {
-  POST_OTP: (body: OtpBody) => apiClient.post<OtpReference>('/user-api/otps', body),
+  POST_OTP: (body: OtpBody) => record(apiClient.post<OtpReference>('/user-api/otps', body)),
 
   POST_LOGIN: async (body: LoginBody) => {
     const result = await apiClient.post('/user-api/login', withDevice(body));
@@ -49,6 +50,6 @@ export const LoginService = {
   POST_VERIFY_RSA_LOGIN: (body: SignatureBody) => apiClient.post('/user-api/users/me/logins/rsa', body),
   PUT_LOGIN_RSA: (body: PublicKeyBody) => apiClient.put('/user-api/users/me/logins/rsa', body),
 
-  GET_MERGE: (_ignored?: unknown) => apiClient.get<MergeableLogin[]>('/user-api/users/me/merge_logins'),
+  GET_MERGE: (_ignored?: unknown) => list(apiClient.get<MergeableLogin[]>('/user-api/users/me/merge_logins')),
   POST_MERGE: (logins: LoginMethod[]) => apiClient.post('/user-api/users/me/merge_logins', logins),
 };

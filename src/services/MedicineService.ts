@@ -1,4 +1,5 @@
 import type { QueryValues } from '@/utils/query';
+import { list } from './answers';
 import { apiClient } from './apiClient';
 import { path } from './path';
 import type { Id } from './types/core';
@@ -6,5 +7,5 @@ import type { MedicineVisit } from './types/health';
 
 export const MedicineService = {
   GET_MEDICINE_VISITS_LIST_BY_PATIENT_ID: (patientId: Id, params?: QueryValues) =>
-    apiClient.get<MedicineVisit[]>(path`/user-api/patients/${patientId}/medicine_visits`, params),
+    list(apiClient.get<MedicineVisit[]>(path`/user-api/patients/${patientId}/medicine_visits`, params)),
 };

@@ -1,4 +1,5 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
+import { list } from './answers';
 import { apiClient } from './apiClient';
 import { path } from './path';
 import type { Id } from './types/core';
@@ -6,9 +7,11 @@ import type { FitVideo, FitVideoCategory } from './types/home';
 
 export const allYouCanFitService = {
   GET_FIT_VIDEO: (params?: { keyword?: string }) =>
-    apiClient.get<FitVideoCategory[]>('/user-api/fit_video_categories', params),
+    list(apiClient.get<FitVideoCategory[]>('/user-api/fit_video_categories', params)),
   GET_FIT_VIDEO_LIST_BY_CATEGORY_ID: (categoryId: Id, query?: QueryValues) =>
-    apiClient.get<FitVideo[]>(path`/user-api/fit_video_categories/${categoryId}/videos` + parseQueryString(query)),
+    list(
+      apiClient.get<FitVideo[]>(path`/user-api/fit_video_categories/${categoryId}/videos` + parseQueryString(query)),
+    ),
   /** Null takes the mark back. */
   LIKE_FIT_VIDEO: (videoId: Id, query: { like_at: string | null }) =>
     apiClient.patch(path`/user-api/fit_videos/${videoId}/users/me` + parseQueryString(query)),

@@ -50,7 +50,7 @@ const send = async <Data>(
   call: Call,
   headersFor: (token: string | null) => RequestSettings['headers'],
   request: AxiosRequestConfig,
-): Promise<ApiResult<Data>> => {
+): Promise<ApiResult<Data | undefined>> => {
   const key = call.authService?.authKey;
   const valid = FOR_EVERYBODY.includes(call.url) ? asItComes : whileSignedIn();
 
@@ -58,7 +58,7 @@ const send = async <Data>(
   if (!token && OF_A_PERSON.test(call.url)) return NOBODY;
   const config: RequestSettings = { baseURL, headers: headersFor(token) };
   const answer = await valid(exchange({ ...config, url: call.url, ...request }));
-  if (!answer.failure) return answer.body as ApiResult<Data>;
+  if (!answer.failure) return answer.body as ApiResult<Data | undefined>;
 
   // A refused token that has been replaced meanwhile says nothing of the new one.
   if (answer.failure.status && token === (await valid(addressAndToken(key))).token) {
@@ -73,7 +73,7 @@ const sendJson = <Data>(
   url: string,
   params?: unknown,
   authService?: AuthService,
-): Promise<ApiResult<Data>> =>
+): Promise<ApiResult<Data | undefined>> =>
   send({ url, params, authService }, jsonHeaders, { method, [method === 'GET' ? 'params' : 'data']: params });
 
 const formHeaders = (token: string | null) => ({
@@ -86,7 +86,7 @@ const sendForm = <Data>(
   form: FormData,
   onUploadProgress?: UploadProgress,
   authService?: AuthService,
-): Promise<ApiResult<Data>> =>
+): Promise<ApiResult<Data | undefined>> =>
   send({ url, params: form, authService }, formHeaders, {
     method: 'POST',
     data: form,
@@ -96,13 +96,20 @@ const sendForm = <Data>(
     },
   });
 
+/** What is not there any more needs no deletion: an earlier answer was lost, or somebody else was faster. */
+const sendDeletion = async <Data>(...call: [url: string, params?: unknown, authService?: AuthService]) => {
+  const reply = await sendJson<Data>('DELETE', ...call);
+  const isGone = !reply.success && reply.status === 404;
+  return isGone ? { success: true as const, data: undefined } : reply;
+};
+
 /** All take the same arguments; only a form reports its progress. */
 export const apiClient = {
   get: <Data>(url: string, params?: QueryValues) => sendJson<Data>('GET', url, params),
   post: <Data>(url: string, params?: unknown) => sendJson<Data>('POST', url, params),
   put: <Data>(url: string, params?: unknown) => sendJson<Data>('PUT', url, params),
   patch: <Data>(url: string, params?: unknown) => sendJson<Data>('PATCH', url, params),
-  delete: <Data>(url: string, params?: unknown) => sendJson<Data>('DELETE', url, params),
+  delete: <Data>(url: string, params?: unknown) => sendDeletion<Data>(url, params),
   post_formdata: <Data>(url: string, form: FormData, onUploadProgress?: UploadProgress) =>
     sendForm<Data>(url, form, onUploadProgress),
 
@@ -115,7 +122,7 @@ export const apiClient = {
   patchQar: <Data>(url: string, params?: unknown, _progress?: UploadProgress, authService?: AuthService) =>
     sendJson<Data>('PATCH', url, params, authService),
   deleteQar: <Data>(url: string, params?: unknown, _progress?: UploadProgress, authService?: AuthService) =>
-    sendJson<Data>('DELETE', url, params, authService),
+    sendDeletion<Data>(url, params, authService),
   post_formdataQar: <Data>(url: string, form: FormData, onUploadProgress?: UploadProgress, authService?: AuthService) =>
     sendForm<Data>(url, form, onUploadProgress, authService),
 };

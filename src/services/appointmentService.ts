@@ -1,4 +1,5 @@
 import { parseQueryString } from '@/utils/query';
+import { list, record } from './answers';
 import { apiClient } from './apiClient';
 import { path } from './path';
 import type {
@@ -16,18 +17,18 @@ const appointment = (patientId: Id, appointmentId: Id) =>
 
 export const appointmentService = {
   GET_MY_APPOINTMENTS: (query?: { force?: boolean }) =>
-    apiClient.get<Appointment[]>(`/user-api/users/me/appointments${parseQueryString(query)}`),
+    list(apiClient.get<Appointment[]>(`/user-api/users/me/appointments${parseQueryString(query)}`)),
   GET_MY_APPOINTMENTS_DETAIL_BY_ID: (appointmentId: Id, params?: { force?: boolean }) =>
-    apiClient.get<Appointment>(path`/user-api/users/me/appointments/${appointmentId}`, params),
+    record(apiClient.get<Appointment>(path`/user-api/users/me/appointments/${appointmentId}`, params)),
   GET_PATIENT_APPOINTMENTS: (patientId: Id, query?: { force?: boolean; member_id?: Id }) =>
-    apiClient.get<Appointment[]>(path`/user-api/patients/${patientId}/appointments` + parseQueryString(query)),
+    list(apiClient.get<Appointment[]>(path`/user-api/patients/${patientId}/appointments` + parseQueryString(query))),
   GET_FAMILY_APPOINTMENTS_DETAIL_BY_ID: (
     patientId: Id,
     appointmentId: Id,
     query?: { force?: boolean; member_id?: Id },
-  ) => apiClient.get<Appointment>(appointment(patientId, appointmentId) + parseQueryString(query)),
+  ) => record(apiClient.get<Appointment>(appointment(patientId, appointmentId) + parseQueryString(query))),
   GET_MEDRIGHT_BY_PATIENT_ID: (patientId: Id) =>
-    apiClient.get<MedicalRight[]>(path`/user-api/patients/${patientId}/med_rights`),
+    list(apiClient.get<MedicalRight[]>(path`/user-api/patients/${patientId}/med_rights`)),
   CREATE_APPOINTMENT: (patientId: Id, body: NewAppointmentBody) =>
     apiClient.post<Appointment>(path`/user-api/patients/${patientId}/appointments`, body),
   CONFIRM_APPOINTMENT: (patientId: Id, appointmentId: Id, body: { member_id?: Id } = {}) =>
@@ -36,5 +37,5 @@ export const appointmentService = {
     apiClient.delete(appointment(patientId, appointmentId), body),
   CHANGE_APPOINTMENT: (patientId: Id, appointmentId: Id, body: ChangedAppointmentBody) =>
     apiClient.put<Appointment>(appointment(patientId, appointmentId), body),
-  GET_CANCEL_REASONS: () => apiClient.get<CancelReason[]>('/user-api/cancel_reasons'),
+  GET_CANCEL_REASONS: () => list(apiClient.get<CancelReason[]>('/user-api/cancel_reasons')),
 };

@@ -20,8 +20,8 @@ const prepare = async (url: string, params?: unknown): Promise<Call> => ({
   params,
 });
 
-const resultOf = <Data>(answer: Answer, call: Call): ApiResult<Data> => {
-  if (!answer.failure) return answer.body as ApiResult<Data>;
+const resultOf = <Data>(answer: Answer, call: Call): ApiResult<Data | undefined> => {
+  if (!answer.failure) return answer.body as ApiResult<Data | undefined>;
   if (answer.failure.status) {
     const payload = { ...call, params: withoutSecrets(call.params) };
     Event.emit('QAR_HTTP_ERROR', { error: answer.failure, payload });
@@ -29,7 +29,7 @@ const resultOf = <Data>(answer: Answer, call: Call): ApiResult<Data> => {
   return answer.failure;
 };
 
-const sendOnce = async <Data>(method: string, url: string, params?: unknown): Promise<ApiResult<Data>> => {
+const sendOnce = async <Data>(method: string, url: string, params?: unknown): Promise<ApiResult<Data | undefined>> => {
   const valid = whileSignedIn();
   const call = await valid(prepare(url, params));
   const request = { ...call.config, url, method, [method === 'GET' ? 'params' : 'data']: params };
@@ -75,7 +75,7 @@ const newToken = (): Promise<string | undefined> => {
   return queue ? new Promise((resume) => queue.push(resume)) : startRenewal(session);
 };
 
-const post = async <Data>(url: string, params?: unknown): Promise<ApiResult<Data>> => {
+const post = async <Data>(url: string, params?: unknown): Promise<ApiResult<Data | undefined>> => {
   const valid = whileSignedIn();
   const call = await valid(prepare(url, params));
   const request = { url, method: 'POST', data: params };

@@ -1,5 +1,6 @@
 import { Event, type HttpErrorEvent } from '@/utils/Event';
 import { settings } from '@/utils/settings';
+import { list, record } from './answers';
 import { apiClient } from './apiClient';
 import { authServiceClient } from './authServiceClient';
 import { ClientTokenManager } from './ClientTokenManager';
@@ -83,6 +84,36 @@ describe('the main client', () => {
   it('has no data for a refusal without a body', async () => {
     backEnd.answerWith(() => ({ status: 500, body: null }));
     expect(await apiClient.get('/user-api/x')).toMatchObject({ success: false, data: undefined, status: 500 });
+  });
+
+  it.each([
+    ['nothing', null],
+    ['a page', '<html>Sign in to the hotel network</html>'],
+  ])('takes %s for no answer at all', async (_, body) => {
+    backEnd.answerWith(() => ({ body }));
+    expect(await apiClient.get('/user-api/x')).toMatchObject({ success: false, status: undefined });
+  });
+
+  it.each([
+    ['a list', list, [[], [{ id: 1 }]], [undefined, null, {}, 'none']],
+    ['a record', record, [{}, { id: 1 }, []], [undefined, null, 'none']],
+  ])('takes a success without %s that is needed for a failure', async (_, needs, sound, unsound) => {
+    const answers = async (all: unknown[]) => {
+      const results: boolean[] = [];
+      for (const data of all) {
+        backEnd.answerWith(() => ({ body: { success: true, data } }));
+        results.push((await needs(apiClient.get<never>('/user-api/x'))).success);
+      }
+      return new Set(results);
+    };
+    expect(await answers(sound)).toEqual(new Set([true]));
+    expect(await answers(unsound)).toEqual(new Set([false]));
+  });
+
+  it('has deleted what the server does not know any more', async () => {
+    backEnd.answerWith(() => ({ status: 404, body: { success: false, error_code: 'NOT_FOUND' } }));
+    expect(await apiClient.delete('/user-api/x')).toMatchObject({ success: true });
+    expect(await apiClient.patch('/user-api/x')).toMatchObject({ success: false });
   });
 
   it('tells nobody when no answer comes', async () => {

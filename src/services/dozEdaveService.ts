@@ -1,3 +1,4 @@
+import { record } from './answers';
 import { apiClient } from './apiClient';
 import { path } from './path';
 import type { Id } from './types/core';
@@ -5,5 +6,5 @@ import type { DozEdave } from './types/home';
 
 export const dozEdaveService = {
   GET_FIT_POINT: (patientId: Id | undefined, params?: { lang?: string }) =>
-    apiClient.get<DozEdave>(path`/user-api/patients/${patientId}/dozedave`, params),
+    record(apiClient.get<DozEdave>(path`/user-api/patients/${patientId}/dozedave`, params)),
 };

@@ -13,6 +13,11 @@ export type Answer = { body: unknown; failure?: undefined } | { failure: ApiFail
 
 /** As long as an iPhone waits by itself. Android and browsers would wait for ever, with the app under its loading modal. */
 const NO_ANSWER_MS = 60_000;
+/** Pictures may rightly take longer over a slow line. */
+const NO_ANSWER_TO_FORM_MS = 300_000;
+
+/** The sign-in page of a public network answers too, and a server that breaks may send nothing at all. */
+const isAnswer = (body: unknown): boolean => typeof body === 'object' && body !== null;
 
 const http = create();
 
@@ -25,9 +30,9 @@ export const jsonHeaders = (token: string | null): Record<string, string> => ({
 /** One request and its answer. A failure keeps its message alone: the rest would carry the token along. */
 export const exchange = async (request: AxiosRequestConfig): Promise<Answer> => {
   try {
-    // A form with pictures may rightly take longer over a slow line.
-    const timeout = request.data instanceof FormData ? 0 : NO_ANSWER_MS;
+    const timeout = request.data instanceof FormData ? NO_ANSWER_TO_FORM_MS : NO_ANSWER_MS;
     const { data, headers } = await http.request({ timeout, ...request });
+    if (!isAnswer(data)) throw new Error('Something else than the server has answered.');
     hearServerTime(headers.date, headers.age);
     return { body: data };
   } catch (error) {

@@ -1,3 +1,4 @@
+import { list, record } from './answers';
 import { apiClient } from './apiClient';
 import { path } from './path';
 import type { Id } from './types/core';
@@ -6,12 +7,12 @@ import type { Giver, GiverInvitation, Invitation, Member, MemberJoinBody, Relati
 /** Givers act for the user; members are those for whom the user acts. */
 export const familyService = {
   CREATE_MY_GIVER: (patientId: Id, body: GiverInvitation) =>
-    apiClient.post<Invitation>(path`/user-api/patients/${patientId}/givers`, body),
-  GET_MY_GIVERS_LIST: () => apiClient.get<Giver[]>('/user-api/users/me/givers'),
-  GET_MY_MEMBERS_LIST: () => apiClient.get<Member[]>('/user-api/users/me/members'),
-  GET_MY_GIVER_BY_ID: (giverId: Id) => apiClient.get<Giver>(path`/user-api/users/me/givers/${giverId}`),
-  GET_MY_MEMBER_BY_ID: (memberId: Id) => apiClient.get<Member>(path`/user-api/users/me/members/${memberId}`),
-  GET_RELATION_TYPES: () => apiClient.get<RelationType[]>('/user-api/relation_types'),
+    record(apiClient.post<Invitation>(path`/user-api/patients/${patientId}/givers`, body)),
+  GET_MY_GIVERS_LIST: () => list(apiClient.get<Giver[]>('/user-api/users/me/givers')),
+  GET_MY_MEMBERS_LIST: () => list(apiClient.get<Member[]>('/user-api/users/me/members')),
+  GET_MY_GIVER_BY_ID: (giverId: Id) => record(apiClient.get<Giver>(path`/user-api/users/me/givers/${giverId}`)),
+  GET_MY_MEMBER_BY_ID: (memberId: Id) => record(apiClient.get<Member>(path`/user-api/users/me/members/${memberId}`)),
+  GET_RELATION_TYPES: () => list(apiClient.get<RelationType[]>('/user-api/relation_types')),
   CREATE_MY_MEMBER: (body: MemberJoinBody) => apiClient.post<Member>('/user-api/users/me/members', body),
   DELETE_MY_GIVER_BY_ID: (giverId: Id) => apiClient.delete(path`/user-api/users/me/givers/${giverId}`),
   DELETE_MY_MEMBER_BY_ID: (memberId: Id) => apiClient.delete(path`/user-api/users/me/members/${memberId}`),

@@ -1,4 +1,5 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
+import { list, record } from './answers';
 import { apiClient } from './apiClient';
 import { path } from './path';
 import type { Id } from './types/core';
@@ -6,9 +7,9 @@ import type { NotificationCounts, NotificationItem } from './types/home';
 
 export const notificationService = {
   GET_MY_NOTIFICATIONS: (query?: QueryValues) =>
-    apiClient.get<NotificationItem[]>(`/user-api/users/me/notifications${parseQueryString(query)}`),
+    list(apiClient.get<NotificationItem[]>(`/user-api/users/me/notifications${parseQueryString(query)}`)),
   UPDATE_MARK_READ_MY_NOTIFICATION_BY_ID: (notificationId: Id) =>
     apiClient.patch(path`/user-api/users/me/notifications/${notificationId}`),
   GET_COUNT_MY_NOTIFICATIONS: (query?: { mark_as_read?: 'all' }) =>
-    apiClient.get<NotificationCounts>(`/user-api/users/me/notification_count${parseQueryString(query)}`),
+    record(apiClient.get<NotificationCounts>(`/user-api/users/me/notification_count${parseQueryString(query)}`)),
 };

@@ -1,4 +1,5 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
+import { list, record } from './answers';
 import { apiClient, type UploadProgress } from './apiClient';
 import { path } from './path';
 import { tokens } from './tokens';
@@ -30,32 +31,33 @@ const adopt = async (token?: string): Promise<void> => {
 /** The teleconsultation platform. */
 export const ombrixService = {
   GET_CLINIC_BY_ACCOUNT_GROUP: (accountGroupKey = 'sbg') =>
-    get<PlatformClinic[]>(path`/patient-api/account_groups/${accountGroupKey}/clinics`),
+    list(get<PlatformClinic[]>(path`/patient-api/account_groups/${accountGroupKey}/clinics`)),
   GET_DOCTORS_LIST_BY_ACCOUNTGROUP_KEY: (accountGroupKey: string, query?: QueryValues) =>
-    get<PlatformDoctor[]>(path`/patient-api/account_groups/${accountGroupKey}/doctors` + parseQueryString(query)),
+    list(get<PlatformDoctor[]>(path`/patient-api/account_groups/${accountGroupKey}/doctors` + parseQueryString(query))),
   GET_DOCTORS_LIST: (clinicId: Id, params?: QueryValues) =>
-    get<PlatformDoctor[]>(path`/patient-api/clinics/${clinicId}/doctors`, params),
+    list(get<PlatformDoctor[]>(path`/patient-api/clinics/${clinicId}/doctors`, params)),
   GET_ACCOUNT_GROUP_HOSPITAL: (accountGroupKey: string, query?: { latitude: number; longitude: number }) =>
-    get<PlatformHospitals>(path`/patient-api/account_groups/${accountGroupKey}` + parseQueryString(query)),
+    record(get<PlatformHospitals>(path`/patient-api/account_groups/${accountGroupKey}` + parseQueryString(query))),
 
   /** Answers the platform's token beside the data; whoever calls keeps it. */
   POST_ACCOUNT_LOGIN: (accountGroupKey: string, body: { provider: 'QAR_SSO'; code?: string }) =>
     post(path`/patient-api/account_groups/${accountGroupKey}/login`, body),
-  GET_ACCOUNT_SITE_SETTING: (accountId: Id) => get<SiteConfig>(path`/patient-api/accounts/${accountId}/config`),
+  GET_ACCOUNT_SITE_SETTING: (accountId: Id) => record(get<SiteConfig>(path`/patient-api/accounts/${accountId}/config`)),
 
   POST_CLINICS_SESSION: (clinicId: Id, body: { password_hash: string }) =>
-    post<ClinicSession>(path`/patient-api/clinics/${clinicId}/sessions`, body),
+    record(post<ClinicSession>(path`/patient-api/clinics/${clinicId}/sessions`, body)),
   POST_NEW_VISIT: (clinicId: Id, body: NewVisitBody) =>
-    post<Visit>(path`/patient-api/clinics/${clinicId}/visits`, body),
-  GET_VISIT_DETAIL: (visitId: Id) => get<Visit>(path`/patient-api/visits/${visitId}`),
-  GET_VISIT_CURRENT_ROOM: (visitId: Id) => get<VisitRoom>(path`/patient-api/visits/${visitId}/visitrooms/current`),
+    record(post<Visit>(path`/patient-api/clinics/${clinicId}/visits`, body)),
+  GET_VISIT_DETAIL: (visitId: Id) => record(get<Visit>(path`/patient-api/visits/${visitId}`)),
+  GET_VISIT_CURRENT_ROOM: (visitId: Id) =>
+    record(get<VisitRoom>(path`/patient-api/visits/${visitId}/visitrooms/current`)),
 
-  GET_SYMPTOM_LIST: () => get<PlatformSymptom[]>('/patient-api/symptoms'),
+  GET_SYMPTOM_LIST: () => list(get<PlatformSymptom[]>('/patient-api/symptoms')),
   GET_CLINICS_LIST_BY_SYMPTOM_ID: (symptomId: Id) =>
-    get<PlatformClinic[]>(path`/patient-api/symptoms/${symptomId}/clinics`),
+    list(get<PlatformClinic[]>(path`/patient-api/symptoms/${symptomId}/clinics`)),
   /** One part for each picture: "photo_files[0]", "photo_files[1]" and so on. */
   POST_TEMP_PHOTOS: (form: FormData, onUploadProgress?: UploadProgress) =>
-    apiClient.post_formdataQar<UploadedPhoto[]>('/patient-api/photos', form, onUploadProgress, PLATFORM),
+    list(apiClient.post_formdataQar<UploadedPhoto[]>('/patient-api/photos', form, onUploadProgress, PLATFORM)),
 
   GET_CLINICS_LIST_BY_ACCOUNT_KEY: async (
     accountKey: Id,
@@ -64,10 +66,10 @@ export const ombrixService = {
     authToken?: string,
   ) => {
     await adopt(authToken);
-    return get<PlatformClinic[]>(path`/patient-api/accounts/${accountKey}/clinics` + parseQueryString(query));
+    return list(get<PlatformClinic[]>(path`/patient-api/accounts/${accountKey}/clinics` + parseQueryString(query)));
   },
   GET_MY_UPCOMMING_APPOINTMENT: async (_authKey?: string, authToken?: string) => {
     await adopt(authToken);
-    return get<Appointment[]>('/patient-api/patients/me/appointments');
+    return list(get<Appointment[]>('/patient-api/patients/me/appointments'));
   },
 };

@@ -1,4 +1,5 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
+import { list, record } from './answers';
 import { apiClient } from './apiClient';
 import { path } from './path';
 import type { Id } from './types/core';
@@ -7,19 +8,20 @@ import type { Package, PackageCheckout, PackageCheckoutBody, PackageOrder } from
 const order = (patientId: Id, orderId: Id) => path`/user-api/patients/${patientId}/packages/checkorder/${orderId}`;
 
 export const packageService = {
-  GET_LIST_PACKAGES: (query?: QueryValues) => apiClient.get<Package[]>(`/user-api/packages${parseQueryString(query)}`),
-  GET_PACKAGE_BY_ID: (packageId: Id) => apiClient.get<Package>(path`/user-api/packages/${packageId}`),
+  GET_LIST_PACKAGES: (query?: QueryValues) =>
+    list(apiClient.get<Package[]>(`/user-api/packages${parseQueryString(query)}`)),
+  GET_PACKAGE_BY_ID: (packageId: Id) => record(apiClient.get<Package>(path`/user-api/packages/${packageId}`)),
   LIKE_PACKAGE_BY_ID: (packageId: Id, body: { like_at: string | null }) =>
     apiClient.patch(path`/user-api/packages/${packageId}`, body),
   GET_LIST_PACKAGES_FOR_ME: (query?: QueryValues) =>
-    apiClient.get<Package[]>(`/user-api/users/me/packages${parseQueryString(query)}`),
+    list(apiClient.get<Package[]>(`/user-api/users/me/packages${parseQueryString(query)}`)),
   GET_HISTORY_PACKAGES: (query?: QueryValues) =>
-    apiClient.get<PackageOrder[]>(`/user-api/users/me/packages/orders${parseQueryString(query)}`, query),
+    list(apiClient.get<PackageOrder[]>(`/user-api/users/me/packages/orders${parseQueryString(query)}`, query)),
   PATCH_CHECKOUT_PACKAGE: (patientId: Id, orderId: Id, body: PackageCheckoutBody) =>
-    apiClient.patch<PackageCheckout>(order(patientId, orderId), body),
+    record(apiClient.patch<PackageCheckout>(order(patientId, orderId), body)),
   CHECKOUT_PACKAGE: (patientId: Id, body: PackageCheckoutBody) =>
-    apiClient.post<PackageCheckout>(path`/user-api/patients/${patientId}/packages/checkout`, body),
+    record(apiClient.post<PackageCheckout>(path`/user-api/patients/${patientId}/packages/checkout`, body)),
   PATCH_ORDER_BY_ID: (patientId: Id, orderId: Id, body?: unknown) => apiClient.patch(order(patientId, orderId), body),
-  GET_ORDER_BY_ID: (patientId: Id, orderId: Id) => apiClient.get<PackageOrder>(order(patientId, orderId)),
+  GET_ORDER_BY_ID: (patientId: Id, orderId: Id) => record(apiClient.get<PackageOrder>(order(patientId, orderId))),
   DELETE_CANCEL_ORDER_PACKAGE_BY_ID: (patientId: Id, orderId: Id) => apiClient.delete(order(patientId, orderId)),
 };

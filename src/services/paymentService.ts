@@ -1,4 +1,5 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
+import { list, record } from './answers';
 import { apiClient } from './apiClient';
 import { path } from './path';
 import type { Id } from './types/core';
@@ -6,15 +7,16 @@ import type { Invoice, Payment, PaymentBody, PaymentOption, ReceiptBody, Receipt
 
 export const paymentService = {
   GET_PAYMENT_OPTIONS_LIST: (query?: { account_key?: string }) =>
-    apiClient.get<PaymentOption[]>(`/user-api/payment_options${parseQueryString(query)}`),
-  GET_INVOICE_STATUS_LIST: () => apiClient.get<unknown[]>('/user-api/invoice_statuses'),
-  GET_REQUEST_RECEIPT_TYPE_LIST: () => apiClient.get<unknown[]>('/user-api/request_receipt_types'),
+    list(apiClient.get<PaymentOption[]>(`/user-api/payment_options${parseQueryString(query)}`)),
+  GET_INVOICE_STATUS_LIST: () => list(apiClient.get<unknown[]>('/user-api/invoice_statuses')),
+  GET_REQUEST_RECEIPT_TYPE_LIST: () => list(apiClient.get<unknown[]>('/user-api/request_receipt_types')),
 
   GET_PATIENTS_INVOICE_LIST: (patientId: Id, query?: QueryValues) =>
-    apiClient.get<Invoice[]>(path`/user-api/patients/${patientId}/invoices` + parseQueryString(query)),
-  GET_INVOICE_LIST: (query?: QueryValues) => apiClient.get<Invoice[]>(`/user-api/invoices${parseQueryString(query)}`),
+    list(apiClient.get<Invoice[]>(path`/user-api/patients/${patientId}/invoices` + parseQueryString(query))),
+  GET_INVOICE_LIST: (query?: QueryValues) =>
+    list(apiClient.get<Invoice[]>(`/user-api/invoices${parseQueryString(query)}`)),
   GET_INVOICE_BY_ID: (invoiceId: Id, params?: { member_id?: Id }) =>
-    apiClient.get<Invoice>(path`/user-api/invoices/${invoiceId}`, params),
+    record(apiClient.get<Invoice>(path`/user-api/invoices/${invoiceId}`, params)),
   UPDATE_INVOICE_BY_ID: (invoiceId: Id, body: { is_receive_medicine: boolean }) =>
     apiClient.patch<Invoice>(path`/user-api/invoices/${invoiceId}`, body),
 
@@ -24,7 +26,7 @@ export const paymentService = {
   CREATE_PAYMENT_BY_INVOICE_ID: (invoiceId: Id, body: PaymentBody) =>
     apiClient.post<Payment>(path`/user-api/invoices/${invoiceId}/payments`, body),
   GET_PAYMENT_STATUS_BY_ID: (paymentId: Id, params?: QueryValues) =>
-    apiClient.get<Payment>(path`/user-api/payments/${paymentId}`, params),
+    record(apiClient.get<Payment>(path`/user-api/payments/${paymentId}`, params)),
   REQUEST_RECEIPT_BY_INVOICE_ID: (invoiceId: Id, body: ReceiptBody) =>
     apiClient.post(path`/user-api/invoices/${invoiceId}/receipts`, body),
 };

@@ -1,6 +1,7 @@
 import { Event } from '@/utils/Event';
 import { parseQueryString } from '@/utils/query';
 import { settings } from '@/utils/settings';
+import { record } from './answers';
 import { authServiceClient, requestNewTokens } from './authServiceClient';
 import { createKeychainStorage, ENTRY } from './createKeychainStorage';
 import { path } from './path';
@@ -15,14 +16,17 @@ export const serviceKey = settings.service_key || 'vitaro';
 /** The central sign-in service, one operation for each of its endpoints. */
 export const qarService = {
   POST_GENERATE_AUTH: async (query: { scope: string }, body?: unknown, service: string = serviceKey) => {
-    const result = await authServiceClient.post<AuthorisationCode>(
-      path`/user-api/services/${service}/oauth/authorize` + parseQueryString(query),
-      body,
+    const result = await record(
+      authServiceClient.post<AuthorisationCode>(
+        path`/user-api/services/${service}/oauth/authorize` + parseQueryString(query),
+        body,
+      ),
     );
     return result.data;
   },
 
-  POST_OTP: (body: object) => authServiceClient.post<OtpReference>(path`/user-api/services/${serviceKey}/otps`, body),
+  POST_OTP: (body: object) =>
+    record(authServiceClient.post<OtpReference>(path`/user-api/services/${serviceKey}/otps`, body)),
 
   POST_LOGIN: async (body: object) => {
     const result: ApiResult & SignInTokens = await authServiceClient.post(
@@ -57,7 +61,7 @@ export const qarService = {
   }),
 
   GET_PROFILE: async (params?: Record<string, string>): Promise<QarProfile | ApiFailure> => {
-    const result = await authServiceClient.get<QarProfile>('/user-api/users/me', params);
+    const result = await record(authServiceClient.get<QarProfile>('/user-api/users/me', params));
     return result.success === true ? result.data : result;
   },
 };

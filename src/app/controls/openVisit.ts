@@ -1,6 +1,8 @@
+import { isRefusal } from '@/services/isRefusal';
 import { ombrixService } from '@/services/ombrixService';
+import { presentSession } from '@/services/session';
 import type { Id } from '@/services/types/core';
-import type { ClinicSession, NewVisitBody, SiteConfig, Visit } from '@/services/types/teleconsultation';
+import type { ClinicSession, NewVisitBody, SiteConfig } from '@/services/types/teleconsultation';
 import type { AppEvents } from '@/utils/Event';
 import { getDeviceCode } from '@/utils/getDeviceCode';
 
@@ -33,13 +35,26 @@ export const loadSiteConfig = async (accountId: Id, { onSiteConfig }: Pick<Notic
   return reply;
 };
 
+interface Place {
+  success: true;
+  data: ClinicSession;
+  device_code: string;
+}
+
+/**
+ * The patient's place at a clinic that may hold a visit whose answer was lost. The next try keeps it: whichever of the
+ * two visits the doctor opens, the call arrives.
+ */
+let unanswered: { of: object; clinicId: Id; place: Place } | undefined;
+
 const createSession = async (clinicId: Id) => {
+  if (unanswered?.clinicId === clinicId && unanswered.of === presentSession()) return unanswered.place;
   const code = await getDeviceCode();
   if (!code.success) return { success: false as const };
   const reply = await ombrixService.POST_CLINICS_SESSION(clinicId, {
     password_hash: await passwordHash(code.device_code),
   });
-  return reply.success ? { ...reply, device_code: code.device_code } : reply;
+  return reply.success ? { success: true as const, data: reply.data, device_code: code.device_code } : reply;
 };
 
 const visitBody = (request: VisitRequest, clientId?: string): NewVisitBody => ({
@@ -67,6 +82,8 @@ export const openVisit = async (request: VisitRequest, notices: Notices) => {
   };
   notices.onSession(session);
 
+  unanswered = { of: presentSession(), clinicId: clinic_data.id, place: opened };
   const reply = await ombrixService.POST_NEW_VISIT(clinic_data.id, visitBody(request, session.mqtt?.client_id));
-  return reply.success ? { success: true as const, session, visit: reply.data as Visit } : reply;
+  if (reply.success || isRefusal(reply)) unanswered = undefined;
+  return reply.success ? { success: true as const, session, visit: reply.data } : reply;
 };

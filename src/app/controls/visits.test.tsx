@@ -109,6 +109,15 @@ it('opens one visit for two presses, and none when the clinic gives no session',
   expect(state().ombrixSiteConfig).toBeTruthy();
 });
 
+it('keeps the place at the clinic when nobody knows whether the visit was opened', async () => {
+  visits.mockResolvedValueOnce({ success: false } as never);
+  await open();
+  await open();
+  expect(visits.mock.calls.map(([, { client_id }]) => client_id)).toEqual(['c1', 'c1']);
+  await open();
+  expect(visits.mock.lastCall[1].client_id).toBe('c2');
+});
+
 it.each([
   ['PATIENT_CALLING', [['navigate', 'ConfereceCall', { isConnected: true }]]],
   ['PATIENT_HOLDING', [['navigate', 'QarTeleSeachClinic', { isConnected: true }]]],

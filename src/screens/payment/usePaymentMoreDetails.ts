@@ -3,12 +3,12 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { currentLanguage } from '@/lang';
 import { dozEdaveService } from '@/services/dozEdaveService';
+import { isRefusal } from '@/services/isRefusal';
 import { paymentService } from '@/services/paymentService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { tellFailure } from '@/store/modal';
 import { paymentState, setPayment } from '@/store/payment';
 import { useAppNavigation, useInFront, useParams } from '@/utils/navigation';
-import { isRefusal } from './refusals';
 
 const { PAYMENT_HISTORY } = ROUTER_PATH.MYPROFILE_STACK;
 

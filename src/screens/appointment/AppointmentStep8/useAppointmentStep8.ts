@@ -93,8 +93,9 @@ export const useAppointmentStep8 = () => {
     end();
     forgetSheets();
     Event.emit('GET_SMARTNAVIGATE');
-    const id = reply.data?.id ?? reply.data?.appointment_id;
-    if (!id) {
+    const { data } = reply;
+    const id = data?.id ?? data?.appointment_id;
+    if (!data || !id) {
       // Booked, but nobody says under which id.
       const texts = 'appointment.createAppointment.status';
       navigation.reset(TAB_STACK);
@@ -103,7 +104,7 @@ export const useAppointmentStep8 = () => {
       );
       return;
     }
-    dispatch(setCurrentAppointment(storable(reply.data)));
+    dispatch(setCurrentAppointment(storable(data)));
     navigation.reset(APPOINTMENT_STACK.YOUR_APPOINTMENT, {
       appointment_id: id,
       isCreateAppointment: true,

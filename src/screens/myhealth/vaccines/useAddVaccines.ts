@@ -1,12 +1,15 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
+import { makeOnce } from '@/services/makeOnce';
+import type { Id } from '@/services/types/core';
 import type { OwnVaccineFields, VaccineGroup, VaccineRecord } from '@/services/types/health';
 import { VaccinesService } from '@/services/VaccinesService';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { dayAtHospital, dayjs, readDate } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
+import { isFromHospital } from './history';
 
 export interface VaccineForm {
   nameHospital: string;
@@ -31,6 +34,24 @@ export const fieldsOf = (form: VaccineForm, before: Written = {}): OwnVaccineFie
   ...((form.note || before.note) && { note: form.note || null }),
 });
 
+/** Whether this is what the person has written down. */
+const isFrom = (form: VaccineForm, record: VaccineRecord): boolean =>
+  !isFromHospital(record) &&
+  dayAtHospital(record.used_date) === fieldsOf(form).make_date &&
+  record.name_th === form.nameVaccine?.name_th &&
+  record.name_en === form.nameVaccine?.name_en &&
+  record.account?.name_th === form.nameHospital &&
+  `${record.dose_count || ''}` === form.vaccineSequence &&
+  (record.note ?? '') === form.note;
+
+const addOnce = (patientId: Id, form: VaccineForm) =>
+  makeOnce({
+    of: ['vaccine', patientId, fieldsOf(form)],
+    make: () => VaccinesService.CREATE_HISTORY_VACCINE(patientId, fieldsOf(form)),
+    list: () => VaccinesService.GET_VACCINES_HISTORY(patientId),
+    isIt: (record) => isFrom(form, record),
+  });
+
 export const useAddVaccines = () => {
   const { data = {}, listQuiz, isEdit = false } = useParams<'AddVaccines'>();
   const { navigate } = useAppNavigation();
@@ -50,7 +71,7 @@ export const useAddVaccines = () => {
     const { history_id } = data;
     const reply = await request(() =>
       history_id === undefined
-        ? VaccinesService.CREATE_HISTORY_VACCINE(patientId, fieldsOf(form))
+        ? addOnce(patientId, form)
         : VaccinesService.UPDATE_HISTORY_VACCINE(patientId, history_id, fieldsOf(form, data)),
     );
     if (reply?.success) navigate(ROUTER_PATH.MYHEALTH_STACK.VACCINES.VACCINES_LIST, { listQuiz });

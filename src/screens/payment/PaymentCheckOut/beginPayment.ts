@@ -4,7 +4,7 @@ import type { Invoice, Payment, PaymentOption } from '@/services/types/payment';
 import type { PaymentSteps } from '@/store/payment';
 import { setTrackingEventGA } from '@/utils/tracking';
 import { isCard } from '../invoice';
-import { isRefusal } from '../refusals';
+import { isRefusal } from '@/services/isRefusal';
 import { cardPageAddress } from './bankBridge';
 import { begunPayments } from './begunPayments';
 import { type CheckOutEvent, FAILED, type Outcome, PAID, UNKNOWN } from './checkOut';

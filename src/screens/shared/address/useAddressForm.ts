@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import { useRequest } from '@/hooks/useRequest';
 import type { AddressStack } from '@/screens/profile/params';
+import { makeOnce } from '@/services/makeOnce';
 import type { Id, Profile } from '@/services/types/core';
 import type { Address, AddressBody } from '@/services/types/profile';
 import { userService } from '@/services/userService';
@@ -32,7 +33,8 @@ interface Entries {
   is_delivery_address: boolean;
 }
 
-type TextField = 'firstname' | 'lastname' | 'address' | 'mobile_no';
+const TEXT_FIELDS = ['firstname', 'lastname', 'address', 'mobile_no'] as const;
+type TextField = (typeof TEXT_FIELDS)[number];
 type Field = TextField | 'place';
 
 /** In the order of the form. Each problem is told by what is asked for. */
@@ -106,8 +108,15 @@ export const useAddressForm = ({ stack, data, is_add_address }: AddressFormProps
       ...(picked && { postcode_id: picked.postcode.id }),
       ...marksToSend(edited, { is_default, is_delivery_address }),
     };
+    if (edited) return leaveAfter(() => userService.UPDATE_MY_ADDRESS(edited.id, body));
     return leaveAfter(() =>
-      edited ? userService.UPDATE_MY_ADDRESS(edited.id, body) : userService.POST_MY_ADDRESS(body),
+      makeOnce({
+        of: ['address', body],
+        make: () => userService.POST_MY_ADDRESS(body),
+        list: userService.GET_MY_ADDRESS,
+        isIt: (one) =>
+          one.postcode?.id === body.postcode_id && TEXT_FIELDS.every((field) => one[field] === texts[field]),
+      }),
     );
   };
 

@@ -17,7 +17,7 @@ export const answerFirst = async (
   record: ConsentRecord | undefined,
   is_approved: boolean,
   about: { giver_id?: Id } = {},
-): Promise<ApiResult<ConsentRecord>> => {
+): Promise<ApiResult<ConsentRecord | undefined>> => {
   const code = record?.codes?.[0]?.code;
   return code ? consentService.PUT_CONSENTS(key, { ...about, codes: [{ code, is_approved }] }) : { success: false };
 };
