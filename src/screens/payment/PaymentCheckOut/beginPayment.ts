@@ -1,10 +1,10 @@
+import { isRefusal } from '@/services/isRefusal';
 import { paymentService } from '@/services/paymentService';
 import type { ApiResult } from '@/services/types/core';
 import type { Invoice, Payment, PaymentOption } from '@/services/types/payment';
 import type { PaymentSteps } from '@/store/payment';
 import { setTrackingEventGA } from '@/utils/tracking';
 import { isCard } from '../invoice';
-import { isRefusal } from '@/services/isRefusal';
 import { cardPageAddress } from './bankBridge';
 import { begunPayments } from './begunPayments';
 import { type CheckOutEvent, FAILED, type Outcome, PAID, UNKNOWN } from './checkOut';

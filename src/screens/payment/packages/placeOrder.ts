@@ -1,9 +1,9 @@
+import { isRefusal } from '@/services/isRefusal';
 import { packageService } from '@/services/packageService';
 import type { ApiResult } from '@/services/types/core';
 import type { PackageCheckout, PackageCheckoutBody, PackageOrder } from '@/services/types/package';
 import { readDate } from '@/utils/date';
 import { serverNow } from '@/utils/serverTime';
-import { isRefusal } from '@/services/isRefusal';
 import { isUnpaid } from './shop';
 
 type Id = PackageOrder['id'];
