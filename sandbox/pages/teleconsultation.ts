@@ -35,11 +35,20 @@ export const meeting = ({ path, query }: PageRequest) => ({
   title: 'Meeting',
   body: `${BRIDGE}<style>body { background: #16232b; color: #fff } h1 { color: #fff }</style>
 <h1>Room ${escaped(path.split('/').at(-1))}</h1><p>${escaped(query.name)}</p>
-<p id="audio">Microphone on</p><p id="video">Camera on</p><p id="side">Front camera</p>
+<p id="audio"></p><p id="video"></p><p id="side">Front camera</p>
 <script>
+  const send = {
+    audio: (isOff) => { audio.textContent = isOff ? 'Microphone muted' : 'Microphone on'; },
+    video: (isOff) => { video.textContent = isOff ? 'Camera off' : 'Camera on'; },
+  };
+  const change = (name, isOff) => {
+    send[name](isOff);
+    tell({ event: name.toUpperCase(), value: isOff });
+  };
+  change('audio', ${query.audio === 'muted'});
+  change('video', ${query.video === 'off'});
   hear(({ command, value }) => {
-    if (command === 'audio') audio.textContent = value ? 'Microphone muted' : 'Microphone on';
-    if (command === 'video') video.textContent = value ? 'Camera off' : 'Camera on';
+    if (command in send) change(command, value);
     if (command === 'switch') side.textContent = side.textContent === 'Front camera' ? 'Back camera' : 'Front camera';
   });
 </script>`,

@@ -1,6 +1,6 @@
 import * as Screens from '@/screens';
 import { nestedStack } from './nestedStack';
-import { route, type RouteEntry } from './RouteEntry';
+import { NO_SWIPE, route, type RouteEntry } from './RouteEntry';
 
 /** These names are literals: the screens and their callers know them as they stand, odd spellings included. */
 export const QarStackNavigator: RouteEntry[] = [
@@ -14,7 +14,7 @@ export const QarStackNavigator: RouteEntry[] = [
   route('TermOfOnlineService', Screens.TermsOfUse),
   route('FamilyConsentQAR', Screens.FamilyConsent),
   route('ConnectIot', Screens.ConnectIot),
-  route('ConfereceCall', Screens.Conference),
+  route('ConfereceCall', Screens.Conference, NO_SWIPE),
   route('WaitingCall', Screens.Waiting),
   route('AccountSyncProgress', Screens.AccountSyncProgress),
   route('QarMergeLogin', Screens.QarMergeLogin),

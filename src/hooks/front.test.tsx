@@ -92,6 +92,23 @@ it('an answer that comes during a call leaves the call alone, and moves its own 
   expect(shown()).toBe('HomeStack');
 });
 
+it('whoever reads a message during a call finds the call again, wherever the message leads', async () => {
+  render(<App />);
+  await open('AddVaccines');
+  await open('ConfereceCall');
+  const routes = () => container.getRootState()!.routes.map(({ name }) => name);
+  const call = ['HomeStack', 'AddVaccines', 'ConfereceCall'];
+
+  act(() => at.ConfereceCall.navigation.navigate('AddVaccines', {}));
+  expect(routes()).toEqual([...call, 'AddVaccines']);
+  act(() => at.AddVaccines.navigation.reset('HomeStack'));
+  expect(routes()).toEqual([...call, 'HomeStack']);
+  act(() => at.HomeStack.navigation.reset('TabStack'));
+  expect(routes()).toEqual(call);
+  act(() => at.ConfereceCall.navigation.navigate('TabStack'));
+  expect(routes()).toEqual(call);
+});
+
 it('an answer for a screen that has been left moves nothing any more', async () => {
   render(<App />);
   await open('AddVaccines');

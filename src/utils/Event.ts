@@ -2,7 +2,7 @@ import type { ApiFailure, Id } from '@/services/types/core';
 
 export interface HttpErrorEvent {
   error: ApiFailure;
-  payload: { config: unknown; url: string; params?: unknown; authService?: unknown };
+  payload: { config: unknown; url: string; params?: unknown; authService?: { authKey?: string } };
 }
 
 /** Every event of the app with what it carries. Events that carry nothing are `undefined`. */
@@ -41,6 +41,8 @@ export interface AppEvents {
   GET_SITE_CONFIG: Id;
   CONNECT_MQTT: { currentSession: unknown; currentVisit: unknown };
   TRANSFERS_NEW_MQTT: { currentSession: unknown; currentVisit: unknown };
+  /** The connection of the open visit was given up, and the person wants to go on. */
+  RESUME_VISIT: undefined;
   CLOSE_VISIT: { disconnectType?: string; navigateHome?: boolean; clearSession?: boolean; clearVisit?: boolean };
   CLOSE_CONFERENCES: undefined;
   VISIT_MESSAGES: { topic: string; message: unknown };

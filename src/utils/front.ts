@@ -1,13 +1,15 @@
 import { useSyncExternalStore } from 'react';
 import { createWatchers } from './watchers';
 
-interface Place {
+export interface Place {
   key: string;
   name: string;
+  params?: object;
   state?: Places;
 }
 
 interface Places {
+  key?: string;
   index?: number;
   routes: Place[];
 }
@@ -30,6 +32,8 @@ export const front = {
     read = getRootState;
   },
   changed: tell,
+  /** The screens that lie over one another. */
+  root: () => read() as Places | undefined,
   screen: (): Place | undefined => inFront(read() as Places).at(-1),
   /** Whether this screen, or one inside of it, is the one in front. */
   shows: (key?: string): boolean => {

@@ -10,6 +10,7 @@ import { useCallback, useContext, useMemo } from 'react';
 import type { RouteParams } from '@/constants/routeParams';
 import type { RouteName } from '@/constants/routeNames';
 import { front } from './front';
+import { sparingCall } from './sparingCall';
 
 type Arguments<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [name: Name, params?: RouteParams[Name]]
@@ -26,7 +27,7 @@ export interface Dispatcher {
 export const navigationOf = (toolkit: Dispatcher) => ({
   /** Returns to the route if it is already open, else opens it above. */
   navigate: <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
-    toolkit.dispatch(CommonActions.navigate(name, params, { pop: true })),
+    toolkit.dispatch(sparingCall(CommonActions.navigate(name, params, { pop: true }), name, params)),
 
   /** Opens the route above, even if it is already open. */
   push: <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
@@ -37,7 +38,7 @@ export const navigationOf = (toolkit: Dispatcher) => ({
 
   /** Leaves nothing to go back to. */
   reset: <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
-    toolkit.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] })),
+    toolkit.dispatch(sparingCall(CommonActions.reset({ index: 0, routes: [{ name, params }] }), name, params, true)),
 
   pop: (screens = 1): void => toolkit.dispatch(StackActions.pop(screens)),
 

@@ -20,8 +20,12 @@ const IGNORED_PATHS = [
 
 const SESSION_ENDED = ['USER_INACTIVE', 'TOKEN_INVALID'];
 
+/** These have tokens of their own, and know nothing of the session with the health API. */
+const OTHER_BACK_ENDS = ['qar', 'ombrix'];
+
 export const isSessionEnded = ({ error, payload }: HttpErrorEvent): boolean =>
   !!settings.api_token &&
+  !OTHER_BACK_ENDS.includes(payload.authService?.authKey ?? '') &&
   !IGNORED_PATHS.includes(payload.url) &&
   error.status === 401 &&
   SESSION_ENDED.includes(error.data?.error_code ?? '');

@@ -15,13 +15,15 @@ export const VisitManager = () => {
   const dispatch = useAppDispatch();
   const request = useRequest();
   const person = useAppSelector(userState).user.uuid;
-  const hasVisited = useRef(false);
+  /** The visit whose connection was opened last, with its own session: the store may hold that of a refused one. */
+  const opened = useRef<AppEvents['CONNECT_MQTT']>(undefined);
 
   // Who signs out leaves the clinic too: its call must not reach the next person on this phone.
   useEffect(() => {
     if (!person) return;
     return () => {
-      if (hasVisited.current) Event.emit('CLOSE_VISIT', { ...FINISHED, clearSession: true, clearVisit: true });
+      if (opened.current) Event.emit('CLOSE_VISIT', { ...FINISHED, clearSession: true, clearVisit: true });
+      opened.current = undefined;
     };
   }, [person]);
 
@@ -33,14 +35,25 @@ export const VisitManager = () => {
       void loadSiteConfig(accountId, { onSiteConfig });
 
     const createNewVisit = async (wanted: AppEvents['CREATE_NEW_VISIT']) => {
-      const opened = await request(() => openVisit(wanted, { onSiteConfig, onSession }));
-      if (!opened?.success) return;
-      const { session: currentSession, visit: currentVisit } = opened;
+      const reply = await request(() => openVisit(wanted, { onSiteConfig, onSession }));
+      if (!reply?.success) return;
+      const { session: currentSession, visit: currentVisit } = reply;
+      const isFirst = !opened.current;
+      opened.current = { currentSession, currentVisit };
+      // The doctor of an earlier visit is left with it.
+      if (!isFirst) Event.emit('CLOSE_CONFERENCES');
       dispatch(setOmbrixVisit({ currentVisit }));
       navigation.navigate('WaitingCall');
       // An earlier visit may still hold the connection.
-      Event.emit(hasVisited.current ? 'TRANSFERS_NEW_MQTT' : 'CONNECT_MQTT', { currentSession, currentVisit });
-      hasVisited.current = true;
+      Event.emit(isFirst ? 'CONNECT_MQTT' : 'TRANSFERS_NEW_MQTT', opened.current);
+    };
+
+    const resumeVisit = () => {
+      if (!opened.current) return;
+      const { currentSession, currentVisit } = opened.current;
+      dispatch(setOmbrixSession(currentSession as Record<string, unknown>));
+      dispatch(setOmbrixVisit({ currentVisit }));
+      Event.emit('TRANSFERS_NEW_MQTT', opened.current);
     };
 
     const onMQttVisitStatus = ({ message }: AppEvents['VISIT_MESSAGES_STATE']) => {
@@ -54,10 +67,12 @@ export const VisitManager = () => {
     };
 
     Event.on('CREATE_NEW_VISIT', createNewVisit);
+    Event.on('RESUME_VISIT', resumeVisit);
     Event.on('GET_SITE_CONFIG', fecthSiteConfig);
     Event.on('VISIT_MESSAGES_STATE', onMQttVisitStatus);
     return () => {
       Event.off('CREATE_NEW_VISIT', createNewVisit);
+      Event.off('RESUME_VISIT', resumeVisit);
       Event.off('GET_SITE_CONFIG', fecthSiteConfig);
       Event.off('VISIT_MESSAGES_STATE', onMQttVisitStatus);
     };

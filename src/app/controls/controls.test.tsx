@@ -16,10 +16,10 @@ import { NotificationControl } from './NotificationControl';
 
 const navigation = { navigate: jest.fn(), reset: jest.fn() } as unknown as jest.Mocked<AppNavigation>;
 
-const refuse = (url: string, status: number, error_code?: string) =>
+const refuse = (url: string, status: number, error_code?: string, authKey?: string) =>
   Event.emit('NEW_HTTP_ERROR', {
     error: { success: false, status, data: { error_code } },
-    payload: { url, config: {} },
+    payload: { url, config: {}, ...(authKey && { authService: { authKey } }) },
   });
 
 describe('an ended session', () => {
@@ -45,11 +45,12 @@ describe('an ended session', () => {
   });
 
   it.each([
-    ['a wrong PIN', '/user-api/users/me/logins/pin', 401, 'USER_INACTIVE'],
-    ['another refusal', '/user-api/users/me', 403, 'USER_INACTIVE'],
-    ['a 401 of another kind', '/user-api/users/me', 401, 'NOT_ALLOWED'],
-  ])('is not what %s means', (_, url, status, code) => {
-    refuse(url, status, code);
+    ['a wrong PIN', '/user-api/users/me/logins/pin', 401, 'USER_INACTIVE', undefined],
+    ['another refusal', '/user-api/users/me', 403, 'USER_INACTIVE', undefined],
+    ['a 401 of another kind', '/user-api/users/me', 401, 'NOT_ALLOWED', undefined],
+    ['a refused token of the teleconsultation', '/patient-api/visits/7', 401, 'TOKEN_INVALID', 'ombrix'],
+  ])('is not what %s means', (_, url, status, code, authKey) => {
+    refuse(url, status, code, authKey);
     expect(alert).not.toHaveBeenCalled();
   });
 

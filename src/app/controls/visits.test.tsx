@@ -158,6 +158,23 @@ it('leaves the connection of an earlier visit before it connects for the next', 
   expect(mockClients[1].options.clientId).toBe('c2');
 });
 
+it('goes on with its own clinic after another one has refused a visit', async () => {
+  await open();
+  await waitFor(() => expect(mockClients).toHaveLength(1));
+  visits.mockResolvedValueOnce(refused);
+  await open();
+  // The call has given the connection up, and the person tries again.
+  Event.emit('CLOSE_VISIT', { disconnectType: 'OFFLINE' });
+  await act(async () => mockClients[0].ended());
+  await act(async () => Event.emit('RESUME_VISIT'));
+  await waitFor(() => expect(mockClients).toHaveLength(2));
+  expect(mockClients[1].options.clientId).toBe('c1');
+  expect(state()).toMatchObject({
+    ombrixSession: { mqtt: { client_id: 'c1' } },
+    ombrixVisit: { currentVisit: { id: 7 } },
+  });
+});
+
 it('finds the visit again when the connection comes back', async () => {
   await open();
   await waitFor(() => expect(mockClients).toHaveLength(1));

@@ -26,6 +26,7 @@ export default {
     switchCamera: 'Switch the camera',
     chat: 'Chat',
   },
+  leaveCall: 'Leave the consultation with the doctor?',
   retry: 'Try again',
   date: { day: 'Day', month: 'Month', year: 'Year' },
   lab: { normal: 'Normal', outside: 'Outside normal range' },

@@ -26,6 +26,7 @@ export default {
     switchCamera: 'สลับกล้อง',
     chat: 'แชท',
   },
+  leaveCall: 'ต้องการออกจากการปรึกษาแพทย์หรือไม่',
   retry: 'ลองอีกครั้ง',
   date: { day: 'วันที่', month: 'เดือน', year: 'ปี' },
   lab: { normal: 'อยู่ในเกณฑ์ปกติ', outside: 'นอกเกณฑ์ปกติ' },

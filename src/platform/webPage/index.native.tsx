@@ -40,7 +40,7 @@ const withRecording = (recording: NonNullable<WebPageProps['recording']>): WebVi
 
 /** Shows a web page of somebody else. */
 export const WebPage = (props: WebPageProps) => {
-  const { address, script, userAgent, isConfined, opensOutside, recording, style } = props;
+  const { address, script, userAgent, isConfined, isWebOnly, opensOutside, recording, style } = props;
   const { onMessage, onAddress, onLoad, onFailure } = props;
   const view = useRef<WebView>(null);
   const [isLoading, setLoading] = useState(true);
@@ -74,7 +74,7 @@ export const WebPage = (props: WebPageProps) => {
         onShouldStartLoadWithRequest={(request) => {
           if (isMadeByPage(request.url)) return true;
           if (originOf(request.url)) return judge?.(request) ?? true;
-          void openApp(request.url);
+          if (!isWebOnly) void openApp(request.url);
           return false;
         }}
         // The system runs no script without it, and a page that nobody listens to needs no way to the app.

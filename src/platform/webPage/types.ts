@@ -23,6 +23,8 @@ export interface WebPageProps {
    * back a page inside a browser; there the frame alone parts it from the app.
    */
   isConfined?: boolean;
+  /** Opens no other app: links that are no web addresses lead nowhere. A browser asks the person itself. */
+  isWebOnly?: boolean;
   /** Told of each address that the view comes to. A browser hides those of other origins. */
   onAddress?: (address: string) => void;
   /**

@@ -46,6 +46,19 @@ it.each([
   expect(mockView.injectJavaScript).toHaveBeenCalledTimes(times);
 });
 
+it('opens no app where only the web is wanted', async () => {
+  const open = jest.spyOn(links, 'open').mockClear();
+  const { loads } = await show({ isWebOnly: true, opensOutside: (link) => link.endsWith('.pdf') });
+  expect(['tel:1669', 'intent://x#Intent;scheme=bank;end', 'file:///secret.pdf'].map(loads)).toEqual([
+    false,
+    false,
+    false,
+  ]);
+  expect(open).not.toHaveBeenCalled();
+  expect(loads('https://bank.example/a.pdf')).toBe(false);
+  expect(open).toHaveBeenCalledWith('https://bank.example/a.pdf');
+});
+
 it('takes an error of the first page for a failure, and later only one of the server', async () => {
   const onFailure = jest.fn();
   const { answers } = await show({ onFailure });

@@ -2,15 +2,11 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { ActivityIndicator, Image, ScrollView, View } from 'react-native';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Press } from '@/components/base/Press';
-import { Buttons } from '@/components/Buttons';
 import { Images } from '@/components/Images';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
-import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import type { PlatformClinic, PlatformDoctor } from '@/services/types/teleconsultation';
-import { useAppDispatch } from '@/store';
-import { openModalComingSoon } from '@/store/modal';
 import { useAppNavigation } from '@/utils/navigation';
 import { ArrowBadge } from '../parts/WayCard';
 import { ActionSheet } from './ActionSheet';
@@ -23,27 +19,21 @@ import { useQarHome } from './useQarHome';
 
 const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
 
-const Services = ({ consult }: { consult: () => void }) => {
-  const dispatch = useAppDispatch();
-  return (
-    <View style={styles.services}>
-      {listServices.map(({ name, icon }, index) => (
-        <Press
-          key={name}
-          onPress={index === 0 ? consult : () => dispatch(openModalComingSoon())}
-          style={styles.service}
-        >
-          <View style={styles.serviceTile}>
-            <Image source={icon} style={styles.serviceIcon} />
-          </View>
-          <Typography.Default title={name} size={SIZE.S16} color={GRAY.DARK_SHADE} textAlign="center" />
-        </Press>
-      ))}
-    </View>
-  );
-};
+/** What the service will offer. Nothing of it opens yet. */
+const Services = () => (
+  <View style={styles.services}>
+    {listServices.map(({ name, icon }) => (
+      <View key={name} style={styles.service}>
+        <View style={styles.serviceTile}>
+          <Image source={icon} style={styles.serviceIcon} />
+        </View>
+        <Typography.Default title={name} size={SIZE.S16} color={GRAY.DARK_SHADE} textAlign="center" />
+      </View>
+    ))}
+  </View>
+);
 
-const Benefits = ({ consult }: { consult: () => void }) => (
+const Benefits = () => (
   <LinearGradient colors={['#E2F5F4', '#F7FAFC']} style={styles.benefits}>
     <View style={styles.benefitsHead}>
       <View style={styles.grow}>
@@ -61,7 +51,10 @@ const Benefits = ({ consult }: { consult: () => void }) => (
         style={styles.privilege}
       />
     </View>
-    <Buttons.DefaultButton title="ปรึกษาแพทย์" width="100%" onPress={consult} />
+    <LinearGradient colors={['#C9ECEA', '#F7FAFC']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.consult}>
+      <Image source={require('@/assets/images/icons/qarCallDoctorIcon.png')} style={styles.handset} />
+      <Typography.Default title="ปรึกษาแพทย์" size={SIZE.S20} fontFamily={FAMILY.MEDIUM} color={GRAY.DARK_SHADE} />
+    </LinearGradient>
   </LinearGradient>
 );
 
@@ -140,13 +133,12 @@ const Clinics = ({ clinics }: { clinics: PlatformClinic[] }) => {
 /** The start of the telemedicine service. */
 const QarHome = () => {
   const home = useQarHome();
-  const { navigate } = useAppNavigation();
   const { upcoming, platform, isPanelOpen, togglePanel } = home;
   return (
     <View style={styles.page}>
       <AndroidBackControl action={isPanelOpen ? togglePanel : undefined} />
       <Images.QarBgHome data={home.backgrounds} isExpanded={home.isExpanded} autoPlay />
-      <ActionSheet head={<Services consult={togglePanel} />} onExpandChange={home.setExpanded} handle={home.sheet}>
+      <ActionSheet head={<Services />} onExpandChange={home.setExpanded} handle={home.sheet}>
         <ScrollView
           scrollEnabled={home.isExpanded}
           onScroll={home.handleScroll}
@@ -154,8 +146,8 @@ const QarHome = () => {
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.content}
         >
-          <Benefits consult={togglePanel} />
-          <Press onPress={() => navigate(ROUTER_PATH.MYPROFILE_STACK.HISTORY_APPOINTMENT)} style={styles.titleRow}>
+          <Benefits />
+          <View style={styles.titleRow}>
             {!!upcoming && (
               <View style={styles.count}>
                 <Typography.Default size={SIZE.S16} fontFamily={FAMILY.BOLD} color={WHITE.WHITE}>
@@ -165,7 +157,7 @@ const QarHome = () => {
             )}
             <Title title="นัดหมายที่จะมาถึง" />
             <ArrowBadge />
-          </Press>
+          </View>
           {!!upcoming?.length && (
             <View style={styles.appointments}>
               <Images.QarDoctorCard data={upcoming} lengthData={upcoming.length} autoPlay />

@@ -3,9 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
-import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
-import { useAppNavigation } from '@/utils/navigation';
+import { useLeave } from '@/screens/shared/StepScreen';
 
 export const BAR_HEIGHT = 84;
 const BUTTON = 70;
@@ -54,11 +53,11 @@ interface QarTabProps {
 
 /** The bar of the teleconsultation home. */
 export const QarTab = ({ sendHandlePress, visible }: QarTabProps) => {
-  const { goBack, navigate } = useAppNavigation();
+  const leave = useLeave();
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
-      <Press onPress={goBack} style={styles.column} testID="back">
+      <Press onPress={leave} style={styles.column} testID="back">
         <Icons.Vitaro width={80} height={32} />
         <View style={styles.back}>
           <Icons.Arrow width={10} height={10} />
@@ -78,10 +77,11 @@ export const QarTab = ({ sendHandlePress, visible }: QarTabProps) => {
         </View>
         <Label title="ปรึกษาแพทย์" />
       </Press>
-      <Press onPress={() => navigate(ROUTER_PATH.HOME_STACK.NOTIFICATION)} style={styles.column}>
+      {/* The service has no messages of its own yet. */}
+      <View style={styles.column}>
         <Image source={require('@/assets/images/icons/qarBell.png')} style={styles.bell} />
         <Label title="แจ้งเตือน" />
-      </Press>
+      </View>
     </View>
   );
 };

@@ -28,6 +28,15 @@ export const getStyles = StyleSheet.create({
   serviceIcon: { width: 40, height: 40 },
   benefits: { borderRadius: 12, padding: 16, gap: 16 },
   benefitsHead: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  consult: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+  },
+  handset: { width: 28, height: 28 },
   privilege: { width: 44, height: 56 },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   count: {

@@ -6,29 +6,15 @@ import { useRequest } from '@/hooks/useRequest';
 import { splitAppointments } from '@/screens/shared/appointments/splitAppointments';
 import { storable } from '@/screens/shared/appointments/useRecord';
 import { appointmentService } from '@/services/appointmentService';
-import { ClientTokenManager } from '@/services/ClientTokenManager';
 import { ombrixService } from '@/services/ombrixService';
 import { qarService } from '@/services/qarService';
 import type { Appointment } from '@/services/types/appointment';
 import { getForceAppointment, setIsForceAppointment, setMyAppointment } from '@/store/appointment';
 import type { RootState } from '@/store/types';
-import { getPlatformCode } from '../getPlatformCode';
+import { GROUP, signInToPlatform } from '../signInToPlatform';
 import type { ActionSheetHandle } from './ActionSheet';
 
-const GROUP = 'sbg';
 const SAME_PRESS_MS = 400;
-
-/** Signs the person in to the teleconsultation platform, with a code of the central sign-in service. */
-const useTokenExchange = () => {
-  const { dispatch } = useStore<RootState>();
-  return useCallback(async (): Promise<boolean> => {
-    const code = await getPlatformCode(dispatch);
-    const login = await ombrixService.POST_ACCOUNT_LOGIN(GROUP, { provider: 'QAR_SSO', code });
-    if (!login.success || !login.token) return false;
-    await ClientTokenManager.setQAR_Ombrix_Token(login.token);
-    return true;
-  }, [dispatch]);
-};
 
 const loadDoctorsAndClinics = async () => {
   const [doctors, clinics] = await Promise.all([
@@ -46,15 +32,15 @@ const NOTHING: Awaited<ReturnType<typeof loadDoctorsAndClinics>> = { doctors: []
 
 /** Who can be consulted online. Nothing until the platform has answered. */
 const usePlatform = () => {
-  const exchangeToken = useTokenExchange();
+  const { dispatch } = useStore<RootState>();
   const [platform, setPlatform] = useState<typeof NOTHING>();
 
   const load = useCallback(
     () =>
-      exchangeToken()
+      signInToPlatform(dispatch)
         .then((isSignedIn) => (isSignedIn ? loadDoctorsAndClinics() : NOTHING))
         .then(setPlatform, () => setPlatform(NOTHING)),
-    [exchangeToken],
+    [dispatch],
   );
 
   const reload = () => {

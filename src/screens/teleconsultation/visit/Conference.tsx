@@ -1,11 +1,15 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { LeaveScreen } from '@/components/Header/BackArrow';
 import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
-import { Meeting, type MeetingCommands } from '@/platform/meeting';
-import { ControlBar } from './ControlBar';
+import { useText } from '@/lang';
+import { Meeting, type MeetingCommands, type Sending } from '@/platform/meeting';
+import { useAppNavigation } from '@/utils/navigation';
+import { type Control, ControlBar } from './ControlBar';
+import { ON, pressed, told } from './sending';
 import { useConference } from './useConference';
 
 const CONFIG = { hideConferenceTimer: true };
@@ -30,17 +34,34 @@ const styles = StyleSheet.create({
   middle: { flex: 1, justifyContent: 'center' },
 });
 
+const useSending = () => {
+  const [parts, setParts] = useState({ isMuted: ON, isCameraOff: ON });
+  return {
+    isMuted: parts.isMuted.wantsOff,
+    isCameraOff: parts.isCameraOff.wantsOff,
+    onSending: (part: keyof Sending, isOff?: boolean) =>
+      setParts((before) => ({ ...before, [part]: told(before[part], isOff) })),
+    controlOf: (part: keyof Sending): Control => ({
+      ...parts[part],
+      onPress: () => setParts((before) => ({ ...before, [part]: pressed(before[part]) })),
+    }),
+  };
+};
+
 /** The consultation itself. The doctor ends it. */
 const Conference = () => {
   const { room, hasFailed, retry, onLost, displayName } = useConference();
   const { top, bottom } = useSafeAreaInsets();
-  const [isMuted, setMuted] = useState(false);
-  const [isCameraOff, setCameraOff] = useState(false);
+  const { t } = useText();
+  const { goBack } = useAppNavigation();
+  const { controlOf, ...sending } = useSending();
   const meeting = useRef<MeetingCommands>(null);
   const { orvo_uri: server, room_id: name } = room ?? {};
 
   return (
     <View style={styles.ground}>
+      {/* A key that was hit by mistake must not hang up. */}
+      <AndroidBackControl alert={!!room} alertTitle={t('app.leaveCall')} alertAction={goBack} />
       {server && name ? (
         <Meeting
           key={`${server}/${name}`}
@@ -50,8 +71,7 @@ const Conference = () => {
           displayName={displayName}
           config={CONFIG}
           switches={SWITCHES}
-          isMuted={isMuted}
-          isCameraOff={isCameraOff}
+          {...sending}
           onReadyToClose={() => meeting.current?.close()}
           onFailure={onLost}
           style={styles.meeting}
@@ -70,14 +90,12 @@ const Conference = () => {
       )}
       <ControlBar
         bottom={bottom + 16}
-        isMuted={isMuted}
-        isCameraOff={isCameraOff}
         controls={
           server && name
             ? {
-                mute: () => setMuted(!isMuted),
-                hide: () => setCameraOff(!isCameraOff),
-                switchCamera: () => meeting.current?.switchCamera(),
+                microphone: controlOf('isMuted'),
+                camera: controlOf('isCameraOff'),
+                switchCamera: { onPress: () => meeting.current?.switchCamera() },
               }
             : undefined
         }

@@ -1,5 +1,4 @@
-import type { ImageSourcePropType } from 'react-native';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Icons } from '@/components/icons';
 import { STYLES } from '@/constants/styles';
@@ -17,49 +16,63 @@ const styles = StyleSheet.create({
   cell: { flex: 1, height: 68, alignItems: 'center', justifyContent: 'center' },
 });
 
-interface CellProps {
-  image: ImageSourcePropType;
-  label: string;
+export interface Control {
+  /** Red, and only then: nobody hears or sees the person. */
   isOff?: boolean;
-  onPress?: () => void;
+  /** The meeting has not confirmed yet what the person has asked for. */
+  isChanging?: boolean;
+  onPress: () => void;
 }
 
-const Cell = ({ image, label, isOff, onPress }: CellProps) => {
+const Cell = ({ image, label, control }: { image: ImageSourcePropType; label: string; control?: Control }) => {
   const { t } = useText();
+  const { isOff, isChanging, onPress } = control ?? {};
   return (
-    <Press onPress={onPress} disabled={!onPress} aria-label={t(label)} aria-pressed={isOff} style={styles.cell}>
-      <Icons.QarIcon image={image} width={30} height={30} tintColor={isOff ? STYLES.RED.ORANGE : STYLES.WHITE.WHITE} />
+    <Press
+      onPress={onPress}
+      disabled={!onPress}
+      aria-label={t(label)}
+      aria-pressed={isOff}
+      aria-busy={isChanging}
+      style={styles.cell}
+    >
+      {isChanging ? (
+        <ActivityIndicator color={STYLES.WHITE.WHITE} />
+      ) : (
+        <Icons.QarIcon
+          image={image}
+          width={30}
+          height={30}
+          tintColor={isOff ? STYLES.RED.ORANGE : STYLES.WHITE.WHITE}
+        />
+      )}
     </Press>
   );
 };
 
 interface ControlBarProps {
   bottom: number;
-  isMuted: boolean;
-  isCameraOff: boolean;
   /** Absent while there is no meeting to control. */
-  controls?: { mute: () => void; hide: () => void; switchCamera: () => void };
+  controls?: Record<'microphone' | 'camera' | 'switchCamera', Control>;
 }
 
-export const ControlBar = ({ bottom, isMuted, isCameraOff, controls }: ControlBarProps) => (
+export const ControlBar = ({ bottom, controls }: ControlBarProps) => (
   <View style={[styles.bar, { bottom }]}>
     <Cell
       image={require('@/assets/images/icons/qarMicrophone.png')}
       label="app.control.muteMicrophone"
-      isOff={isMuted}
-      onPress={controls?.mute}
+      control={controls?.microphone}
     />
     <Cell
       image={require('@/assets/images/icons/qarVideoIcon.png')}
       label="app.control.turnOffCamera"
-      isOff={isCameraOff}
-      onPress={controls?.hide}
+      control={controls?.camera}
     />
     <Cell image={require('@/assets/images/icons/qarChat.png')} label="app.control.chat" />
     <Cell
       image={require('@/assets/images/icons/qarSwitchCamera.png')}
       label="app.control.switchCamera"
-      onPress={controls?.switchCamera}
+      control={controls?.switchCamera}
     />
   </View>
 );

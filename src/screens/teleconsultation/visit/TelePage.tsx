@@ -64,6 +64,7 @@ export const TelePage = ({ address, recording, onRetry, failureTop = 0 }: TelePa
       address={address}
       userAgent={USER_AGENT}
       recording={recording}
+      isWebOnly
       opensOutside={(link) => link.endsWith('.pdf')}
       onLoad={greet}
       onMessage={hear}

@@ -49,7 +49,7 @@ const noPicture = (
 
 /** Before the visit: camera and microphone are allowed, and the person sees that they work. */
 const Waiting = () => {
-  const { isAllowed, start } = useWaiting();
+  const { isAllowed, isInFront, start } = useWaiting();
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.ground, { paddingTop: top, paddingBottom: bottom + 16 }]}>
@@ -69,7 +69,7 @@ const Waiting = () => {
           <Typography.Default title="บนอุปกรณ์ของท่าน" textAlign="center" color={GRAY.DARK_SHADE} />
         </View>
         {/* A second question beside the first one would confuse. */}
-        {isAllowed === undefined ? (
+        {isAllowed === undefined || !isInFront ? (
           <View style={styles.preview}>{spinner}</View>
         ) : (
           <FrontCamera key={String(isAllowed)} waiting={isAllowed ? spinner : noPicture} style={styles.preview} />

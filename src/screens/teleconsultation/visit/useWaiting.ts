@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { permissions } from '@/platform/permissions';
@@ -31,5 +32,10 @@ export const useWaiting = () => {
     };
   }, []);
 
-  return { isAllowed, start: () => navigation.navigate('QarTeleSeachClinic') };
+  return {
+    isAllowed,
+    /** Beneath another screen the camera is off: a phone may have but one, and the doctor needs it. */
+    isInFront: useIsFocused(),
+    start: () => navigation.navigate('QarTeleSeachClinic'),
+  };
 };
