@@ -30,9 +30,7 @@ export const Tabs = ({ tabs, first, onChange }: { tabs: Tab[]; first?: string; o
     <TabView
       navigationState={{ index, routes: tabs }}
       onIndexChange={change}
-      renderTabBar={({ position, layout, jumpTo }) => (
-        <TabBar tabs={tabs} open={index} onOpen={jumpTo} position={position} width={layout.width} />
-      )}
+      renderTabBar={({ position, jumpTo }) => <TabBar tabs={tabs} open={index} onOpen={jumpTo} position={position} />}
       renderScene={({ route }) => route.content}
       initialLayout={{ width: STYLES.DIMENSIONS_WIDTH }}
       style={steady}

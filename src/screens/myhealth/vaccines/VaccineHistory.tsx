@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Explained } from '@/components/Accordion/Explained';
-import { Press } from '@/components/base/Press';
+import { TabBar } from '@/components/Tabs/TabBar';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
@@ -10,18 +10,16 @@ import { DoseTable } from './DoseTable';
 import { filterGroupByHealthName, timelineOf } from './history';
 import { type DoseOptions, Timeline } from './Timeline';
 
-const { BLUE, FAMILY, GRAY, ORANGE, SIZE } = STYLES;
+const { BLUE, FAMILY, SIZE } = STYLES;
 
-const styles = StyleSheet.create({
-  ground: { gap: 16 },
-  toggle: { flexDirection: 'row', gap: 24 },
-  view: { minHeight: 44, justifyContent: 'center', borderBottomWidth: 3, borderBottomColor: 'transparent' },
-  active: { borderBottomColor: ORANGE.YELLOW },
-});
+const styles = StyleSheet.create({ ground: { gap: 16 } });
 
-const VIEWS = { timeline: 'common.button.timeline', table: 'common.button.countVaccine' } as const;
+const VIEWS = [
+  { key: 'timeline', title: 'common.button.timeline' },
+  { key: 'table', title: 'common.button.countVaccine' },
+];
 const TITLES = { timeline: 'vaccines.addVaccineHistoryOver', table: 'vaccines.saveVaccineHistoryOver' } as const;
-type ViewName = keyof typeof VIEWS;
+type ViewName = keyof typeof TITLES;
 
 interface VaccineHistoryProps extends DoseOptions {
   records: VaccineRecord[];
@@ -40,24 +38,11 @@ export const VaccineHistory = ({ records, ...others }: VaccineHistoryProps) => {
       <Explained text={t('vaccines.information24hr')}>
         <Typography.Default title={TITLES[toggleList]} size={SIZE.S24} fontFamily={FAMILY.BOLD} color={BLUE.CERULEAN} />
       </Explained>
-      <View style={styles.toggle} role="tablist">
-        {(Object.keys(VIEWS) as ViewName[]).map((name) => (
-          <Press
-            key={name}
-            role="tab"
-            aria-selected={name === toggleList}
-            onPress={() => setToggleList(name)}
-            style={[styles.view, name === toggleList && styles.active]}
-          >
-            <Typography.Default
-              title={VIEWS[name]}
-              size={SIZE.S21}
-              fontFamily={FAMILY.MEDIUM}
-              color={name === toggleList ? GRAY.DARK_SHADE : GRAY.DIM_GRAY}
-            />
-          </Press>
-        ))}
-      </View>
+      <TabBar
+        tabs={VIEWS}
+        open={VIEWS.findIndex(({ key }) => key === toggleList)}
+        onOpen={(key) => setToggleList(key as ViewName)}
+      />
       {toggleList === 'timeline' ? <Timeline years={years} {...others} /> : <DoseTable rows={rows} />}
     </View>
   );

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Window } from '@/components/modals/Window';
+import { TabBar } from '@/components/Tabs/TabBar';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
@@ -13,7 +14,7 @@ import type { QueryValues } from '@/utils/query';
 import { textOf } from '@/utils/textOf';
 import { PlaceLevelList } from './PlaceLevelList';
 
-const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
+const { BLUE, FAMILY, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
   window: { justifyContent: 'flex-end', backgroundColor: '#00000066' },
@@ -27,17 +28,6 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', paddingLeft: 20, paddingTop: 12, paddingBottom: 4 },
   title: { flex: 1 },
   close: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20 },
-  tabs: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: GRAY.GAINSBORO_PASTEL },
-  tab: {
-    flexGrow: 1,
-    minHeight: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 6,
-    borderBottomWidth: 3,
-    borderBottomColor: 'transparent',
-  },
-  active: { borderBottomColor: BLUE.CERULEAN },
 });
 
 /** A postcode with the levels that led to it. */
@@ -80,25 +70,11 @@ const Levels = ({ onPick }: { onPick: (place: PickedPlace) => void }) => {
 
   return (
     <>
-      <View style={styles.tabs} role="tablist">
-        {LEVELS.map((level) => (
-          <Press
-            key={level}
-            role="tab"
-            aria-selected={level === open}
-            disabled={!isReady[level]}
-            onPress={() => setOpen(level)}
-            style={[styles.tab, level === open && styles.active]}
-          >
-            <Typography.Default
-              title={TITLES[level]}
-              size={SIZE.S20}
-              fontFamily={level === open ? FAMILY.BOLD : FAMILY.REGULAR}
-              color={level === open ? BLUE.CERULEAN : isReady[level] ? GRAY.DARK_SHADE : GRAY.GARY60}
-            />
-          </Press>
-        ))}
-      </View>
+      <TabBar
+        tabs={LEVELS.map((level) => ({ key: level, title: TITLES[level], disabled: !isReady[level] }))}
+        open={LEVELS.indexOf(open)}
+        onOpen={(level) => setOpen(level as Level)}
+      />
       <PlaceLevelList
         {...named}
         load={userService.GET_PROVINCES}

@@ -1,35 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
-import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { TabBar } from '@/components/Tabs/TabBar';
 import { useText } from '@/lang';
-import type { HospitalAccount } from '@/services/types/core';
 import type { OfferedAccount } from '@/services/types/signIn';
 import { textOf } from '@/utils/textOf';
 
-const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
-
 const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: GRAY.GAINSBORO_PASTEL, marginBottom: 20 },
-  tab: {
-    flex: 1,
-    minHeight: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderBottomWidth: 3,
-    borderBottomColor: 'transparent',
-  },
-  active: { borderBottomColor: BLUE.CERULEAN },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingTop: 20 },
   tile: { width: '40%', flexGrow: 1 },
-  none: { paddingTop: 32 },
+  none: { paddingTop: 52 },
 });
 
-const BRANDS: { brand: HospitalAccount['group']; title: string }[] = [
-  { brand: 'sv', title: 'appointment.step2HospitalTab.sv' },
-  { brand: 'bm', title: 'appointment.step2HospitalTab.bm' },
+const BRANDS = [
+  { key: 'sv', title: 'appointment.step2HospitalTab.sv' },
+  { key: 'bm', title: 'appointment.step2HospitalTab.bm' },
 ];
 
 interface HospitalTabsProps {
@@ -41,30 +26,12 @@ interface HospitalTabsProps {
 /** One tab for each brand; the first that has something to choose is open. */
 export const HospitalTabs = ({ accounts, selected, onSelect }: HospitalTabsProps) => {
   const { language } = useText();
-  const ofBrand = (brand: HospitalAccount['group']) => accounts.filter(({ group }) => group === brand);
-  const [open, setOpen] = useState(() => (BRANDS.find(({ brand }) => ofBrand(brand).length) ?? BRANDS[0]).brand);
+  const ofBrand = (brand: string) => accounts.filter(({ group }) => group === brand);
+  const [open, setOpen] = useState(() => (BRANDS.find(({ key }) => ofBrand(key).length) ?? BRANDS[0]).key);
   const shown = ofBrand(open);
   return (
     <>
-      <View style={styles.tabs} role="tablist">
-        {BRANDS.map(({ brand, title }) => (
-          <Press
-            key={brand}
-            role="tab"
-            aria-selected={brand === open}
-            onPress={() => setOpen(brand)}
-            style={[styles.tab, brand === open && styles.active]}
-          >
-            <Typography.Default
-              title={title}
-              size={SIZE.S22}
-              fontFamily={brand === open ? FAMILY.BOLD : undefined}
-              color={brand === open ? BLUE.CERULEAN : GRAY.MATTERHORN}
-              textAlign="center"
-            />
-          </Press>
-        ))}
-      </View>
+      <TabBar tabs={BRANDS} open={BRANDS.findIndex(({ key }) => key === open)} onOpen={setOpen} />
       {shown.length ? (
         <View style={styles.tiles}>
           {shown.map((account) => (
