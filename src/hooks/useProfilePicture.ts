@@ -1,8 +1,7 @@
-import { useStore } from 'react-redux';
 import { imagePicker } from '@/platform/imagePicker';
 import { userService } from '@/services/userService';
-import type { RootState } from '@/store/types';
-import { setUser, userState } from '@/store/user';
+import { useAppDispatch } from '@/store';
+import { setProfile } from '@/store/user';
 import { useRequest } from './useRequest';
 
 const SIZE = { width: 512, height: 512 };
@@ -11,15 +10,13 @@ const PREFIX = 'data:image/png;base64,';
 
 /** Lets the person replace his or her profile picture. Whatever goes wrong, the old one stays. */
 export const useProfilePicture = () => {
-  const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
   const request = useRequest();
   return async () => {
     const picked = await imagePicker.fromGallery(SIZE);
     if (picked.outcome !== 'done') return;
     const fields = { profile_picture_base64: PREFIX + picked.picture.base64 };
     const reply = await request(() => userService.UPDATE_USER_PROFILE(fields));
-    if (!reply?.success) return;
-    // The record of this moment: it may have changed while the picture was on its way.
-    store.dispatch(setUser({ ...userState(store.getState()).user, profile: reply.data }));
+    if (reply?.success) dispatch(setProfile(reply.data));
   };
 };

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { ApiResult, User } from '@/services/types/core';
+import type { ApiResult, Profile, User } from '@/services/types/core';
 import type { DoctorProfile, DozEdave, QarLogin, QarProfile, SmartNavigation } from '@/services/types/home';
 import type { Root } from './root';
 
@@ -39,6 +39,10 @@ const user = createSlice({
   reducers: {
     setUser: (state, { payload }: PayloadAction<UserState['user']>) => {
       state.user = payload;
+    },
+    /** What the server has made of a change. It may accept one without a word: then the record stays as it was. */
+    setProfile: (state, { payload }: PayloadAction<Profile | undefined>) => {
+      if (payload) state.user.profile = payload;
     },
     setGuest: (state, { payload }: PayloadAction<boolean>) => {
       state.isGuest = payload;
@@ -94,6 +98,7 @@ const user = createSlice({
 
 export const {
   setUser,
+  setProfile,
   setGuest,
   setCurrentDoctorProfile,
   setSyncID,

@@ -1,5 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Typography } from '@/components/Typography';
+import { lang } from '@/lang';
+import { crashReports } from '@/platform/crashReports';
+import { moves, renderScreen } from '@/testing/screen';
 import { lazyScreen } from './lazyScreen';
 
 const Page = () => <Typography.Default title="The page" />;
@@ -39,11 +42,26 @@ it('says that the code did not come, and asks for it again when the person does'
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const { load, last } = slowCode();
   const Screen = lazyScreen(load);
-  render(<Screen />);
+  renderScreen(<Screen />);
   await act(async () => last().fail());
 
-  fireEvent.press(screen.getByRole('button'));
+  fireEvent.press(screen.getByRole('button', { name: lang.th.translation['app.retry'] }));
   await act(async () => last().come());
   expect(screen.getByText('The page')).toBeTruthy();
   expect(load).toHaveBeenCalledTimes(2);
+});
+
+it('leads back from a screen that breaks, and reports why', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const report = jest.spyOn(crashReports, 'recordError').mockResolvedValue('done');
+  const error = new Error('broken');
+  const Broken = () => {
+    throw error;
+  };
+  const Screen = lazyScreen(async () => ({ default: Broken }));
+  renderScreen(<Screen />);
+  await act(async () => undefined);
+  expect(report).toHaveBeenCalledWith(error);
+  fireEvent.press(screen.getByTestId('back'));
+  expect(moves).toEqual([['goBack']]);
 });

@@ -1,34 +1,52 @@
 import { Component, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
+import { Header } from '@/components/Header';
 import { Typography } from '@/components/Typography';
+import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { crashReports } from '@/platform/crashReports';
 import { lazyView } from '@/utils/lazy';
+import { useAppNavigation } from '@/utils/navigation';
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  failure: { flex: 1, backgroundColor: STYLES.WHITE.WHITE, justifyContent: 'center', padding: 32, gap: 24 },
+  failure: { flex: 1, justifyContent: 'center', padding: 32, gap: 24 },
 });
 
-/** In a browser a screen's code comes over the network, and the network may be gone. */
-class LoadFailure extends Component<{ children: ReactNode }, { failed: boolean }> {
+/** Many screens have no other way back than the arrow that has broken with them. */
+const Failure = ({ retry }: { retry: () => void }) => {
+  const navigation = useAppNavigation();
+  // With nothing beneath, the app starts anew: whoever was still locked out stays so.
+  const leave = () => (navigation.canGoBack() ? navigation.goBack() : navigation.reset(ROUTER_PATH.STARTER));
+  return (
+    <View style={styles.ground}>
+      <Header.Default isBack onPress={leave} />
+      <View style={styles.failure}>
+        <Typography.Default title="common.error.exception" size={STYLES.SIZE.S24} textAlign="center" />
+        <Typography.Default title="common.error.tryAgain" textAlign="center" />
+        <Buttons.DefaultButton title="app.retry" onPress={retry} />
+      </View>
+    </View>
+  );
+};
+
+/** A screen breaks alone. In a browser its code comes over the network, too, and the network may be gone. */
+class Boundary extends Component<{ children: ReactNode }, { failed: boolean }> {
   state = { failed: false };
 
   static getDerivedStateFromError() {
     return { failed: true };
   }
 
+  componentDidCatch(error: Error) {
+    void crashReports.recordError(error);
+  }
+
   retry = () => this.setState({ failed: false });
 
   render() {
-    if (!this.state.failed) return this.props.children;
-    return (
-      <View style={styles.failure}>
-        <Typography.Default title="common.error.exception" size={STYLES.SIZE.S24} textAlign="center" />
-        <Typography.Default title="common.error.tryAgain" textAlign="center" />
-        <Buttons.DefaultButton title="app.retry" onPress={this.retry} />
-      </View>
-    );
+    return this.state.failed ? <Failure retry={this.retry} /> : this.props.children;
   }
 }
 
@@ -36,9 +54,9 @@ class LoadFailure extends Component<{ children: ReactNode }, { failed: boolean }
 export const lazyScreen = (load: () => Promise<{ default: ComponentType }>): ComponentType => {
   const Screen = lazyView<object>(async () => (await load()).default, <View style={styles.ground} />);
   const Lazy = (props: object) => (
-    <LoadFailure>
+    <Boundary>
       <Screen {...props} />
-    </LoadFailure>
+    </Boundary>
   );
   return Lazy;
 };

@@ -36,13 +36,13 @@ export const listNavigations = (navigations: Navigations | null | undefined): Sm
   );
 };
 
+/** After a failure the earlier cards stay: a bill or a queue number does not go because the network does. */
 export const getSmartNavigations = (): Loader => async (dispatch) => {
   try {
     const result = await userService.GET_NAVIGATIONS({ force: true });
-    if (result.success !== true) logFailure('getSmartNavigations', result);
-    dispatch(setSmartNavigation(result.success === true && listNavigations(result.data as Navigations)));
+    if (result.success !== true) return logFailure('getSmartNavigations', result);
+    dispatch(setSmartNavigation(listNavigations(result.data as Navigations)));
   } catch (error) {
     logFailure('getSmartNavigations', error);
-    dispatch(setSmartNavigation(false));
   }
 };

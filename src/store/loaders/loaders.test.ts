@@ -87,6 +87,16 @@ test('keeps the fit points when a later request fails', async () => {
   expect(user().dozEdave).toEqual({ dozedave_member: { point: 5 } });
 });
 
+test('keeps the bill and the queue number when a later request fails', async () => {
+  answer(userService.GET_NAVIGATIONS, { success: true, data: { payments: [{ id: 1 }] } });
+  await store.dispatch(getSmartNavigations());
+  for (const failure of [{ success: false } as const, undefined]) {
+    jest.mocked(userService.GET_NAVIGATIONS).mockResolvedValue(failure as never);
+    await store.dispatch(getSmartNavigations());
+  }
+  expect(user().smartNavigation).toEqual([{ id: 1, cardKey: 'payments' }]);
+});
+
 test('the reset forgets the person but neither the configuration nor the operating mode', async () => {
   answer(userService.GET_USER, { success: true, data: person });
   await store.dispatch(getUserMe());

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useStore } from 'react-redux';
 import { useRequest } from '@/hooks/useRequest';
 import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
@@ -8,15 +7,13 @@ import type { Profile } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getUserMe } from '@/store/loaders/getUserMe';
-import type { RootState } from '@/store/types';
-import { setUser, userState } from '@/store/user';
+import { setProfile, userState } from '@/store/user';
 import { settings } from '@/utils/settings';
 
 const isBiometricOn = () => settings.has_bio_verified === true;
 
 export const useAccountSetting = () => {
   const dispatch = useAppDispatch();
-  const store = useStore<RootState>();
   const request = useRequest();
   const { profile } = useAppSelector(userState).user;
   const [isBiometric, setBiometric] = useState(isBiometricOn);
@@ -24,7 +21,7 @@ export const useAccountSetting = () => {
 
   const writeProfile = async (fields: Profile) => {
     const reply = await userService.UPDATE_USER_PROFILE(fields);
-    if (reply.success) dispatch(setUser({ ...userState(store.getState()).user, profile: reply.data }));
+    if (reply.success) dispatch(setProfile(reply.data));
     return reply;
   };
 

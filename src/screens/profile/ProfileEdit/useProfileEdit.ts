@@ -1,11 +1,9 @@
 import { useState } from 'react';
-import { useStore } from 'react-redux';
 import { useRequest } from '@/hooks/useRequest';
 import type { Profile } from '@/services/types/core';
 import { userService } from '@/services/userService';
-import { useAppSelector } from '@/store';
-import type { RootState } from '@/store/types';
-import { setUser, userState } from '@/store/user';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setProfile, userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { regexEmail } from '@/utils/patterns';
 import type { ProfileEditType } from '../params';
@@ -47,7 +45,7 @@ const bodyOf = (form: Profile): Profile =>
 export const useProfileEdit = () => {
   const { type = 'fullName' } = useParams<'ProfileEdit'>();
   const { profile } = useAppSelector(userState).user;
-  const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
   // Only what is typed stays here: the record may be refreshed underneath.
@@ -62,7 +60,7 @@ export const useProfileEdit = () => {
     }
     const reply = await request(() => userService.UPDATE_USER_PROFILE(bodyOf(form)));
     if (!reply?.success) return;
-    store.dispatch(setUser({ ...userState(store.getState()).user, profile: reply.data }));
+    dispatch(setProfile(reply.data));
     navigation.goBack();
   };
 
