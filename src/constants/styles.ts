@@ -13,12 +13,22 @@ const DIMENSIONS_HEIGHT = window.height;
 const STATUSBAR_HEIGHT = Platform.OS === 'ios' ? 30 : (StatusBar.currentHeight ?? 0);
 
 /**
- * The nominal sizes were chosen for a type face with small glyphs. The one that ships draws larger,
- * so the whole scale shrinks here, once; nothing gets smaller than a reader with weak eyes can follow.
+ * The nominal sizes were chosen for a type face with small glyphs. The one that ships draws larger, so the whole
+ * scale shrinks here, once. It does so in steps that the eye tells apart: up to which nominal size, drawn how large.
  */
+const TYPE_STEPS = [
+  [13, 12],
+  [17, 13],
+  [21, 16],
+  [23, 17],
+  [25, 19],
+  [27, 20.5],
+  [30, 22],
+] as const;
 const TYPE_SCALE = 0.78;
-const SMALLEST_TEXT = 11;
-const fontSize = (nominal: number) => Math.max(SMALLEST_TEXT, Math.round(nominal * TYPE_SCALE * 2) / 2);
+
+const fontSize = (nominal: number) =>
+  TYPE_STEPS.find(([upTo]) => nominal <= upTo)?.[1] ?? Math.round(nominal * TYPE_SCALE * 2) / 2;
 
 type SizeName = `S${number}`;
 const SIZE = Object.fromEntries(Array.from({ length: 31 }, (_, i) => [`S${i + 10}`, fontSize(i + 10)])) as Record<

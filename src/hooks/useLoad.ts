@@ -9,7 +9,7 @@ import { useCovered } from './useCovered';
 export interface LoadOptions<Args = never> {
   /** Lays the loading modal over the screen while it waits. */
   covers?: boolean;
-  /** A failure shows on a card above the screen, too. */
+  /** A failure shows on a card above the screen: for a page that does not say it itself. */
   card?: boolean;
   /** What answers another question stays in sight until this one is answered. Not for what belongs to a person. */
   keeps?: boolean;

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import type { ApiResult } from '@/services/types/core';
 import { store } from '@/store';
-import { modalError, resetAllModal } from '@/store/modal';
+import { resetAllModal } from '@/store/modal';
 import { renderScreenHook } from '@/testing/screen';
 import { usePagedList } from './usePagedList';
 
@@ -18,7 +18,7 @@ const setUp = () => {
     });
   const { result, rerender } = renderScreenHook(
     ({ keyword }: { keyword: string }) =>
-      usePagedList(load, [{ per_page: 12, ...(keyword && { keyword }) }], { card: true, keeps: true }),
+      usePagedList(load, [{ per_page: 12, ...(keyword && { keyword }) }], { keeps: true }),
     {},
     { keyword: '' },
   );
@@ -75,7 +75,6 @@ test('a failure is told and keeps what was there, and can be repeated', async ()
   await questions[0].answer(page(1, 2, 1));
   act(() => result.current.loadMore());
   await questions[1].answer({ success: false, status: 500 });
-  expect(modalError(store.getState())).toMatchObject({ isOpen: true });
   expect(result.current).toMatchObject({ hasFailed: true, isLoadingMore: false });
   expect(idsOf(result)).toEqual([1]);
   act(() => result.current.loadMore());

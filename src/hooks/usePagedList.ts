@@ -1,8 +1,6 @@
 import { useRef, useState } from 'react';
 import type { ApiResult, Id, Page } from '@/services/types/core';
-import { useAppDispatch } from '@/store';
 import { logFailure } from '@/store/loaders/logFailure';
-import { tellFailure } from '@/store/modal';
 import type { QueryValues } from '@/utils/query';
 import { settle } from './settle';
 import { type LoadOptions, type Nothing, useLoad } from './useLoad';
@@ -43,9 +41,8 @@ export type PagedList<Item extends Entry> = ReturnType<typeof usePagedList<Item,
 export const usePagedList = <Item extends Entry, Own extends unknown[]>(
   request: (...args: [...Own, QueryValues]) => Promise<ApiResult<Item[]>>,
   args: [...Own, Query] | Nothing,
-  options: Omit<LoadOptions, 'mayBeNone'> = {},
+  options: Omit<LoadOptions, 'mayBeNone' | 'card'> = {},
 ) => {
-  const dispatch = useAppDispatch();
   const { per_page, ...query } = (args ? args.at(-1) : {}) as Query;
   const own = (args || []).slice(0, -1) as Own;
 
@@ -80,9 +77,7 @@ export const usePagedList = <Item extends Entry, Own extends unknown[]>(
     if (growing.current !== from) return;
     growing.current = undefined;
     setGrown({ question, from, to: reply.success ? reply.data : pages, hasFailed: !reply.success });
-    if (reply.success) return;
-    logFailure(name, reply);
-    if (options.card) dispatch(tellFailure());
+    if (!reply.success) logFailure(name, reply);
   };
 
   return {

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
 
 export interface LabelRowProps {
   label?: string | null;
@@ -22,13 +23,14 @@ const styles = StyleSheet.create({
 /** What stands above a field: its label, and how much of the allowed length its text takes. */
 export const LabelRow = (props: LabelRowProps & { length: number }) => {
   const { label, customlabel, maxLength, disableLengthLabel, length } = props;
+  const { t } = useText();
   return (
     <View style={styles.row}>
       {customlabel}
       {!!label && (
         <Typography.Default
           title={label}
-          mandatory={props.mandatory}
+          mandatory={props.mandatory || t(label).endsWith('*')}
           size={STYLES.SIZE.S20}
           fontFamily={STYLES.FAMILY.REGULAR}
           color={STYLES.GRAY.DARK_SHADE}

@@ -4,6 +4,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Text } from '../base/Text';
 import { cutLine } from '../Cards/cutLine';
+import { textColor } from './textColors';
 
 export interface TypographyProps {
   /** A translation key, or a text that shows unchanged. */
@@ -13,6 +14,7 @@ export interface TypographyProps {
   numberOfLines?: number;
   onPress?: () => void;
   selectable?: boolean;
+  /** Ends in a red star, whether or not the text has one of its own. */
   mandatory?: boolean;
   size?: number;
   fontFamily?: string;
@@ -43,11 +45,11 @@ export const style = (props: TypographyProps) => {
     fontFamily: props.fontFamily || FAMILY.REGULAR,
     fontStyle: props.fontStyle || 'normal',
     fontWeight: weightOf(props),
-    color: props.color || STYLES.BLACK,
     textAlign: props.textAlign,
     // Thai stacks vowels and tone marks above and below the line.
     lineHeight: (props.numberOfLines ?? 0) > 1 ? cutLine(fontSize) : Math.round(fontSize * 1.5),
     ...custom,
+    color: textColor(custom.color || props.color || STYLES.BLACK),
     fontSize,
   };
   return { textStyle };
@@ -66,7 +68,7 @@ export const Default = (props: TypographyProps) => {
       accessibilityRole={accessibilityRole ?? (onPress ? 'link' : undefined)}
       testID={testID}
     >
-      {t(title) || children}
+      {(mandatory ? t(title).replace(/ ?\*$/, '') : t(title)) || children}
       {mandatory && <Text style={{ color: 'red' }}>*</Text>}
     </Text>
   );

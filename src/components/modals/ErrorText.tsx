@@ -18,7 +18,7 @@ export const ErrorText = () => {
   };
 
   return (
-    <CardWindow isOpen={isOpen} isOfApp onPressOutside={close}>
+    <CardWindow isOpen={isOpen} isOfApp onPressOutside={close} onPress={close}>
       <Notice
         icon={<Icons.Error width={ICON} height={ICON} />}
         title={title}

@@ -133,12 +133,14 @@ export const ScreenWindow = ({ style, ...props }: WindowProps) => (
 
 export interface CardWindowProps extends Omit<WindowProps, 'level'> {
   onPressOutside: () => void;
+  /** A press on the card itself, for a card that holds nothing to press. */
+  onPress?: () => void;
   /** Leaves the screen behind as bright as it is. */
   clear?: boolean;
 }
 
 /** A card in the middle of the window. What lies around it takes presses and hands on none. */
-export const CardWindow = ({ onPressOutside, clear, style, children, ...props }: CardWindowProps) => {
+export const CardWindow = ({ onPressOutside, onPress, clear, style, children, ...props }: CardWindowProps) => {
   const { t } = useText();
   return (
     <Window {...props} level="card" style={[styles.outside, !clear && styles.dimmed]}>
@@ -149,7 +151,15 @@ export const CardWindow = ({ onPressOutside, clear, style, children, ...props }:
         aria-label={t('common.button.close')}
         testID="outside"
       />
-      <View style={[styles.card, style]}>{children}</View>
+      <Pressable
+        style={[styles.card, style]}
+        onPress={onPress}
+        disabled={!onPress}
+        accessible={false}
+        focusable={false}
+      >
+        {children}
+      </Pressable>
     </Window>
   );
 };

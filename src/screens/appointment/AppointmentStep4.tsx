@@ -31,7 +31,7 @@ const AppointmentStep4 = () => {
   const { data, hasFailed, reload } = useLoad(
     appointmentService.GET_MEDRIGHT_BY_PATIENT_ID,
     [hospitalOf(booking)?.patient?.id ?? 0],
-    { covers: true, card: true },
+    { covers: true },
   );
   const offered = data?.filter(({ key }) => key in PICTURES);
 

@@ -7,7 +7,7 @@ import { ChoiceRow } from './ChoiceRow';
 import { Heading } from './parts';
 import { usePaymentMoreDetails } from './usePaymentMoreDetails';
 
-const styles = StyleSheet.create({ content: { paddingTop: 12, gap: 28 }, question: { gap: 12 } });
+const styles = StyleSheet.create({ content: { gap: 28 }, question: { gap: 12 } });
 
 const POINTS = [
   { key: 'need', label_th: 'ต้องการ', label_en: 'Yes' },

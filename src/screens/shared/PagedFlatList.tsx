@@ -1,9 +1,8 @@
 import type { ReactElement } from 'react';
 import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadFailed, MoreFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
 import type { PagedList } from '@/hooks/usePagedList';
 import type { Id } from '@/services/types/core';
@@ -31,7 +30,7 @@ export const PagedFlatList = <Item extends { id: Id }>({
 
   const below = () => {
     if (isLoadingMore) return <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />;
-    return <Buttons.OutlineButton title="app.retry" onPress={retry} ph={24} />;
+    return <MoreFailed onRetry={retry} />;
   };
 
   return (

@@ -26,7 +26,6 @@ export const useAppointmentStep2 = () => {
   const { read, begin } = useBooking();
   const { data, hasFailed, reload } = useLoad(accountService.GET_ACCOUNT_WITH_PATIENT, [ALL], {
     covers: true,
-    card: true,
   });
   const [brand, setBrand] = useState<Brand>('sv');
   const [chosen, setChosen] = useState<HospitalAccount['key']>();

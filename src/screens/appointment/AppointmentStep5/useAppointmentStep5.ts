@@ -28,7 +28,7 @@ export const useAppointmentStep5 = () => {
   const clinics = usePagedList(
     clinicService.GET_CLINICS_LIST_BY_ACCOUNT_KEY,
     [hospital?.key ?? '', { per_page: SHOWN, keyword: keyword || undefined }],
-    { card: true, keeps: true },
+    { keeps: true },
   );
   const { topRanks, reload: reloadTopRanks } = useTopRanks(hospital?.patient?.id);
 

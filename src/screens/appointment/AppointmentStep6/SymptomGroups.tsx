@@ -62,7 +62,7 @@ const Symptoms = ({ group }: { group: SymptomGroup }) => {
 /** What the person suffers from: the group first, then the symptom. */
 export const SymptomGroups = ({ onBack }: { onBack: () => void }) => {
   const [group, setGroup] = useState<SymptomGroup>();
-  const groups = usePagedList(clinicService.GET_SYMPTOM_GROUP_LIST, [{ per_page: 12 }], { card: true });
+  const groups = usePagedList(clinicService.GET_SYMPTOM_GROUP_LIST, [{ per_page: 12 }]);
 
   const list = groups.isLoading ? (
     <View style={styles.waiting}>

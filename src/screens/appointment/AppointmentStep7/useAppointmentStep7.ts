@@ -46,7 +46,7 @@ export const useAppointmentStep7 = () => {
   const { items, reload, ...list } = usePagedList(
     clinicService.GET_DOCTORS_LIST_BY_CLINIC_ID,
     [clinicId, { per_page: 9, keyword: search.keyword || undefined, order_by: 'ASC' }],
-    { card: true, keeps: true },
+    { keeps: true },
   );
 
   /** Hearts that were pressed since the list came. */

@@ -36,7 +36,7 @@ export const useAddRelation = () => {
   const { goBack, navigate } = useAppNavigation();
   const beneath = useAppNavigation({ fromBeneath: true });
   const request = useRequest();
-  const { data, hasFailed, reload } = useLoad(familyService.GET_RELATION_TYPES, [], { covers: true, card: true });
+  const { data, hasFailed, reload } = useLoad(familyService.GET_RELATION_TYPES, [], { covers: true });
   const [type, setType] = useState(selectRelation?.type);
   const [text, setText] = useState(selectRelation?.relationOther ?? '');
 

@@ -13,7 +13,7 @@ export const useAllYouCanFit = () => {
   const { data, hasFailed, reload, refresh } = useLoad(
     allYouCanFitService.GET_FIT_VIDEO,
     [keyword ? { keyword } : undefined],
-    { covers: true, card: true, keeps: true },
+    { covers: true, keeps: true },
   );
   // The other screens of the videos may have changed the hearts.
   useOnReturn(reload);

@@ -9,4 +9,4 @@ const getVideos = (idCategory: Id, { offset }: QueryValues) =>
 
 /** All videos of a category. */
 export const useCategoryVideos = (idCategory: Id = '') =>
-  usePagedList(getVideos, [idCategory, { per_page: 10 }], { covers: true, card: true });
+  usePagedList(getVideos, [idCategory, { per_page: 10 }], { covers: true });

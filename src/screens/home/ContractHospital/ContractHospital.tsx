@@ -18,7 +18,7 @@ const getHospitals = async () => {
 /** Chooses the hospital whose address the person wants. */
 const ContractHospital = () => {
   const { navigate } = useAppNavigation();
-  const { data: accounts, hasFailed, reload } = useLoad(getHospitals, [], { covers: true, card: true });
+  const { data: accounts, hasFailed, reload } = useLoad(getHospitals, [], { covers: true });
   const [hospital, setHospital] = useState<HospitalAccount>();
   return (
     <FormScreen

@@ -141,7 +141,6 @@ const DetailsContractHospital = () => {
   const { hospital } = useParams<'DetailsContractHospital'>();
   const { data, hasFailed, reload } = useLoad(contractHospitalService.GET_CONTRACT_HOSPITAL, [hospital?.key ?? ''], {
     covers: true,
-    card: true,
     mayBeNone: true,
   });
   if (data && Object.keys(data).length) {

@@ -67,11 +67,7 @@ const ShopTile = ({ shop, onPress }: { shop: Shop; onPress: () => void }) => {
 /** The shops of the hospitals. They open outside the app. */
 const ECommerce = () => {
   const { bottom } = useSafeAreaInsets();
-  const {
-    data: shops,
-    hasFailed,
-    reload,
-  } = useLoad(ECommerceService.GET_E_COMMERCES, [], { covers: true, card: true });
+  const { data: shops, hasFailed, reload } = useLoad(ECommerceService.GET_E_COMMERCES, [], { covers: true });
   const [sheet, setSheet] = useState<{ open: boolean; channels: ShopChannel[] }>({ open: false, channels: [] });
 
   const openShop = ({ channels, link_uri }: Shop) => {

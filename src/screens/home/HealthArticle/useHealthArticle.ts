@@ -14,7 +14,7 @@ export const useArticles = (accountKey: string | undefined, keyword: string) => 
   const list = usePagedList(
     articleService.GET_ARTICLE,
     [{ per_page: PAGE, keyword: keyword || undefined, account_key: accountKey || undefined }],
-    { card: true, keeps: true },
+    { keeps: true },
   );
   return {
     ...list,

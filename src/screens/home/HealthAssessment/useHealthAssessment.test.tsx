@@ -68,11 +68,11 @@ test('a slow answer never replaces a later one', async () => {
   expect(screen.current.offered.items).toEqual([{ id: 3 }]);
 });
 
-test('a failure is told, and is no empty list', async () => {
+test('a failure is told by the list alone, and is no empty list', async () => {
   offered.mockResolvedValue({ success: false });
   const screen = await open();
   expect(screen.current.offered).toEqual({ hasFailed: true });
   expect(screen.current.answered.items).toHaveLength(1);
-  expect(modalError(store.getState()).isOpen).toBe(true);
+  expect(modalError(store.getState()).isOpen).toBe(false);
   expect(modalLoading(store.getState())).toBe(false);
 });

@@ -27,12 +27,12 @@ export const useHealthAssessment = () => {
   const offered = useLoad(
     healthAssessmentService.GET_ASSESSMENT_LIST_BY_ACCOUNT_KEY,
     account_key && [account_key, { target: 'general', lang: language, ...(keyword && { keyword }) }],
-    { card: true, keeps: true },
+    { keeps: true },
   );
   const answered = useLoad(
     healthAssessmentService.GET_HISTORY_ASSESSMENT_BY_PATIENT_ID,
     account_key && [{ account_key }],
-    { covers: true, card: true },
+    { covers: true },
   );
   const reload = () => Promise.all([offered.reload(), answered.reload()]);
   useOnReturn(reload);

@@ -18,7 +18,6 @@ export const useSelectHospital = () => {
   const { steps, change } = useImageSteps<CopySteps>();
   const { data, hasFailed, reload } = useLoad(accountService.GET_ACCOUNT_WITH_PATIENT, [{ with_recommend: true }], {
     covers: true,
-    card: true,
   });
   const [chosen, setChosen] = useState<HospitalAccount>();
 

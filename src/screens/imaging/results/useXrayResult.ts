@@ -41,7 +41,6 @@ export const useXrayResult = () => {
   const { data, ...results } = useLoad(
     MyHealthService.GET_XRAY_BY_PATIENT_ID,
     patientId && [patientId, memberQuery(memberId)],
-    { card: true },
   );
   const copy = useCopyRequest(owner.isAllowed, !owner.isMember);
   // Both appear together: a request that came later would push the results down under the finger.

@@ -21,7 +21,7 @@ export const useXrayResultDetail = () => {
       change({ step_3: images, memberId });
       navigate(ROUTER_PATH.MYHEALTH_STACK.IMAGING.X_RAY_RESULTS.IMAGE);
     },
-    { covers: true, card: true },
+    { covers: true },
   );
 
   return { result, study, canView, viewImages };

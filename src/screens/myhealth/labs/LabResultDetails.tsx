@@ -57,7 +57,7 @@ const useLabResultDetails = () => {
   const load = useLoad(
     LabResultsService.GET_LAB_RESULTS_LIST_DETAILS,
     patientId && [patientId, requestKey, memberQuery(memberId)],
-    { covers: true, card: true },
+    { covers: true },
   );
   return { clinic, member, ...load };
 };

@@ -16,7 +16,7 @@ export const useLabResult = () => {
   const { data, ...visits } = useLoad(
     LabResultsService.GET_LAB_RESULTS_LIST_BY_ID,
     patientId && [patientId, memberQuery(memberId)],
-    { covers: true, card: true },
+    { covers: true },
   );
 
   return {

@@ -19,7 +19,7 @@ export const useMedicine = () => {
   const { data, ...visits } = useLoad(
     MedicineService.GET_MEDICINE_VISITS_LIST_BY_PATIENT_ID,
     patientId && [patientId, memberQuery(memberId)],
-    { covers: true, card: true },
+    { covers: true },
   );
 
   return {

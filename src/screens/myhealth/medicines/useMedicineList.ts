@@ -16,7 +16,7 @@ export const useMedicineList = () => {
   const { data, ...load } = useLoad(
     MedicineService.GET_MEDICINE_VISITS_LIST_BY_PATIENT_ID,
     patientId && [patientId, { visit_key, with_medicines: true, ...memberQuery(memberId) }],
-    { covers: true, card: true },
+    { covers: true },
   );
 
   const medicines = useMemo(() => sortByDoctorOrderCode(data?.[0]?.medicines ?? []), [data]);

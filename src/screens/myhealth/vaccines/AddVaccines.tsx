@@ -11,7 +11,7 @@ import { dateText } from '@/utils/date';
 import { useAddVaccines } from './useAddVaccines';
 
 const styles = StyleSheet.create({
-  form: { gap: 20, paddingTop: 12 },
+  form: { gap: 20 },
 });
 
 /** A vaccination that the person writes down, or corrects. */

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { ActivityIndicator, SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Carousel } from '@/components/Carousel';
 import { Icons } from '@/components/icons';
 import { Images, Pagination } from '@/components/Images';
 import { Inputs } from '@/components/Inputs';
-import { LoadFailed } from '@/components/LoadFailed';
+import { LoadFailed, MoreFailed } from '@/components/LoadFailed';
 import { TabBar } from '@/components/Tabs/TabBar';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
@@ -33,7 +32,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: EDGE, paddingHorizontal: EDGE, paddingTop: 20 },
   place: { gap: 8 },
   below: { paddingVertical: 32 },
-  retry: { paddingHorizontal: EDGE },
 });
 
 const Highlights = ({ offers }: { offers: Offer[] }) => {
@@ -112,13 +110,7 @@ const Offers = ({ accountKey, keyword, isTyping }: OffersProps) => {
 
   const below = () => {
     if (isSearching || isLoadingMore) return <ActivityIndicator size="large" color={BLUE.CERULEAN} />;
-    if (hasFailed && shown.length) {
-      return (
-        <View style={styles.retry}>
-          <Buttons.OutlineButton title="app.retry" onPress={retry} />
-        </View>
-      );
-    }
+    if (hasFailed && shown.length) return <MoreFailed onRetry={retry} />;
     if (hasFailed) return <LoadFailed onRetry={retry} />;
     if (!items) return <Waiting />;
     return shown.length ? null : <Cards.NotFound textLine1="myhealth.myMedicine.noData" />;

@@ -2,7 +2,7 @@ import { useLoad } from '@/hooks/useLoad';
 import { usePagedList } from '@/hooks/usePagedList';
 import { packageService } from '@/services/packageService';
 
-const OPTIONS = { card: true, keeps: true };
+const OPTIONS = { keeps: true };
 
 /** The packages of one hospital, or of all. Whoever shows another hospital begins anew. */
 export const usePackages = (accountKey: string | undefined, keyword: string) => {

@@ -13,7 +13,7 @@ import { Heading } from '../parts';
 import { useReceiptRequest } from './useReceiptRequest';
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 12, gap: 16 },
+  content: { gap: 16 },
   mark: { marginRight: 10 },
   card: { minHeight: 80 },
 });

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import addresses from '@/constants/addresses.json';
 import type { Language } from '@/constants/languages';
 import { useRequest } from '@/hooks/useRequest';
@@ -31,6 +31,10 @@ export const useMyMember = () => {
   const hospital = useAppSelector(selectCurrentHospital);
   const hospitalKey = hospital ? hospital.key : undefined;
   const [answer, setAnswer] = useState<Answer>();
+  const isKnown = useRef(false);
+  useEffect(() => {
+    isKnown.current = !!answer && answer !== 'unknown';
+  });
 
   const fetchMemberCard = useCallback(
     () =>
@@ -40,7 +44,7 @@ export const useMyMember = () => {
         else if (reply.data?.error_code === 'MEMBERCARD_NOT_FOUND') setAnswer('none');
         else {
           setAnswer((before) => before ?? 'unknown');
-          dispatch(tellFailure());
+          if (isKnown.current) dispatch(tellFailure());
         }
       }),
     [request, dispatch],

@@ -33,7 +33,12 @@ const MARKS = [
 const DetailLabel = () => (
   <View style={styles.label}>
     <Typography.Default size={SIZE.S20} color={GRAY.DARK_SHADE}>
-      <Typography.Default title="myProfile.addressForm.addressDetail" size={SIZE.S20} color={GRAY.DARK_SHADE} />{' '}
+      <Typography.Default
+        title="myProfile.addressForm.addressDetail"
+        mandatory
+        size={SIZE.S20}
+        color={GRAY.DARK_SHADE}
+      />{' '}
       <Typography.Default title="myProfile.addressForm.addressDetailRed" size={SIZE.S18} color={ORANGE.BITTERSWEET} />
     </Typography.Default>
   </View>

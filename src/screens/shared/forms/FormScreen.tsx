@@ -8,7 +8,7 @@ import { useFieldInSight } from './useFieldInSight';
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  content: { flexGrow: 1, paddingHorizontal: EDGE, paddingTop: 8, paddingBottom: EDGE },
+  content: { flexGrow: 1, padding: EDGE },
 });
 
 export interface FormScreenProps extends Pick<HeaderProps, 'isBack' | 'onPress' | 'title' | 'detail'> {

@@ -13,7 +13,7 @@ export const useSymptoms = () => {
   const { navigate, goBack } = useAppNavigation();
   const request = useRequest();
   const callSteps = useAppSelector(callingState);
-  const symptoms = useLoad(ombrixService.GET_SYMPTOM_LIST, [], { covers: true, card: true });
+  const symptoms = useLoad(ombrixService.GET_SYMPTOM_LIST, [], { covers: true });
   const [step, setStep] = useState(useParams<'SymptomsCheckList_1'>().step ?? 0);
   const [main, setMain] = useState<PlatformSymptom>();
   const [companion, setCompanion] = useState<PlatformSymptom>();
