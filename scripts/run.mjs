@@ -86,7 +86,7 @@ const startFirst = (page) => {
 
 const exportFor = async (platform, folder, env) => {
   rmSync(folder, { recursive: true, force: true });
-  const args = ['export', '--platform', platform, '--output-dir', folder];
+  const args = ['export', '--platform', platform, '--output-dir', folder, '--no-bytecode'];
   const ok = await run(bin('expo'), args, { CI: '1', EXPO_NO_TELEMETRY: '1', ...env });
   if (ok && platform === 'web') startFirst(join(folder, 'index.html'));
   return ok;
@@ -108,14 +108,24 @@ const knowsSandbox = (folder) =>
     .filter((file) => file.endsWith('.js'))
     .some((file) => readFileSync(join(folder, file), 'utf8').includes('globalThis.location.origin'));
 
+const HERMES = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[process.platform];
+
+/** A phone gets the code translated, which fails for what its engine does not know; then every screen must open. */
+const tryOnPhone = async (platform, folder) => {
+  const [code] = readdirSync(folder, { recursive: true }).filter((file) => file.endsWith('.js'));
+  const translate = ['-emit-binary', '-w', '-out', join(folder, 'main.hbc'), join(folder, code)];
+  record(`${platform} code`, await run(join('node_modules/hermes-compiler/hermesc', HERMES, 'hermesc'), translate));
+  record(`${platform} screens`, await run(process.execPath, ['scripts/openBundle.mjs', join(folder, code)]));
+};
+
 /** One after the other: each of them alone already uses every core. */
 const bundle = async () => {
-  let ok = true;
   for (const platform of PLATFORMS) {
-    ok = record(`${platform} bundle`, await exportFor(platform, `dist/${platform}-release`)) && ok;
+    const folder = `dist/${platform}-release`;
+    const ok = record(`${platform} bundle`, await exportFor(platform, folder));
+    if (ok && platform !== 'web') await tryOnPhone(platform, folder);
   }
   record('the release talks to the real addresses', !knowsSandbox('dist/web-release'));
-  return ok;
 };
 
 const summary = () => {
