@@ -57,6 +57,30 @@ test('a hospital that knows the patient joins the booking after a code', async (
   await enterCode(page, '123456');
   await shows(page, 'AppointmentStep5');
   expect(person(sandbox, 'adult').patients).toContain(9003);
+
+  // It stays joined: neither a step back nor the list of hospitals, loaded before, leads to the number again.
+  await back(page);
+  await shows(page, 'ConfirmHospitalAppointment');
+  await press(page, 'ถัดไป');
+  await shows(page, 'AppointmentStep5');
+  await back(page);
+  await back(page);
+  await shows(page, 'AppointmentStep2');
+  await press(page, 'ซอร์วานา เชียงใหม่');
+  await press(page, 'ถัดไป');
+  await shows(page, 'AppointmentStep5');
+});
+
+test('a hospital without the patient’s phone number says so, and the booking goes on elsewhere', async ({ page }) => {
+  await begin(page);
+  await press(page, 'Belmora');
+  await press(page, 'เบลโมรา ภูเก็ต');
+  await press(page, 'ถัดไป');
+  await shows(page, 'ConnectError');
+  await page.getByText('ข้ามการเชื่อมต่อ').click();
+  await shows(page, 'AppointmentStep2');
+  await press(page, 'เบลโมรา รัชดา');
+  await shows(page, 'AppointmentStep4');
 });
 
 test('the right, a refused clinic and its questions, and the way home', async ({ page, sandbox }) => {

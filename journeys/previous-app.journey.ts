@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { leavePreviousLogin, openMigration } from './previousApp';
-import { enterCode, person, press, putAway, shows, storedUser, th } from './steps';
+import { enter, enterCode, person, press, putAway, shows, storedUser, th } from './steps';
 
 const LINK = 'เชื่อมต่อเบอร์โทรศัพท์';
 
@@ -49,6 +49,34 @@ test.describe('somebody who used the previous app', () => {
     await enterCode(page, '123456');
     await shows(page, 'ConnectAccount');
     expect(person(sandbox, 'noPin').logins).toContainEqual({ provider: 'mobile_no', id: '0890000001' });
+  });
+
+  test('adds a login and takes one away, and still finds the way into the app', async ({ page }) => {
+    await askForLink(page, '0890000001');
+    await enterCode(page, '123456');
+    await shows(page, 'ConnectAccount');
+    const choose = async (row: string, option: string) => {
+      await page.getByRole('button').filter({ hasText: row }).filter({ visible: true }).click();
+      await page.getByRole('radio', { name: option }).click();
+      await press(page, th.confirm);
+    };
+
+    await choose('อีเมลสำหรับเข้าระบบ', 'เพิ่มอีเมล');
+    await page.getByRole('textbox', { name: 'อีเมล' }).fill('weera@example.com');
+    await press(page, 'บันทึก');
+    await shows(page, 'ConfirmOTPConnectAccount');
+    await enterCode(page, '123456');
+    await shows(page, 'ResultConnectAccount');
+    await press(page, th.confirm);
+    await shows(page, 'ConnectAccount');
+
+    await choose('เบอร์สำหรับเข้าสู่ระบบ', 'ยกเลิกการเชื่อมต่อ');
+    await shows(page, 'ConfirmDisConnectAccount');
+    await press(page, th.confirm);
+    await shows(page, 'ConnectAccount');
+    await expect(page.getByTestId('back').filter({ visible: true })).toHaveCount(0);
+    await press(page, 'เข้าสู่หน้าหลัก');
+    await enter(page);
   });
 
   test('cannot link the phone number of another account', async ({ page }) => {

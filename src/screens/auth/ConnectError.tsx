@@ -12,11 +12,14 @@ import { useAppNavigation, useParams } from '@/utils/navigation';
 const ConnectError = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { valueCidPass, valueEmailPhone, valueDob, valueUser } = useParams<'ConnectError'>();
+  const { valueCidPass, valueEmailPhone, valueDob, valueUser, fromBooking } = useParams<'ConnectError'>();
   const { isSyncHospital } = useAppSelector(userState);
 
+  const chooseForBooking = () => navigation.navigate(ROUTER_PATH.APPOINTMENT_STACK.STEP_2);
+
   const handleSkip = () => {
-    if (isSyncHospital) {
+    if (fromBooking) chooseForBooking();
+    else if (isSyncHospital) {
       endHospitalLink(dispatch);
       navigation.reset(ROUTER_PATH.PRE_STACK);
     } else {
@@ -32,7 +35,7 @@ const ConnectError = () => {
           <Buttons.DefaultButton
             title="common.button.connectMoreHospitalAnther"
             width="100%"
-            onPress={navigation.goBack}
+            onPress={fromBooking ? chooseForBooking : navigation.goBack}
           />
           <TextLink title="login.skipConnection" onPress={handleSkip} />
         </View>

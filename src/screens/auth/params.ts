@@ -47,7 +47,8 @@ export interface AuthParams {
   ConfirmInputLogin: ProvenContact;
   ConfirmOTPLogin: ProvenContact & SentCode;
   ConnectHospital: Identity & { hospital?: RecordHolder; valueInput?: string };
-  ConnectError: WithUser;
+  /** `fromBooking`: the way on leads back to the hospitals of the booking. */
+  ConnectError: WithUser & { fromBooking?: boolean };
   /** `skipCreate`: the profile is still to be created. `previewOnly`: the hospital's data stay as they are. */
   FormRegister: WithUser & { skipCreate?: boolean; previewOnly?: boolean };
   ConfirmUserHospital: { hospital?: RecordHolder };

@@ -48,8 +48,8 @@ export const useConfirmInputLogin = () => {
     },
     leave: () => setLeft(true),
     isValid,
-    /** The whole contact stands there, and it is another one. */
-    isOther: isWhole && !isValid,
+    /** The whole contact stands there, and it is another one than the one that is known. */
+    isOther: isWhole && !isValid && !!contactOf(type, hospital)?.md5,
     requestCode,
   };
 };

@@ -22,11 +22,16 @@ export interface ProfileParams extends FamilyParams {
   HealthConsent: { nextPage?: RouteName | '' | null; isBack?: boolean } | undefined;
   MarketingPolicyDetails: { marketingPolicy?: ConsentRecord };
   HealthConsentDetails: { healthPolicy?: ConsentRecord };
-  /** With `fromVt2` the screen is the last step of the way from the previous app. */
+  /** With `fromVt2` the list is the last step of the way from the previous app. Its own steps lead it there and back. */
   ConnectAccount: { refresh?: 'true' | 'false'; fromVt2?: boolean };
   /** Without `value` the contact is a new one. */
-  FormEditConnectAccount: { providerType?: ContactProvider; value?: string };
-  ConfirmOTPConnectAccount: { providerType?: ContactProvider; refCode?: string; value?: string };
+  FormEditConnectAccount: { providerType?: ContactProvider; value?: string; fromVt2?: boolean };
+  ConfirmOTPConnectAccount: {
+    providerType?: ContactProvider;
+    refCode?: string;
+    value?: string;
+    fromVt2?: boolean;
+  };
   ResultConnectAccount: { result?: 'success' | 'fail'; fromVt2?: boolean };
-  ConfirmDisConnectAccount: { type?: ContactProvider; value?: string };
+  ConfirmDisConnectAccount: { type?: ContactProvider; value?: string; fromVt2?: boolean };
 }

@@ -2,6 +2,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
 import { hospitalOf, isChosen, useBooking } from '@/screens/shared/appointments/booking';
+import { isProvable } from '@/screens/shared/hospitals/isProvable';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
@@ -32,16 +33,22 @@ export const useConfirmHospitalAppointment = () => {
     return navigation.navigate(APPOINTMENT_STACK.STEP_5);
   };
 
+  /** Also when the list of hospitals was loaded before the record was linked. */
+  const isLinked = [hospital?.patient, ...(user.patients ?? []).filter(({ id }) => id === hospital?.patient?.id)].some(
+    (patient) => !!patient?.validated_at,
+  );
+
   const handleNext = () => {
     if (!hasRecord) return postAddMyPatient();
+    if (isLinked) return navigation.navigate(APPOINTMENT_STACK.STEP_5);
+    const identity = { valueCidPass: profile.cid, valueEmailPhone: profile.mobile_no, valueDob: profile.birth_date };
+    if (!isProvable(hospital)) return navigation.navigate(AUTH_STACK.CONNECT_ERROR, { ...identity, fromBooking: true });
     // The sign-in's screens prove the record and lead back into the booking.
     settings.is_validate_appointment = true;
     return navigation.navigate(AUTH_STACK.CONFIRM_INPUT_LOGIN, {
       type: 'phone',
-      valueCidPass: profile.cid,
-      valueEmailPhone: profile.mobile_no,
-      valueDob: profile.birth_date,
-      hospital: hospital ?? {},
+      ...identity,
+      hospital,
     });
   };
 

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
+import { isProvable } from '@/screens/shared/hospitals/isProvable';
 import { accountService } from '@/services/accountService';
 import type { HospitalAccount, Patient, User } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -60,8 +61,7 @@ export const useChooseHospital = () => {
   const identity = { valueCidPass, valueEmailPhone, valueDob };
 
   const handleNavigation = () => {
-    // Nobody can prove a record for which the hospital has no phone number.
-    if (selected?.patient?.masked_mobile_no?.md5) {
+    if (isProvable(selected)) {
       navigation.navigate(AUTH_STACK.CONFIRM_INPUT_LOGIN, { type: 'phone', ...identity, hospital: selected });
     } else navigation.navigate(AUTH_STACK.CONNECT_ERROR, { ...identity, valueUser: user });
   };

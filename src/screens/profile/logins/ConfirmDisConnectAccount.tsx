@@ -14,14 +14,14 @@ const WARNINGS = { mobile_no: 'myProfile.modal.disAccountPhone', email: 'myProfi
 
 /** Warns before a phone number or an e-mail address no longer signs in. */
 const ConfirmDisConnectAccount = () => {
-  const { type = 'mobile_no', value } = useParams<'ConfirmDisConnectAccount'>();
+  const { type = 'mobile_no', value, fromVt2 = false } = useParams<'ConfirmDisConnectAccount'>();
   const { navigate, goBack } = useAppNavigation();
   const request = useRequest();
   const { t } = useText();
 
   const disconnect = async () => {
     const reply = await request(() => userService.DELETE_MY_LOGINS(type));
-    if (reply?.success) navigate(CONNECT_ACCOUNT, { refresh: 'false', fromVt2: false });
+    if (reply?.success) navigate(CONNECT_ACCOUNT, { refresh: 'false', fromVt2 });
   };
 
   return (

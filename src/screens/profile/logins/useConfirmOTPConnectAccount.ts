@@ -7,7 +7,7 @@ import { useAppNavigation, useParams } from '@/utils/navigation';
 import { CONTACT_TYPES } from './contactTypes';
 
 export const useConfirmOTPConnectAccount = () => {
-  const { providerType = 'mobile_no', refCode, value = '' } = useParams<'ConfirmOTPConnectAccount'>();
+  const { providerType = 'mobile_no', refCode, value = '', fromVt2 = false } = useParams<'ConfirmOTPConnectAccount'>();
   const navigation = useAppNavigation();
   const request = useRequest();
   const type = CONTACT_TYPES[providerType];
@@ -25,7 +25,7 @@ export const useConfirmOTPConnectAccount = () => {
     code.stop();
     navigation.navigate(ROUTER_PATH.MYPROFILE_STACK.ACCOUNT_SETTING.RESULT_CONNECT_ACCOUNT, {
       result: 'isTaken' in reply ? 'fail' : 'success',
-      fromVt2: false,
+      fromVt2,
     });
   };
 

@@ -18,7 +18,7 @@ const { ACCOUNT_SETTING } = ROUTER_PATH.MYPROFILE_STACK;
 const ERRORS = { PROVIDER_DUPLICATE: 'myProfile.changeAccountConnectedFail' };
 
 export const useConnectAccount = () => {
-  const { refresh, fromVt2 = false } = useParams<'ConnectAccount'>();
+  const { refresh, fromVt2 } = useParams<'ConnectAccount'>();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
@@ -82,7 +82,7 @@ export const useConnectAccount = () => {
     );
 
   return {
-    fromVt2,
+    fromVt2: !!fromVt2,
     isLoaded: !!logins,
     hasFailed,
     load,
@@ -95,9 +95,9 @@ export const useConnectAccount = () => {
       else void link(key);
     },
     editContact: ({ key, value }: ContactRow) =>
-      navigation.navigate(ACCOUNT_SETTING.FORM_EDIT_CONNECT_ACCOUNT, { providerType: key, value }),
+      navigation.navigate(ACCOUNT_SETTING.FORM_EDIT_CONNECT_ACCOUNT, { providerType: key, value, fromVt2 }),
     removeContact: ({ key, value }: ContactRow) =>
-      ifNotLast(() => navigation.navigate(ACCOUNT_SETTING.CONFIRM_DISCONNECT_ACCOUNT, { type: key, value })),
+      ifNotLast(() => navigation.navigate(ACCOUNT_SETTING.CONFIRM_DISCONNECT_ACCOUNT, { type: key, value, fromVt2 })),
     goHome: () => navigation.reset(ROUTER_PATH.PRE_STACK),
   };
 };

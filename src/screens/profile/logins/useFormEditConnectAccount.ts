@@ -14,7 +14,7 @@ const RULES = {
 };
 
 export const useFormEditConnectAccount = () => {
-  const { providerType = 'mobile_no', value: linked = '' } = useParams<'FormEditConnectAccount'>();
+  const { providerType = 'mobile_no', value: linked = '', fromVt2 } = useParams<'FormEditConnectAccount'>();
   const navigation = useAppNavigation();
   const request = useRequest();
   const [value, setValue] = useState(linked);
@@ -31,6 +31,7 @@ export const useFormEditConnectAccount = () => {
       providerType,
       refCode: reply.data?.ref_no,
       value,
+      fromVt2,
     });
   };
 
