@@ -100,7 +100,7 @@ test('a patient confirms an appointment', async ({ page, sandbox }) => {
   await putAway(page);
 
   await press(page, 'ยืนยันพบแพทย์ตามนัดหมาย');
-  await expect(page.getByRole('button', { name: 'บันทึกใบนัดหมาย' })).toBeAttached();
+  await expect(page.getByRole('button', { name: 'บันทึกเป็นรูปภาพ' })).toBeAttached();
   await expect(page.getByRole('button', { name: 'ยืนยันพบแพทย์ตามนัดหมาย', exact: true })).toHaveCount(0);
 });
 

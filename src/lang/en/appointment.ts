@@ -41,7 +41,7 @@ export default {
   subTitlechooseSymptomsMain: 'Select the group that best matches your symptoms',
   subTitlechooseSymptomsSub: 'Select the symptom that best matches yours',
   saveOnCalendar: 'Save to Calendar',
-  saveSlipAppointment: 'Save Appointment Slip',
+  saveSlipAppointment: 'Save as picture',
   confirmAppointment: 'Confirm Appointment',
   descriptConfirmAppointment: 'Please check your appointment details before you confirm',
   yourAppointment: 'Your Appointment',

@@ -4,7 +4,7 @@ export default {
   hospital: 'Hospital :',
   resultStatus: 'Check-up Results',
   viewDetails: 'View details',
-  healthResults: 'Your health check-up results',
+  healthResults: 'Health check-up results',
   checkUpReport: 'Health Check-up',
   lastTest: 'Latest Check-up',
   resultTest15Days:

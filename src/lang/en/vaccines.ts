@@ -19,7 +19,7 @@ export default {
   afterConfirmationImmediately: 'After confirmation the vaccine will be canceled immediately.',
   hospitalAtVaccine: 'Vaccinated at',
   vaccinesSystem: 'From the hospital',
-  selfVaccines: 'Added by you',
+  selfVaccines: 'Self-recorded',
   vaccinesNotYet: 'Vaccines Not Yet Received',
   addVaccine: 'Add Vaccine Record',
   quantityVaccines: 'Remaining amount : {{quantity}} Dose',

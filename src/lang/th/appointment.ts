@@ -41,7 +41,7 @@ export default {
   subTitlechooseSymptomsMain: 'เลือกกลุ่มอาการที่ตรงกับคุณมากที่สุด',
   subTitlechooseSymptomsSub: 'เลือกอาการที่ตรงกับคุณมากที่สุด',
   saveOnCalendar: 'บันทึกลงปฏิทิน',
-  saveSlipAppointment: 'บันทึกใบนัดหมาย',
+  saveSlipAppointment: 'บันทึกเป็นรูปภาพ',
   confirmAppointment: 'ยืนยันนัดหมาย',
   descriptConfirmAppointment: 'กรุณาตรวจสอบรายละเอียดนัดหมายก่อนยืนยัน',
   yourAppointment: 'นัดหมายของคุณ',

@@ -4,7 +4,7 @@ export default {
   hospital: 'โรงพยาบาล :',
   resultStatus: 'ผลการตรวจ',
   viewDetails: 'ดูรายละเอียด',
-  healthResults: 'ผลการตรวจสุขภาพของคุณ',
+  healthResults: 'ผลการตรวจสุขภาพ',
   checkUpReport: 'ตรวจสุขภาพ',
   lastTest: 'การตรวจครั้งล่าสุด',
   resultTest15Days: 'ผลตรวจสุขภาพจะแสดงหลังเข้ารับบริการตรวจภายใน 15 วัน',

@@ -19,7 +19,7 @@ export default {
   afterConfirmationImmediately: 'หลังจากยืนยันวัคซีนจะถูกยกเลิกทันที',
   hospitalAtVaccine: 'โรงพยาบาลที่รับวัคซีน',
   vaccinesSystem: 'ข้อมูลจากโรงพยาบาล',
-  selfVaccines: 'ข้อมูลที่คุณเพิ่มเอง',
+  selfVaccines: 'ข้อมูลที่เพิ่มเอง',
   vaccinesNotYet: 'วัคซีนที่ยังไม่ได้รับ',
   addVaccine: 'เพิ่มประวัติวัคซีน',
   quantityVaccines: 'จำนวนเข็มคงเหลือ : {{quantity}} เข็ม',

@@ -15,16 +15,16 @@ const open = async (params: object) => {
   return result;
 };
 
+const refusal = (error_code: string, status = 400) => ({ success: false, status, data: { error_code } }) as const;
+
 test.each([
-  [{ success: true, data: { id: 1 } }, 'myFamily.connectSuccessful', 'success', undefined],
-  [
-    { success: false, data: { error_code: '021_USER_PATIENT_DUPLICATED' } },
-    'myFamily.errorCode021',
-    'error',
-    '021_USER_PATIENT_DUPLICATED',
-  ],
-  [{ success: false }, 'myFamily.connectFailed', 'error', undefined],
-] as const)('joining that ends in %j', async (reply, title, type, errorCode) => {
+  [{ success: true, data: { id: 1 } }, 'connectSuccessful', 'myFamily.canAccessPermissions', undefined],
+  [refusal('021_USER_PATIENT_DUPLICATED'), 'errorCode021', undefined, '021_USER_PATIENT_DUPLICATED'],
+  [refusal('099_OTHER'), 'connectFailed', 'myFamily.plsGetNewInviteCode', '099_OTHER'],
+  [refusal('INTERNAL', 500), 'connectFailed', 'common.error.tryAgain', 'INTERNAL'],
+  [{ success: false, status: 400 }, 'connectFailed', 'myFamily.plsGetNewInviteCode', undefined],
+  [{ success: false }, 'connectFailed', 'common.error.tryAgain', undefined],
+] as const)('joining that ends in %j', async (reply, title, subTitle, errorCode) => {
   join.mockResolvedValue(reply);
   const screen = await open({ codeInvite: 'AB12CD34' });
   expect(screen.current.canConfirm).toBe(false);
@@ -32,7 +32,10 @@ test.each([
   await act(async () => void (await screen.current.confirm()));
   expect(join.mock.calls).toEqual([[{ relation_type: 'mother', code: 'AB12CD34' }]]);
   const [, route, shown] = moves[0];
-  expect([route, shown.title, shown.type, shown.errorCode]).toEqual(['ScanError', title, type, errorCode]);
+  const type = reply.success ? 'success' : 'error';
+  expect(route).toBe('ScanError');
+  expect(shown).toMatchObject({ title: `myFamily.${title}`, type });
+  expect([shown.subTitle, shown.errorCode]).toEqual([subTitle, errorCode]);
 });
 
 test('a relation that none of the list names needs words, which go back to the form and come up again', async () => {

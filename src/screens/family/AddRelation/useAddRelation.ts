@@ -3,7 +3,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoad } from '@/hooks/useLoad';
 import { useRequest } from '@/hooks/useRequest';
 import { familyService } from '@/services/familyService';
-import type { ApiResult } from '@/services/types/core';
+import type { ApiFailure, ApiResult } from '@/services/types/core';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { setTrackingEventGA } from '@/utils/tracking';
 import type { FamilyParams } from '../params';
@@ -21,14 +21,20 @@ const FAILURES: Partial<Record<string, Pick<Outcome, 'title' | 'subTitle'>>> = {
   '031_USER_PATIENT_DUPLICATED': { title: 'myFamily.errorCode031', subTitle: 'myFamily.plsGetNewInviteCode' },
 };
 
-const OTHER_FAILURE = { title: 'myFamily.connectFailed', subTitle: 'myFamily.plsGetNewInviteCode' };
+/** The session has ended, the server is busy: it has not looked at the code. */
+const SAYS_NOTHING = [401, 408, 429];
+
+/** Only a server that has looked at the code can refuse it. After anything else the same code may still do. */
+const isRefused = ({ status, data }: ApiFailure): boolean =>
+  status ? status >= 400 && status < 500 && !SAYS_NOTHING.includes(status) : !!data?.error_code;
 
 const outcomeOf = (reply: ApiResult): Outcome => {
   if (reply.success) {
     return { title: 'myFamily.connectSuccessful', subTitle: 'myFamily.canAccessPermissions', type: 'success' };
   }
   const errorCode = reply.data?.error_code;
-  return { ...(FAILURES[errorCode ?? ''] ?? OTHER_FAILURE), errorCode, type: 'error' };
+  const subTitle = isRefused(reply) ? 'myFamily.plsGetNewInviteCode' : 'common.error.tryAgain';
+  return { ...(FAILURES[errorCode ?? ''] ?? { title: 'myFamily.connectFailed', subTitle }), errorCode, type: 'error' };
 };
 
 export const useAddRelation = () => {

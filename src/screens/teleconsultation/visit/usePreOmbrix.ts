@@ -17,14 +17,19 @@ type State = Pick<Store<RootState>, 'getState'> & { dispatch: AppDispatch };
 
 const enterByCode = async ({ dispatch }: State): Promise<boolean> => !!(await getPlatformCode(dispatch));
 
-/** Without a link the portal still opens, with what the last one left or at its front page. */
+/** Without a link the portal still opens: with an earlier one of the same patient, or at its front page. */
 const enterByLink = async ({ dispatch, getState }: State): Promise<boolean> => {
   const hospital = selectCurrentHospital(getState());
   const patient = hospital ? hospital.patient?.id : undefined;
-  const { isGuest } = userState(getState());
+  const { isGuest, ombrixUser } = userState(getState());
   const reply = patient && !isGuest && (await userService.GET_OMBRIX_LOGIN_URL(patient, { lang: currentLanguage() }));
-  if (reply && reply.success) dispatch(setOmbrixUser({ ...reply.data }));
-  else await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+  if (reply && reply.success) {
+    dispatch(setOmbrixUser({ ...reply.data, patient_id: patient }));
+  } else {
+    // Another hospital's record must not open.
+    if (ombrixUser && ombrixUser.patient_id !== patient) dispatch(setOmbrixUser(false));
+    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+  }
   return true;
 };
 
