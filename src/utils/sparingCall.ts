@@ -9,6 +9,9 @@ const BEFORE_SIGN_IN: string[] = [ROUTER_PATH.STARTER, ROUTER_PATH.PRE_STACK];
 
 const isCall = ({ name, state }: Place): boolean => name === 'ConfereceCall' || !!state?.routes.some(isCall);
 
+/** Whether a doctor is talking with the person, also beneath another screen. */
+export const isInCall = (): boolean => !!front.root()?.routes.some(isCall);
+
 /**
  * The doctor alone ends a call. What would close it on the way opens above it instead, and the way home ends there.
  * `isReset` marks a move that leaves nothing to go back to.

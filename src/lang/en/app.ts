@@ -27,6 +27,12 @@ export default {
     chat: 'Chat',
   },
   leaveCall: 'Leave the consultation with the doctor?',
+  photos: {
+    notSent: 'The photos did not reach the doctor',
+    visitGoesOn: 'Your request has been sent without them.',
+    sendAgain: 'Send the photos again',
+    goOn: 'Go on without photos',
+  },
   retry: 'Try again',
   date: { day: 'Day', month: 'Month', year: 'Year' },
   lab: { normal: 'Normal', outside: 'Outside normal range' },

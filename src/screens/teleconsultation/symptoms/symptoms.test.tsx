@@ -1,14 +1,15 @@
 import { act } from '@testing-library/react-native';
+import { showAlert } from '@/platform/alert';
 import { imagePicker } from '@/platform/imagePicker';
 import { ombrixService } from '@/services/ombrixService';
 import { store } from '@/store';
 import { callingState, setCallingStep } from '@/store/callSteps';
-import { modalError, resetAllModal } from '@/store/modal';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { type AppEvents, Event } from '@/utils/Event';
 import { useReport } from './useReport';
 import { useSymptoms } from './useSymptoms';
 
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/imagePicker', () => ({ imagePicker: { fromCamera: jest.fn(), fromGallery: jest.fn() } }));
 
 const cough = { id: 11, name_en: 'Cough' };
@@ -18,7 +19,6 @@ const steps = { hospital: { id: 101 }, clinic: false, symptom_1: false, symptom_
 beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(console, 'warn').mockImplementation();
-  store.dispatch(resetAllModal());
   store.dispatch(setCallingStep(steps as never));
 });
 
@@ -60,18 +60,18 @@ describe('the report', () => {
     expect(visits).toEqual([visit]);
   });
 
-  test('with pictures that do not arrive asks for no visit, and tells it', async () => {
+  test('with pictures that do not arrive asks for the visit all the same, and sends them again', async () => {
     const upload = jest.spyOn(ombrixService, 'POST_TEMP_PHOTOS').mockResolvedValueOnce({ success: false });
     const picture = { uri: 'file:///a.jpg', base64: '' };
     jest.mocked(imagePicker.fromCamera).mockResolvedValue({ outcome: 'done', picture });
     const { result } = renderScreenHook(useReport);
     await act(async () => void (await result.current.takePhoto()));
     await act(async () => result.current.send());
-    expect(visits).toEqual([]);
-    expect(modalError(store.getState()).isOpen).toBe(true);
+    expect(visits).toEqual([{ ...visit, photos: [] }]);
+    const [again] = jest.mocked(showAlert).mock.lastCall![2]!;
 
     upload.mockResolvedValueOnce({ success: true, data: [{ id: 'p' }] });
-    await act(async () => result.current.send());
-    expect(visits).toEqual([{ ...visit, photos: [{ id: 'p' }] }]);
+    await act(async () => again.onPress!());
+    expect(visits.slice(1)).toEqual([{ ...visit, photos: [{ id: 'p' }] }]);
   });
 });

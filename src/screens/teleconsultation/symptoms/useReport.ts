@@ -11,7 +11,8 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { callingState } from '@/store/callSteps';
 import { tellFailure } from '@/store/modal';
 import { userState } from '@/store/user';
-import { Event } from '@/utils/Event';
+import { type AppEvents, Event } from '@/utils/Event';
+import { isInCall } from '@/utils/sparingCall';
 
 export const MOST_PHOTOS = 3;
 
@@ -32,7 +33,7 @@ const upload = async (photos: Photo[]) => {
 export const useReport = () => {
   const { t } = useText();
   const dispatch = useAppDispatch();
-  const request = useRequest();
+  const request = useRequest({ fromBeneath: true });
   const { hospital, clinic, symptom_1, symptom_2 } = useAppSelector(callingState);
   const { ombrixSiteConfig } = useAppSelector(userState);
   const sheetRef = useRef<SheetHandle>(null);
@@ -72,10 +73,27 @@ export const useReport = () => {
       Event.emit('CREATE_NEW_VISIT', visit);
       return;
     }
-    // The doctor must not miss pictures that the person believes to have sent.
-    const reply = await request(() => upload(photos));
-    if (reply?.success) Event.emit('CREATE_NEW_VISIT', { ...visit, photos: reply.data ?? [] });
+    const reply = await request(() => upload(photos), { silent: true });
+    if (!reply) return;
+    // Nobody waits longer for a doctor because of a picture.
+    Event.emit('CREATE_NEW_VISIT', { ...visit, photos: (reply.success && reply.data) || [] });
+    if (!reply.success) tellMissingPhotos(visit);
   };
+
+  /** The platform takes pictures only with a new request, and that must not end a call that has begun. */
+  const sendAgain = async (visit: AppEvents['CREATE_NEW_VISIT']) => {
+    const reply = await request(() => upload(photos), { silent: true });
+    if (!reply) return;
+    if (!reply.success) tellMissingPhotos(visit);
+    else if (!isInCall()) Event.emit('CREATE_NEW_VISIT', { ...visit, photos: reply.data ?? [] });
+  };
+
+  /** The person must not believe that the doctor sees them. */
+  const tellMissingPhotos = (visit: AppEvents['CREATE_NEW_VISIT']) =>
+    showAlert(t('app.photos.notSent'), t('app.photos.visitGoesOn'), [
+      { text: t('app.photos.sendAgain'), onPress: () => void (isInCall() || sendAgain(visit)) },
+      { text: t('app.photos.goOn'), style: 'cancel' },
+    ]);
 
   return {
     symptoms: [symptom_1, symptom_2].filter((one) => one !== false),
