@@ -5,10 +5,10 @@ import { Cards } from '@/components/Cards';
 import { Checkbox } from '@/components/Checkbox';
 import { LoadFailed } from '@/components/LoadFailed';
 import { BottomSheet } from '@/components/modals/BottomSheet';
-import { type SheetHandle } from '@/components/modals/sheetTypes';
 import { SheetBody, SheetTitle } from '@/components/modals/Notice';
+import { type SheetHandle } from '@/components/modals/sheetTypes';
 import { STYLES } from '@/constants/styles';
-import { SearchField } from '../components/ClinicSearch';
+import { SearchField } from '@/screens/shared/SearchField';
 import type { useContractCompanies } from './useContractCompanies';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
@@ -42,12 +42,7 @@ export const ContractCompanyModal = ({ sheetRef, companies }: ContractCompanyMod
     <BottomSheet sheetRef={sheetRef} snapPoints={['90%']} onChange={onChange}>
       <SheetBody>
         <SheetTitle title="contractCompany.selectContractingCompany" />
-        <SearchField
-          placeholder="common.find"
-          value={keyword}
-          onChangeText={setKeyword}
-          onClose={() => setKeyword('')}
-        />
+        <SearchField placeholder="common.find" value={keyword} onChangeText={setKeyword} />
         {isLoading && <ActivityIndicator color={GREEN.PERSIAN} />}
         {!isLoading && !list && <LoadFailed onRetry={companies.retry} />}
         {!isLoading && list?.length === 0 && <Cards.NotFound />}

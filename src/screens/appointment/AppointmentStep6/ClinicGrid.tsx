@@ -3,10 +3,11 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { EDGE, STYLES } from '@/constants/styles';
 import { usePagedList } from '@/hooks/usePagedList';
 import { hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
+import { SearchField } from '@/screens/shared/SearchField';
 import { StepScreen } from '@/screens/shared/StepScreen';
 import { clinicService } from '@/services/clinicService';
 import type { Clinic } from '@/services/types/appointment';
-import { ClinicSearchResults, PictureTileList, SearchField, useSearch } from '../components';
+import { ClinicSearchResults, PictureTileList, useSearch } from '../components';
 import { useClinicChoice } from '../useClinicChoice';
 
 const SEARCH_AFTER_MS = 500;

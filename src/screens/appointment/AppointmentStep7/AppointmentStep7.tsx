@@ -7,10 +7,10 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
+import { SearchField } from '@/screens/shared/SearchField';
 import { listContent, StepScreen } from '@/screens/shared/StepScreen';
 import type { Clinic } from '@/services/types/appointment';
 import { textOf } from '@/utils/textOf';
-import { SearchField } from '../components';
 import { useAppointmentStep7 } from './useAppointmentStep7';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;

@@ -1,9 +1,8 @@
-import { type Ref, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
-import { Icons } from '@/components/icons';
-import { type InputHandle, Inputs } from '@/components/Inputs';
+import type { InputHandle } from '@/components/Inputs';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -48,28 +47,6 @@ export const useSearch = (delay: number, first = '') => {
     },
   };
 };
-
-interface SearchFieldProps {
-  placeholder: string;
-  refInput?: Ref<InputHandle>;
-  value: string;
-  onChangeText: (text: string) => void;
-  onFocus?: () => void;
-  onClose: () => void;
-  /** The clear button shows in an empty box too: it closes the results. */
-  canClose?: boolean;
-}
-
-export const SearchField = ({ canClose, ...props }: SearchFieldProps) => (
-  <Inputs.InputText
-    {...props}
-    disableLengthLabel
-    icon={<Icons.SearchInput width={20} height={20} />}
-    enableClose={canClose || !!props.value}
-    returnKeyType="search"
-    autoCorrect={false}
-  />
-);
 
 const Heading = ({ title }: { title: string }) => (
   <View role="heading" style={styles.heading}>

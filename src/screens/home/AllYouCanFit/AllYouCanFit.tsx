@@ -85,7 +85,12 @@ const AllYouCanFit = () => {
       >
         <Header.Default isBack transparent title="All YOU CAN FITS" />
         <View style={styles.search}>
-          <SearchField value={search} onChange={setSearch} placeholder="common.searchVideo" isSearching={isTyping} />
+          <SearchField
+            value={search}
+            onChangeText={setSearch}
+            placeholder="common.searchVideo"
+            isSearching={isTyping}
+          />
         </View>
       </ImageBackground>
       <SectionList

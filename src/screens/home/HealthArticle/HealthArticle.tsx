@@ -24,7 +24,7 @@ const Articles = ({ accountKey, search, setSearch, keyword, isTyping }: ReturnTy
       <View style={styles.search}>
         <SearchField
           value={search}
-          onChange={setSearch}
+          onChangeText={setSearch}
           placeholder="healthArticles.findHealthArticles"
           isSearching={isTyping || (list.isLoading && !!list.items)}
         />

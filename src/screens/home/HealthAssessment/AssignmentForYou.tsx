@@ -34,7 +34,7 @@ export const AssignmentForYou = ({ list, search, onSearch, isSearching, onRetry 
       <View style={styles.search}>
         <SearchField
           value={search}
-          onChange={onSearch}
+          onChangeText={onSearch}
           placeholder="common.searchAssessment"
           isSearching={isSearching}
         />

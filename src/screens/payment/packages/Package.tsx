@@ -3,9 +3,7 @@ import { ActivityIndicator, SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Cards } from '@/components/Cards';
 import { Carousel } from '@/components/Carousel';
-import { Icons } from '@/components/icons';
 import { Images, Pagination } from '@/components/Images';
-import { Inputs } from '@/components/Inputs';
 import { LoadFailed, MoreFailed } from '@/components/LoadFailed';
 import { TabBar } from '@/components/Tabs/TabBar';
 import { ROUTER_PATH } from '@/constants/routerPath';
@@ -13,6 +11,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
 import { useHospitalSearch } from '@/screens/shared/hospitals/useHospitalSearch';
+import { SearchField } from '@/screens/shared/SearchField';
 import { Place } from '@/screens/shared/Section';
 import type { Package as Offer } from '@/services/types/package';
 import { useAppNavigation } from '@/utils/navigation';
@@ -149,16 +148,7 @@ const Package = () => {
     <View style={styles.ground}>
       <HospitalHeader />
       <View style={styles.search}>
-        <Inputs.InputText
-          value={search}
-          onChangeText={setSearch}
-          placeholder="healthPackage.labelSeach"
-          icon={<Icons.SearchInput width={24} />}
-          enableClose={!!search}
-          onClose={() => setSearch('')}
-          returnKeyType="search"
-          autoCorrect={false}
-        />
+        <SearchField value={search} onChangeText={setSearch} placeholder="healthPackage.labelSeach" />
       </View>
       <Offers key={accountKey ?? ''} accountKey={accountKey} keyword={keyword} isTyping={isTyping} />
     </View>

@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
-import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
-import { Inputs } from '@/components/Inputs';
 import { Typography } from '@/components/Typography';
 import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { SearchField } from '@/screens/shared/SearchField';
 import { StepScreen } from '@/screens/shared/StepScreen';
 import { useAppNavigation } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
@@ -102,12 +101,7 @@ const QarSelectDoctorClinic = () => {
   const openClinic = () => navigate('DoctorSelectByClinic');
   const search = (
     <View style={styles.search}>
-      <Inputs.InputText
-        value={text}
-        onChangeText={setText}
-        placeholder="ค้นหาแพทย์, อาการ หรือคลินิก"
-        icon={<Icons.SearchInput width={24} height={24} />}
-      />
+      <SearchField value={text} onChangeText={setText} placeholder="ค้นหาแพทย์, อาการ หรือคลินิก" />
     </View>
   );
   return (

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Icons } from '@/components/icons';
-import { Inputs } from '@/components/Inputs';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { SearchField } from '@/screens/shared/SearchField';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { ClinicBlock } from '../parts/ClinicBlock';
 import { WayCard } from '../parts/WayCard';
@@ -52,13 +52,7 @@ const DoctorSelectByClinic = () => {
     <View style={styles.top}>
       <ClinicBlock name={clinic} />
       <View style={styles.search}>
-        <Inputs.InputText
-          value={text}
-          onChangeText={setText}
-          placeholder="ค้นหา"
-          icon={<Icons.SearchInput width={24} height={24} />}
-          customStyle={styles.field}
-        />
+        <SearchField value={text} onChangeText={setText} placeholder="ค้นหา" customStyle={styles.field} />
         <Press
           role="switch"
           aria-checked={onlyOnline}
