@@ -1,9 +1,9 @@
-import { useRef } from 'react';
 import { doctorsService } from '@/services/doctorsService';
 import type { Id } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { setModalFav } from '@/store/modal';
 import { dayjs } from '@/utils/date';
+import { useRequest } from './useRequest';
 
 export interface Favourite {
   doctorID?: Id;
@@ -13,17 +13,15 @@ export interface Favourite {
   callBack?: (relation: unknown) => void;
 }
 
-/** Adds the doctor to the person's favourites, or takes the doctor out. A second press waits for the first. */
+/** Adds the doctor to the person's favourites, or takes the doctor out. A refusal is told. */
 export const useFavourite = ({ doctorID, isFav, callBack }: Favourite) => {
   const dispatch = useAppDispatch();
-  const busy = useRef(false);
+  const request = useRequest();
   return async () => {
-    if (busy.current || doctorID === undefined) return;
-    busy.current = true;
+    if (doctorID === undefined) return;
     const body = { like_at: isFav ? null : dayjs().format('YYYY-MM-DD') };
-    const result = await doctorsService.UPDATE_MY_DOCTOR_BY_ID(doctorID, body).catch(() => undefined);
-    busy.current = false;
-    if (result?.success !== true) return;
+    const result = await request(() => doctorsService.UPDATE_MY_DOCTOR_BY_ID(doctorID, body));
+    if (!result?.success) return;
     dispatch(setModalFav({ isOpen: true, isFav: !isFav }));
     callBack?.(result.data);
   };

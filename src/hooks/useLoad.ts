@@ -11,7 +11,10 @@ export interface LoadOptions<Args = never> {
   covers?: boolean;
   /** A failure shows on a card above the screen: for a page that does not say it itself. */
   card?: boolean;
-  /** What answers another question stays in sight until this one is answered. Not for what belongs to a person. */
+  /**
+   * What answers another question stays in sight until this one is answered, if the two differ in the last argument
+   * alone: another hospital's list is another list. Not for what belongs to a person.
+   */
   keeps?: boolean;
   /** The server may have nothing to tell, then `data` is null. Otherwise an answer without data is a failure. */
   mayBeNone?: boolean;
@@ -28,6 +31,7 @@ export type Nothing = undefined | null | false | '' | 0;
 
 interface Answer<Data> {
   to: string;
+  about: string;
   data?: Data;
   hasFailed?: boolean;
   isAskedAnew?: boolean;
@@ -44,11 +48,13 @@ export const useLoad = <Args extends unknown[], Data>(
 ) => {
   const dispatch = useAppDispatch();
   const question = args ? JSON.stringify(args) : undefined;
+  const about = JSON.stringify(args && args.slice(0, -1));
   const [answer, setAnswer] = useState<Answer<Data>>();
   const isAnswered = answer?.to === question;
-  const known = question !== undefined && (options.keeps || isAnswered) ? answer : undefined;
+  const known =
+    question !== undefined && (isAnswered || (options.keeps && answer?.about === about)) ? answer : undefined;
 
-  const present = { request, args, question, ...options, isShown: isAnswered && answer?.data !== undefined };
+  const present = { request, args, question, about, ...options, isShown: isAnswered && answer?.data !== undefined };
   const latest = useRef(present);
   useEffect(() => {
     latest.current = present;
@@ -59,7 +65,7 @@ export const useLoad = <Args extends unknown[], Data>(
   const ask = useCallback(
     async (way: 'first' | 'again' | 'quietly'): Promise<void> => {
       const own = (asked.current += 1);
-      const { request, args, question, again } = latest.current;
+      const { request, args, question, about, again } = latest.current;
       if (question === undefined) return;
       const reply = await settle(() => request(...(((way !== 'first' && again) || args) as Args)));
       if (own < answered.current) return;
@@ -67,11 +73,16 @@ export const useLoad = <Args extends unknown[], Data>(
       const data = (reply.success ? reply.data : undefined) ?? undefined;
       if (reply.success && (mayBeNone || data !== undefined)) {
         answered.current = own;
-        return setAnswer({ to: question, data: data ?? (null as Data) });
+        return setAnswer({ to: question, about, data: data ?? (null as Data) });
       }
       if (own < asked.current) return;
       logFailure(name, reply);
-      setAnswer((before) => ({ ...(before?.to === question && { data: before.data }), to: question, hasFailed: true }));
+      setAnswer((before) => ({
+        ...(before?.to === question && { data: before.data }),
+        to: question,
+        about,
+        hasFailed: true,
+      }));
       // A page that goes on showing what it has does not say that anything has failed.
       if (isShown ? way !== 'quietly' : card) dispatch(tellFailure());
     },

@@ -1,17 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { HospitalAccount, Id, Localised, Patient } from '@/services/types/core';
-import type { FamilyMember } from './modal';
+import type { Appointment, Clinic, Doctor } from '@/services/types/appointment';
+import type { HospitalAccount, Id, Patient } from '@/services/types/core';
+import type { Member } from '@/services/types/family';
 import type { Root } from './root';
-
-export interface ClinicChoice extends Localised<'name'> {
-  id: Id;
-  [field: string]: unknown;
-}
-
-export interface DoctorChoice extends Localised<'name'> {
-  id: Id;
-  [field: string]: unknown;
-}
 
 export interface VisitType {
   id?: Id;
@@ -20,38 +11,34 @@ export interface VisitType {
   [field: string]: unknown;
 }
 
-/** What the booking wizard has chosen so far. Each item holds the answer of the step with its number. */
+/** What has been chosen so far. Each item holds the answer of the step with its number. */
 export interface AppointmentSteps {
   item_1?: 'appointment-me' | 'appointment-family' | 'appointment-another' | '';
   item_2?: HospitalAccount | '';
   item_3?: VisitType | string;
   item_4?: string;
-  item_5?: ClinicChoice | '';
-  item_6?: ClinicChoice | '';
-  item_7?: DoctorChoice | 'NoneDoctor' | '';
+  /** The clinic chosen before the doctor. */
+  item_5?: Clinic | '';
+  /** The clinic confirmed for the booking. */
+  item_6?: Clinic | '';
+  item_7?: Doctor | 'NoneDoctor' | '';
   item_9?: string;
   choiceItem5?: 'bypass' | 'doctor' | 'symptoms' | 'clinic';
   text_5?: string;
-  selectMember?: FamilyMember;
-  otherPatient?: Partial<Patient> & { validated_by?: string | null; mobile_no?: string | null };
+  selectMember?: Member;
+  otherPatient?: Partial<Patient> & { mobile_no?: string | null };
   order_package_id?: Id;
   is_company_checkup?: boolean;
   contract_company_id?: Id;
   contract_company_type?: VisitType[] | '';
   type?: 'doctor' | 'healthAssessment' | '';
+  /** These three name the appointment that is being moved; a booking has none. */
   appointmentID?: Id;
   appointmentAt?: string;
   patientID?: Id;
 }
 
-export interface AppointmentRecord {
-  id: Id;
-  appointment_at?: string;
-  status?: string;
-  [field: string]: unknown;
-}
-
-const initialSteps: AppointmentSteps = {
+export const initialSteps: AppointmentSteps = {
   item_1: '',
   item_2: '',
   item_3: '',
@@ -68,9 +55,12 @@ const initialSteps: AppointmentSteps = {
 };
 
 const initialState = {
+  /** The booking. */
   steps: initialSteps,
-  myAppointment: false as AppointmentRecord[] | false,
-  currentAppointment: false as AppointmentRecord | false,
+  /** The appointment that is being moved: somebody may do that in the middle of a booking. */
+  changeSteps: initialSteps,
+  myAppointment: false as Appointment[] | false,
+  currentAppointment: false as Appointment | false,
   isSavePictureAppointment: false,
   isForce: false,
 };
@@ -82,10 +72,13 @@ const appointment = createSlice({
     setSteps: (state, { payload }: PayloadAction<AppointmentSteps>) => {
       state.steps = payload;
     },
-    setMyAppointment: (state, { payload }: PayloadAction<AppointmentRecord[] | false>) => {
+    setChangeSteps: (state, { payload }: PayloadAction<AppointmentSteps>) => {
+      state.changeSteps = payload;
+    },
+    setMyAppointment: (state, { payload }: PayloadAction<Appointment[] | false>) => {
       state.myAppointment = payload;
     },
-    setCurrentAppointment: (state, { payload }: PayloadAction<AppointmentRecord | false>) => {
+    setCurrentAppointment: (state, { payload }: PayloadAction<Appointment | false>) => {
       state.currentAppointment = payload;
     },
     setIsForceAppointment: (state, { payload }: PayloadAction<boolean>) => {
@@ -100,6 +93,7 @@ const appointment = createSlice({
 
 export const {
   setSteps,
+  setChangeSteps,
   setMyAppointment,
   setCurrentAppointment,
   setIsForceAppointment,
@@ -110,6 +104,7 @@ export const {
 type RootState = Root<'appointment', ReturnType<typeof appointment.reducer>>;
 
 export const getSteps = (root: RootState) => root.rootReducer.appointment.steps;
+export const getChangeSteps = (root: RootState) => root.rootReducer.appointment.changeSteps;
 export const getCurrentAppointment = (root: RootState) => root.rootReducer.appointment.currentAppointment;
 export const getForceAppointment = (root: RootState) => root.rootReducer.appointment.isForce;
 

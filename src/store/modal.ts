@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { StyleProp, TextStyle } from 'react-native';
-import type { Id, Patient } from '@/services/types/core';
+import type { Id } from '@/services/types/core';
+import type { Member } from '@/services/types/family';
 import type { Root } from './root';
 
 export interface ResultModal {
@@ -58,17 +59,10 @@ export interface LineOAModal {
   lineOALink?: string;
 }
 
-export interface FamilyMember {
-  id: Id;
-  has_current_family_consent?: boolean;
-  patient?: Patient | null;
-  [field: string]: unknown;
-}
-
 export interface MemberModal {
   isOpen?: boolean | '';
-  memberList?: FamilyMember[] | '';
-  selectMember?: FamilyMember | '';
+  memberList?: Member[] | '';
+  selectMember?: Member | '';
 }
 
 const initialState = {

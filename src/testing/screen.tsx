@@ -22,6 +22,7 @@ const WAYS: Record<string, keyof AppNavigation> = {
   REPLACE: 'replace',
   RESET: 'reset',
   POP: 'pop',
+  POP_TO: 'backTo',
   POP_TO_TOP: 'popToTop',
 };
 

@@ -1,3 +1,4 @@
+import type { TimeSlot } from '@/services/types/appointment';
 import type { ApiFailure, Id } from '@/services/types/core';
 
 export interface HttpErrorEvent {
@@ -22,11 +23,11 @@ export interface AppEvents {
   OPEN_APPOINTMENT_CALENDAR: { initialValue: Record<string, unknown> };
   CLOSE_APPOINTMENT_CALENDAR: undefined;
   RESET_APPOINTMENT_CALENDAR: undefined;
-  SET_DATE_APPOINTMENT: string;
+  SET_DATE_APPOINTMENT: string | undefined;
   OPEN_APPOINTMENT_TIME: { initialValue: Record<string, unknown>; type?: 'tele' };
   CLOSE_APPOINTMENT_TIME: undefined;
   RESET_APPOINTMENT_TIME: undefined;
-  SET_TIME_APPOINTMENT: { time_from: string; time_to: string; [field: string]: unknown };
+  SET_TIME_APPOINTMENT: TimeSlot | undefined;
   UPDATE_APPOINTMENT_ID: Id;
   OPEN_CANCELORDER_BOTTOMSHEET: undefined;
   CLOSE_CANCELORDER_BOTTOMSHEET: undefined;

@@ -36,6 +36,10 @@ export const navigationOf = (toolkit: Dispatcher) => ({
   replace: <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
     toolkit.dispatch(StackActions.replace(name, params)),
 
+  /** Returns to the route if it is already open, else opens it in place of this one. */
+  backTo: <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
+    toolkit.dispatch(StackActions.popTo(name, params)),
+
   /** Leaves nothing to go back to. */
   reset: <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
     toolkit.dispatch(sparingCall(CommonActions.reset({ index: 0, routes: [{ name, params }] }), name, params, true)),

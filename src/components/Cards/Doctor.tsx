@@ -106,7 +106,7 @@ export const Doctor = (props: DoctorProps) => (
         <Field icon={props.iconClinic} label="appointment.clinic" value={props.titleClinic} size={SIZE.S20} />
         <Field icon={props.iconSkill} label="appointment.expertise" value={props.titleSkill} size={SIZE.S18} />
         {props.online_appointment === true && (
-          <Typography.Default title="appointment.doctorIsNotAvailable" size={SIZE.S16} color={GRAY.GRAY65} />
+          <Typography.Default title="appointment.doctorIsNotAvailable" size={SIZE.S18} color={GRAY.DARK_SHADE} />
         )}
       </View>
     </Press>

@@ -14,6 +14,8 @@ interface BackArrowProps {
 const SAME_PRESS_MS = 400;
 let lastPressed = -Infinity;
 
+export const isSecondTap = (): boolean => performance.now() - lastPressed < SAME_PRESS_MS;
+
 export const BackArrow = ({ onPress, width, height, reach }: BackArrowProps) => {
   const { t } = useText();
   const press = () => {
@@ -31,7 +33,7 @@ export const BackArrow = ({ onPress, width, height, reach }: BackArrowProps) => 
 export const LeaveScreen = (props: Omit<BackArrowProps, 'onPress'>) => {
   const navigation = useAppNavigation();
   const leave = () => {
-    if (performance.now() - lastPressed >= SAME_PRESS_MS) navigation.goBack();
+    if (!isSecondTap()) navigation.goBack();
   };
   return <BackArrow {...props} onPress={leave} />;
 };

@@ -10,15 +10,13 @@ import { useText } from '@/lang';
 import type { Member } from '@/services/types/family';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getSteps, setSteps } from '@/store/appointment';
-import { type FamilyMember as StoredMember, modalMember, setModalMember, tellFailure } from '@/store/modal';
+import { modalMember, setModalMember, tellFailure } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { useAppNavigation } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
 import { BottomSheet } from './BottomSheet';
 import { SheetBody, SheetTitle } from './Notice';
 import { type SheetHandle } from './sheetTypes';
-
-type Entry = StoredMember & Pick<Member, 'member_user' | 'relation'>;
 
 const PICTURE = 50;
 
@@ -30,7 +28,7 @@ const styles = StyleSheet.create({
   faint: { opacity: 0.5 },
 });
 
-const MemberRow = ({ member, isLast, onPress }: { member: Entry; isLast: boolean; onPress: () => void }) => {
+const MemberRow = ({ member, isLast, onPress }: { member: Member; isLast: boolean; onPress: () => void }) => {
   const { language } = useText();
   const { firstname, lastname, profile_picture_uri } = member.member_user?.profile ?? {};
   const consents = member.has_current_family_consent === true;
@@ -72,7 +70,7 @@ export const FamilyMember = () => {
   const steps = useAppSelector(getSteps);
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const members = (memberList || []) as Entry[];
+  const members = memberList || [];
 
   useEffect(() => {
     const open = () => sheetRef.current?.present();
@@ -85,7 +83,7 @@ export const FamilyMember = () => {
     };
   }, []);
 
-  const pick = (member: Entry) => {
+  const pick = (member: Member) => {
     const hospital = member.patient?.account;
     // The next step would book for whoever was chosen before.
     if (!hospital) {

@@ -28,6 +28,16 @@ export const isFree = ({ is_available, time_to }: TimeSlot, { selectDay, booking
   return !dayjs.utc(`${selectDay} ${time_to}`).isBefore(hospitalNow().add(bookingHours ?? 0, 'hour'));
 };
 
+/** The first part of the day that has a time left. */
+const firstZone = (choice: TimeChoice): TimeOfDay | undefined => {
+  const active = (choice.timeZone ?? []).filter((zone) => zone.active).map(({ value }) => value);
+  const hasFree = (zone: TimeOfDay) =>
+    choice.timeList?.some(
+      ({ time_of_day, time_slots }) => time_of_day === zone && time_slots?.some((slot) => isFree(slot, choice)),
+    );
+  return active.find(hasFree) ?? active[0];
+};
+
 export const useAppointmentTime = (sheetRef: RefObject<SheetHandle | null>) => {
   const [choice, setChoice] = useState<TimeChoice>({});
   const [zone, setZone] = useState<TimeOfDay>();
@@ -38,7 +48,7 @@ export const useAppointmentTime = (sheetRef: RefObject<SheetHandle | null>) => {
       if (initialValue && Object.keys(initialValue).length) {
         const next = initialValue as TimeChoice;
         setChoice(next);
-        setZone(next.timeZone?.find(({ active }) => active)?.value);
+        setZone(firstZone(next));
       }
       setSlot(undefined);
       sheetRef.current?.present();
@@ -70,7 +80,7 @@ export const useAppointmentTime = (sheetRef: RefObject<SheetHandle | null>) => {
     setSlot,
     confirm: () => {
       // Whoever opened the sheet takes no slot for an answer too.
-      Event.emit('SET_TIME_APPOINTMENT', slot as never);
+      Event.emit('SET_TIME_APPOINTMENT', slot);
       sheetRef.current?.close();
     },
     /** The choice goes only when it is out of sight. */

@@ -151,6 +151,8 @@ export default {
   cancelThisAppointment: {
     title: 'Do you want to cancel this appointment?',
     status: {
+      unsure: 'Not certain whether this is cancelled',
+      descUnsure: 'The hospital has not answered yet. Please check the status in your list of appointments.',
       success: 'Cancel Appointment Successful',
       fail: 'Cancel Appointment Fail',
       descSuccess: 'We are sending your request to the hospital to cancel this appointment',
@@ -160,6 +162,12 @@ export default {
   createAppointment: {
     title: 'Do you want to cancel this appointment?',
     status: {
+      unsure: 'Not certain whether this is booked',
+      descUnsure:
+        'The hospital has not answered yet. You can confirm again: we first check whether you have this appointment already.',
+      earlier: 'Your earlier booking has gone through',
+      descEarlier:
+        'This is the appointment that the hospital has for you. If you need another time, please reschedule it.',
       success: 'Create Appointment Successful',
       fail: 'Create Appointment Failed',
       patientNotFound: 'Patient Not Found',
@@ -173,6 +181,9 @@ export default {
     submit: 'Reschedule',
     title: 'Do you want to reschedule this appointment?',
     status: {
+      unsure: 'Not certain whether this was rescheduled',
+      descUnsure:
+        'The hospital has not answered yet. Please check the date and time of your appointment before you try again.',
       success: 'Reschedule Appointment Successful',
       fail: 'Reschedule Appointment Fail',
       descSuccess: 'We are sending your request to the hospital to reschedule this appointment',

@@ -7,7 +7,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useLoad } from '@/hooks/useLoad';
 import { useText } from '@/lang';
-import { hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
+import { hospitalOf, NOTHING_CHOSEN, useBooking } from '@/screens/shared/appointments/booking';
 import { StepScreen } from '@/screens/shared/StepScreen';
 import { appointmentService } from '@/services/appointmentService';
 import { useAppNavigation } from '@/utils/navigation';
@@ -28,18 +28,17 @@ const AppointmentStep4 = () => {
   const navigation = useAppNavigation();
   const { booking, change } = useBooking();
   const [chosen, setChosen] = useState<RightKey>();
-  const { data, hasFailed, reload } = useLoad(
-    appointmentService.GET_MEDRIGHT_BY_PATIENT_ID,
-    [hospitalOf(booking)?.patient?.id ?? 0],
-    { covers: true },
-  );
+  const [patientId] = useState(hospitalOf(booking)?.patient?.id ?? 0);
+  const { data, hasFailed, reload } = useLoad(appointmentService.GET_MEDRIGHT_BY_PATIENT_ID, [patientId], {
+    covers: true,
+  });
   const offered = data?.filter(({ key }) => key in PICTURES);
 
   const choose = (key: RightKey) => {
     setChosen(key);
     if (key === 'SSO') {
       // Social security names the doctor: a clinic or doctor of an earlier pass must not go along.
-      change({ item_4: key, item_5: '', item_6: '', item_7: '', type: '' });
+      change({ ...NOTHING_CHOSEN, item_4: key });
       navigation.navigate(STEP_8);
     } else {
       change({ item_4: key });

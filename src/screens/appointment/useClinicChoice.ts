@@ -1,7 +1,7 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
-import { type Booking, hospitalOf, isChosen, useBooking } from '@/screens/shared/appointments/booking';
+import { type Booking, hospitalOf, isChosen, NOTHING_CHOSEN, useBooking } from '@/screens/shared/appointments/booking';
 import { healthAssessmentService } from '@/services/healthAssessmentService';
 import type { Clinic, Doctor } from '@/services/types/appointment';
 import { useAppNavigation } from '@/utils/navigation';
@@ -24,7 +24,7 @@ export const useClinicChoice = () => {
     const booking = read();
     const reply = await request(() => {
       // Not for a press that is dropped: the next screen would show a clinic that nobody has checked.
-      change({ item_5: clinic, item_6: clinic, item_7: '', type: '', ...changes });
+      change({ ...NOTHING_CHOSEN, item_5: clinic, item_6: clinic, ...changes });
       return healthAssessmentService.GET_MY_ASSESSMENT_BY_ACCOUNT_ID_AND_CLINIC_ID(hospitalOf(booking)?.key ?? '', {
         target: 'appointment',
         per_page: '1',
@@ -45,7 +45,7 @@ export const useClinicChoice = () => {
 
   const chooseDoctor = (doctor: Doctor, changes: Partial<Booking> = {}): void => {
     const clinic = (doctor.clinic as Clinic | null | undefined) ?? '';
-    change({ item_5: clinic, item_6: clinic, item_7: doctor, type: '', ...changes });
+    change({ ...NOTHING_CHOSEN, item_5: clinic, item_6: clinic, item_7: doctor, ...changes });
     navigation.navigate(APPOINTMENT_STACK.STEP_8, { can_online_appointment: doctor.can_online_appointment });
   };
 

@@ -1,11 +1,14 @@
-import type { ReactElement, ReactNode } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactElement, type ReactNode, useCallback, useEffect, useRef } from 'react';
 import { KeyboardAvoidingView, type RefreshControlProps, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomBar } from '@/components/BottomBar';
 import { Header } from '@/components/Header';
+import { isSecondTap } from '@/components/Header/BackArrow';
 import { Progress } from '@/components/Progress';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { EDGE, STYLES } from '@/constants/styles';
+import { backButton } from '@/platform/backButton';
 import { useAppNavigation } from '@/utils/navigation';
 
 const { WHITE } = STYLES;
@@ -23,13 +26,31 @@ export const useLeave = () => {
   return () => (navigation.canGoBack() ? navigation.goBack() : navigation.reset(ROUTER_PATH.TAB_STACK));
 };
 
+/** The phone's own back key does what the arrow does. Without a way of its own, the navigation takes the press. */
+const useBackKey = (onBack?: () => void) => {
+  const latest = useRef(onBack);
+  useEffect(() => {
+    latest.current = onBack;
+  });
+  const isOwn = !!onBack;
+  useFocusEffect(
+    useCallback(() => {
+      if (!isOwn) return undefined;
+      return backButton.listen(() => {
+        latest.current?.();
+        return true;
+      });
+    }, [isOwn]),
+  );
+};
+
 export interface StepScreenProps {
   /** "Step 2", small above the title. */
   step?: string;
   title?: string;
   /** How far the booking has come, from 0 to 1. */
   progress?: number;
-  /** What the back arrow does; without it, it leaves the screen. */
+  /** What the back arrow and the phone's back key do; without it, they leave the screen. */
   onBack?: () => void;
   /** Stands between the header and the content, and does not scroll. */
   top?: ReactNode;
@@ -48,15 +69,13 @@ export const StepScreen = (props: StepScreenProps) => {
   const { step, title, progress, footer, children } = props;
   const { bottom } = useSafeAreaInsets();
   const leave = useLeave();
+  useBackKey(props.onBack);
+  const back = () => {
+    if (!isSecondTap()) (props.onBack ?? leave)();
+  };
   return (
     <KeyboardAvoidingView behavior="padding" style={[styles.screen, !props.isTransparent && styles.ground]}>
-      <Header.Default
-        isBack
-        onPress={props.onBack ?? leave}
-        transparent={props.isTransparent}
-        step={step}
-        title={title}
-      />
+      <Header.Default isBack onPress={back} transparent={props.isTransparent} step={step} title={title} />
       {progress !== undefined && <Progress.Bar progress={progress} />}
       {props.top}
       {props.isList ? (

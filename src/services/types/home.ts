@@ -61,7 +61,7 @@ export interface SmartNavigation {
   appointment_id?: Id;
   appointment_date?: string | null;
   appointment_at?: string | null;
-  status?: { key?: string } | null;
+  status?: { key: string } | null;
   /** A text in a queue, a record in a visit. */
   clinic?: string | Localised<'name'> | null;
 }

@@ -6,6 +6,7 @@ import type { SheetHandle } from '@/components/modals/sheetTypes';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import type { BookingRecord } from '@/screens/shared/appointments/booking';
 import { ContractCompanyModal } from './ContractCompanyModal';
 import { useContractCompanies } from './useContractCompanies';
 
@@ -28,15 +29,11 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
 });
 
-/** Which company pays the check-up. `defaultContractCompanyValue`: the one that the booking holds. */
-export const ContractCompanyCard = ({
-  defaultContractCompanyValue,
-}: {
-  defaultContractCompanyValue?: string | number;
-}) => {
+/** Which company pays the check-up. */
+export const ContractCompanyCard = ({ record }: { record: BookingRecord }) => {
   const { t } = useText();
   const sheetRef = useRef<SheetHandle>(null);
-  const companies = useContractCompanies(defaultContractCompanyValue);
+  const companies = useContractCompanies(record);
   const { shown } = companies;
   return (
     <View style={styles.section}>

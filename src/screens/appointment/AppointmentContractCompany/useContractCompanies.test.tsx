@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { useBooking } from '@/screens/shared/appointments/booking';
 import { contractCompanyService } from '@/services/contractCompanyService';
 import type { ContractCompany } from '@/services/types/appointment';
 import { store } from '@/store';
@@ -23,7 +24,7 @@ const ofHospital = jest.spyOn(contractCompanyService, 'GET_MY_CONTRACT_COMPANY_L
 
 const open = async (booking: AppointmentSteps) => {
   store.dispatch(setSteps({ item_2: { key: 'sv1', group: 'sv', patient: { id: 1 } }, ...booking }));
-  const { result } = renderScreenHook(() => useContractCompanies(booking.contract_company_id));
+  const { result } = renderScreenHook(() => useContractCompanies(useBooking()));
   await act(async () => undefined);
   return result;
 };

@@ -1,94 +1,80 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
+import { useLoad } from '@/hooks/useLoad';
 import { useOnReturn } from '@/hooks/useOnReturn';
-import { type Booking, bookingPatient, hospitalOf, isChosen, useBooking } from '@/screens/shared/appointments/booking';
+import { type BookingRecord, bookingPatient, hospitalOf, isChosen } from '@/screens/shared/appointments/booking';
 import { contractCompanyService } from '@/services/contractCompanyService';
 import type { ContractCompany } from '@/services/types/appointment';
-import type { ApiResult } from '@/services/types/core';
-import { useAppDispatch } from '@/store';
-import { tellFailure } from '@/store/modal';
+import type { ApiResult, Id } from '@/services/types/core';
 import { useDebounce } from '@/utils/useDebounce';
 import { type ContractCompanyEntry, entriesOf } from './companies';
 
 const TYPING_MS = 1500;
 
-/** The companies that the hospital works with, for a patient record that is too new to have any. */
-const handleReCheckListCompany = (booking: Booking, keyword: string) =>
-  contractCompanyService.GET_MY_CONTRACT_COMPANY_LIST_BY_ACCOUNT_KEY(hospitalOf(booking)?.key ?? '', {
-    ...(keyword && { keyword }),
-    is_active: true,
-  });
+interface Employee {
+  patientId?: Id;
+  memberId?: Id;
+  /** Of a patient record that is too new to have companies of its own. */
+  newAt?: string;
+}
 
-const askFor = async (booking: Booking, keyword: string): Promise<ApiResult<ContractCompany[]>> => {
-  const { patientId, memberId } = bookingPatient(booking);
+const getListContractCompanyByID = async (
+  { patientId, memberId, newAt }: Employee,
+  keyword: string,
+): Promise<ApiResult<ContractCompany[]>> => {
+  const search = keyword && { keyword };
   const reply = await contractCompanyService.GET_MY_CONTRACT_COMPANY_LIST(patientId ?? '', {
     is_all_company: true,
     force: true,
-    ...(keyword && { keyword }),
+    ...search,
     ...(memberId && { member_id: memberId }),
   });
-  return reply.success || !isChosen(booking.otherPatient) ? reply : handleReCheckListCompany(booking, keyword);
+  if (reply.success) return { ...reply, data: reply.data ?? [] };
+  if (newAt === undefined) return reply;
+  return contractCompanyService.GET_MY_CONTRACT_COMPANY_LIST_BY_ACCOUNT_KEY(newAt, { ...search, is_active: true });
 };
 
-/** `defaultContractCompanyValue`: the company that the booking holds. */
-export const useContractCompanies = (defaultContractCompanyValue?: string | number) => {
-  const dispatch = useAppDispatch();
-  const { read, change } = useBooking();
+/** The companies that may pay, with the one that the record holds. */
+export const useContractCompanies = ({ booking, change }: BookingRecord) => {
   const [keyword, setKeyword] = useState('');
   const settled = useDebounce(keyword.trim(), TYPING_MS);
   /** An emptied box counts at once. */
   const query = keyword.trim() && settled;
-  const [listContractCompanyId, setList] = useState<ContractCompanyEntry[]>();
-  /** What the card shows. */
-  const [shown, setShown] = useState<ContractCompanyEntry>();
-  const [answered, setAnswered] = useState<string>();
-  const chosen = useRef(defaultContractCompanyValue);
-  useEffect(() => {
-    chosen.current = defaultContractCompanyValue;
-  });
-  const asked = useRef(0);
+  const [employee] = useState<Employee>(() => ({
+    ...bookingPatient(booking),
+    newAt: isChosen(booking.otherPatient) ? (hospitalOf(booking)?.key ?? '') : undefined,
+  }));
+  const all = useLoad(getListContractCompanyByID, [employee, ''], { card: true });
+  const found = useLoad(getListContractCompanyByID, query && [employee, query], { card: true });
+  useOnReturn(() => void all.refresh());
+  const list = query ? found : all;
 
-  const getListContractCompanyByID = useCallback(async () => {
-    const own = (asked.current += 1);
-    const reply = await askFor(read(), query);
-    if (own !== asked.current) return;
-    setAnswered(query);
-    if (!reply.success) {
-      dispatch(tellFailure());
-      return;
-    }
-    const entries = reply.data?.length ? entriesOf(reply.data, query ? undefined : (chosen.current ?? '')) : [];
-    setList(entries);
-    if (!query && entries.length) setShown(entries.find(({ isCheck }) => isCheck));
-  }, [query, read, dispatch]);
-
-  useEffect(() => {
-    void getListContractCompanyByID();
-    return () => {
-      asked.current += 1;
-    };
-  }, [getListContractCompanyByID]);
-  useOnReturn(() => void getListContractCompanyByID());
+  /** Nothing is kept of it until it is confirmed. */
+  const [marked, setMarked] = useState<{ in: string; id?: Id }>();
+  const [confirmed, setConfirmed] = useState<ContractCompanyEntry>();
+  const chosen = booking.contract_company_id ?? '';
+  const rowsOf = (companies: ContractCompany[] = [], id?: Id) => (companies.length ? entriesOf(companies, id) : []);
 
   return {
     keyword,
     setKeyword,
-    listContractCompanyId,
-    isLoading: answered !== query,
-    shown,
-    retry: getListContractCompanyByID,
+    listContractCompanyId:
+      list.data && rowsOf(list.data, marked?.in === query ? (marked.id ?? '') : query ? undefined : chosen),
+    isLoading: list.isLoading,
+    retry: list.reload,
+    /** What the card shows. */
+    shown: confirmed ?? rowsOf(all.data, chosen).find(({ isCheck }) => isCheck),
 
-    handleIsCheck: (pressed: ContractCompanyEntry) =>
-      setList((before) => before?.map((entry) => ({ ...entry, isCheck: entry.id === pressed.id }))),
+    handleIsCheck: ({ id }: ContractCompanyEntry) => setMarked({ in: query, id }),
 
     handleSubmit: (entry: ContractCompanyEntry) => {
-      setShown(entry);
+      setConfirmed(entry);
       change({ item_4: 'SELFPAY', contract_company_id: entry.id ?? '' });
     },
 
     /** What was marked but not confirmed goes. */
     forget: () => {
       setKeyword('');
-      setList((before) => before?.map((entry) => ({ ...entry, isCheck: !!shown && entry.id === shown.id })));
+      setMarked(undefined);
     },
   };
 };

@@ -11,8 +11,8 @@ const AppointmentOtherChooseHospital = () => {
     <StepScreen step="appointment.step2" title="appointment.step2Subtitle" progress={0.25}>
       <BrandTiles brand={brand} onPress={setBrand} />
       {hasFailed && <LoadFailed onRetry={retry} />}
-      {!hasFailed && !hospitals.length && <Cards.NotFound textLine1="login.hospitalNotFound" />}
-      <HospitalTiles accounts={hospitals} chosen={chosen} onPress={choose} />
+      {hospitals?.length === 0 && <Cards.NotFound textLine1="login.hospitalNotFound" />}
+      <HospitalTiles accounts={hospitals ?? []} chosen={chosen} onPress={choose} />
     </StepScreen>
   );
 };

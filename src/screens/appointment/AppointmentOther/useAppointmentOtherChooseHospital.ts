@@ -1,19 +1,22 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useCover } from '@/hooks/useCover';
+import { useLoad } from '@/hooks/useLoad';
 import { useBooking } from '@/screens/shared/appointments/booking';
+import { accountService } from '@/services/accountService';
 import type { HospitalAccount } from '@/services/types/core';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { refreshHospitals } from '@/store/loaders/refreshHospitals';
-import { userState } from '@/store/user';
+import { useAppSelector } from '@/store';
 import { allHospital } from '@/store/userHospitals';
 import { useAppNavigation } from '@/utils/navigation';
 
+const ALL = { is_all_account: true };
+
 export const useAppointmentOtherChooseHospital = () => {
-  const hospitals = useAppSelector(allHospital);
-  const { user } = useAppSelector(userState);
-  const dispatch = useAppDispatch();
-  const cover = useCover();
+  const known = useAppSelector(allHospital);
+  // The list comes when the app starts, and a start goes on without it.
+  const { data, hasFailed, reload } = useLoad(accountService.GET_ACCOUNT_WITH_PATIENT, !known.length && [ALL], {
+    covers: true,
+  });
+  const hospitals = known.length ? known : data;
   const { navigate } = useAppNavigation();
   const { read, begin } = useBooking();
   const [brand, setBrand] = useState<HospitalAccount['group']>('sv');
@@ -22,10 +25,10 @@ export const useAppointmentOtherChooseHospital = () => {
   return {
     brand,
     setBrand,
-    hospitals: hospitals.filter(({ group }) => group === brand),
-    /** The list comes when the app starts, and a start goes on without it. */
-    hasFailed: !hospitals.length,
-    retry: () => cover(() => dispatch(refreshHospitals(user))),
+    /** Absent until they have come. */
+    hospitals: hospitals?.filter(({ group }) => group === brand),
+    hasFailed,
+    retry: reload,
     chosen,
     choose: (account: HospitalAccount) => {
       setChosen(account.key);

@@ -1,7 +1,7 @@
 import { familyService } from '@/services/familyService';
 import type { ApiResult } from '@/services/types/core';
 import type { Member } from '@/services/types/family';
-import { type FamilyMember, setModalMember } from '@/store/modal';
+import { setModalMember } from '@/store/modal';
 import type { Loader } from '@/store/types';
 import { Event } from '@/utils/Event';
 
@@ -9,7 +9,7 @@ import { Event } from '@/utils/Event';
 export const getMembers = (): Loader<ApiResult<Member[]>> => async (dispatch) => {
   const reply = await familyService.GET_MY_MEMBERS_LIST();
   if (reply.success) {
-    dispatch(setModalMember({ isOpen: true, memberList: (reply.data ?? []) as unknown as FamilyMember[] }));
+    dispatch(setModalMember({ isOpen: true, memberList: reply.data ?? [] }));
     Event.emit('OPEN_FAMILY_BOTTOMSHEET');
   } else dispatch(setModalMember({ isOpen: false, memberList: '' }));
   return reply;

@@ -4,6 +4,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { type Booking, useBooking } from '@/screens/shared/appointments/booking';
 import { useAppDispatch } from '@/store';
+import { initialSteps } from '@/store/appointment';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { getMembers } from './getMembers';
@@ -16,14 +17,14 @@ export const useAppointmentStep1 = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
-  const { change, end } = useBooking();
+  const { change, begin } = useBooking();
   const [chosen, setChosen] = useState<ForWhom>();
 
   useFocusEffect(
     useCallback(() => {
       settings.appointment_to_assessment = false;
-      end();
-    }, [end]),
+      begin(initialSteps);
+    }, [begin]),
   );
 
   const choose = (forWhom: ForWhom) => {

@@ -50,14 +50,20 @@ test('a hospital is known once its record is proven; each brand has its own list
 test.each([
   ['with social security', { success: true as const, data: [{ key: 'SSO', is_sso: true }] }, '', 'AppointmentStep4'],
   ['that pays itself', { success: true as const, data: [{ key: 'SELFPAY' }] }, 'SELFPAY', 'AppointmentStep5'],
-  ['whose rights cannot be asked for', { success: false as const }, 'SELFPAY', 'AppointmentStep5'],
 ])('a patient %s', async (_, reply, item_4, route) => {
   rights.mockResolvedValue(reply);
   const step = await open();
   await act(async () => step.current.choose(own));
   expect(booking()).toEqual({ item_1: 'appointment-me', item_2: own, item_4 });
   expect(moves).toEqual([['navigate', route]]);
-  expect(modalError(store.getState()).isOpen).toBe(!reply.success);
+});
+
+test('nobody is booked as paying herself because her rights could not be asked for', async () => {
+  rights.mockResolvedValue({ success: false, status: 500 });
+  const step = await open();
+  await act(async () => step.current.choose(own));
+  expect(modalError(store.getState()).isOpen).toBe(true);
+  expect(moves).toEqual([]);
 });
 
 test('a record that is not proven yet is confirmed first', async () => {

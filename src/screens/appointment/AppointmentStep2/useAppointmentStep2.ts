@@ -38,8 +38,9 @@ export const useAppointmentStep2 = () => {
 
   const withOwnRecord = async (account: HospitalAccount, patientId: Id) => {
     const rights = await request(() => appointmentService.GET_MEDRIGHT_BY_PATIENT_ID(patientId));
-    if (!rights) return;
-    if (rights.success && rights.data?.some(({ is_sso }) => is_sso)) {
+    // Without an answer nobody knows whether social security pays.
+    if (!rights?.success) return;
+    if (rights.data?.some(({ is_sso }) => is_sso)) {
       startAt(account, { item_4: '' });
       navigation.navigate(STEP_4);
     } else {

@@ -84,10 +84,10 @@ const AppointmentStep5 = () => {
           <SymptomsTile onPress={step.openSymptoms} />
           <ClinicsHeading onAll={step.openClinics} />
           {!!topRanks?.clinics.length && <TopClinics clinics={topRanks.clinics} onPress={step.chooseClinic} />}
-          {clinics.items ? (
+          {!clinics.items && <LoadFailed onRetry={clinics.reload} />}
+          {clinics.items?.length === 0 && <Cards.NotFound />}
+          {!!clinics.items?.length && (
             <PictureTiles items={clinics.items} selectedId={step.marked} onPress={step.chooseClinic} />
-          ) : (
-            <LoadFailed onRetry={clinics.reload} />
           )}
         </>
       )}

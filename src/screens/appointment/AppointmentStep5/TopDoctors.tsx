@@ -80,7 +80,7 @@ export const TopDoctors = ({ doctors, onPress, onFavourite }: TopDoctorsProps) =
                   iconDoctor={doctor.image_uri}
                   iconClinic={doctor.clinic?.image_uri}
                   iconSkill={doctor.specialty?.image_uri}
-                  online_appointment={doctor.can_online_appointment !== true}
+                  online_appointment={doctor.can_online_appointment === false}
                   onPressDoctor={() => onPress(doctor)}
                   customStyle={styles.card}
                 />

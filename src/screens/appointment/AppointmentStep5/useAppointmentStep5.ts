@@ -3,7 +3,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useCovered } from '@/hooks/useCovered';
 import { useOnReturn } from '@/hooks/useOnReturn';
 import { usePagedList } from '@/hooks/usePagedList';
-import { type Booking, hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
+import { type Booking, hospitalOf, NOTHING_CHOSEN, useBooking } from '@/screens/shared/appointments/booking';
 import { clinicService } from '@/services/clinicService';
 import type { Clinic, Doctor } from '@/services/types/appointment';
 import { useAppNavigation } from '@/utils/navigation';
@@ -27,7 +27,7 @@ export const useAppointmentStep5 = () => {
   const { keyword } = search;
   const clinics = usePagedList(
     clinicService.GET_CLINICS_LIST_BY_ACCOUNT_KEY,
-    [hospital?.key ?? '', { per_page: SHOWN, keyword: keyword || undefined }],
+    hospital && [hospital.key, { per_page: SHOWN, keyword: keyword || undefined }],
     { keeps: true },
   );
   const { topRanks, reload: reloadTopRanks } = useTopRanks(hospital?.patient?.id);
@@ -41,11 +41,11 @@ export const useAppointmentStep5 = () => {
   useOnReturn(() => void reload());
 
   // All at once, or what comes late would push away what a finger is about to press.
-  const isReady = !!topRanks && (!!clinics.items || clinics.hasFailed);
+  const isReady = !!topRanks && (!!clinics.items || !clinics.isLoading);
   useCovered(!isReady);
 
   const openAll = (choiceItem5: Booking['choiceItem5']) => {
-    change({ item_5: '', item_6: '', item_7: '', type: '', choiceItem5 });
+    change({ ...NOTHING_CHOSEN, choiceItem5 });
     navigation.navigate(ROUTER_PATH.APPOINTMENT_STACK.STEP_6);
   };
 

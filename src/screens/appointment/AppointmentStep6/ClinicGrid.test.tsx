@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { changeLanguage } from '@/lang';
 import { clinicService } from '@/services/clinicService';
+import { store } from '@/store';
+import { setSteps } from '@/store/appointment';
 import { renderScreen } from '@/testing/screen';
 import { ClinicGrid } from './ClinicGrid';
 
@@ -9,6 +11,7 @@ const open = () => renderScreen(<ClinicGrid onBack={jest.fn()} />);
 
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();
+  store.dispatch(setSteps({ item_2: { key: 'sv1', group: 'sv' } }));
   await changeLanguage('en');
 });
 

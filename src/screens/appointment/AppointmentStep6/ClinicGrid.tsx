@@ -23,15 +23,19 @@ export const ClinicGrid = ({ onBack }: { onBack: () => void }) => {
   const { chooseClinic, chooseDoctor } = useClinicChoice();
   const [selectedId, setSelectedId] = useState<Clinic['id']>();
   const search = useSearch(SEARCH_AFTER_MS);
-  const clinics = usePagedList(clinicService.GET_CLINICS_LIST_BY_ACCOUNT_KEY, [
-    hospitalOf(booking)?.key ?? '',
-    {
-      per_page: 12,
-      keyword: search.keyword || undefined,
-      order_by: 'ASC',
-      is_company_checkup: booking.is_company_checkup ? 'true' : undefined,
-    },
-  ]);
+  const hospital = hospitalOf(booking);
+  const clinics = usePagedList(
+    clinicService.GET_CLINICS_LIST_BY_ACCOUNT_KEY,
+    hospital && [
+      hospital.key,
+      {
+        per_page: 12,
+        keyword: search.keyword || undefined,
+        order_by: 'ASC',
+        is_company_checkup: booking.is_company_checkup ? 'true' : undefined,
+      },
+    ],
+  );
 
   const content = () => {
     if (search.isOpen) {

@@ -102,7 +102,7 @@ const AppointmentStep7 = () => {
             iconDoctor={doctor.image_uri}
             iconClinic={doctor.clinic?.image_uri}
             iconSkill={doctor.specialty?.image_uri}
-            online_appointment={doctor.can_online_appointment !== true}
+            online_appointment={doctor.can_online_appointment === false}
             onPressDoctor={() => screen.handleCanAppointment(doctor)}
             callBack={(relation) => screen.handleCallBack(doctor.id, relation)}
           />

@@ -3,8 +3,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useOnReturn } from '@/hooks/useOnReturn';
 import { usePagedList } from '@/hooks/usePagedList';
 import { useRequest } from '@/hooks/useRequest';
-import { isChosen, useBooking } from '@/screens/shared/appointments/booking';
-import { useLeave } from '@/screens/shared/StepScreen';
+import { clinicOf, isChosen, useBooking, useTurnBack } from '@/screens/shared/appointments/booking';
 import { clinicService } from '@/services/clinicService';
 import type { Clinic, Doctor } from '@/services/types/appointment';
 import { useAppNavigation } from '@/utils/navigation';
@@ -18,13 +17,12 @@ type Favourite = Doctor['me'];
 export const useAppointmentStep7 = () => {
   const { read, change } = useBooking();
   const navigation = useAppNavigation();
-  const leave = useLeave();
+  const goBack = useTurnBack('AppointmentStep7');
   const request = useRequest();
   /** As it was chosen, until the whole record comes. */
   const [clinic, setClinic] = useState<Clinic | undefined>(() => {
     const { item_5, item_6 } = read();
-    if (isChosen(item_6)) return item_6;
-    return isChosen(item_5) ? item_5 : undefined;
+    return isChosen(item_6) ? item_6 : clinicOf({ item_5 });
   });
   const [clinicId] = useState(clinic?.id ?? '');
 
@@ -73,9 +71,6 @@ export const useAppointmentStep7 = () => {
       change({ item_7: 'NoneDoctor' });
       navigation.navigate(STEP_8, { can_online_appointment: true });
     },
-    goBack: () => {
-      change({ item_5: '', item_6: '' });
-      leave();
-    },
+    goBack,
   };
 };

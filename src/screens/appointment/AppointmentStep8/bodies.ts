@@ -1,18 +1,18 @@
-import { type Booking, bookingPatient, isChosen } from '@/screens/shared/appointments/booking';
+import { type Booking, bookingPatient, clinicOf } from '@/screens/shared/appointments/booking';
 import type { ChangedAppointmentBody, NewAppointmentBody, TimeSlot } from '@/services/types/appointment';
 import type { Id } from '@/services/types/core';
+import { doctorOf } from './days';
 
 const present = <Body extends object>(body: Body): Body =>
   Object.fromEntries(Object.entries(body).filter(([, value]) => value)) as Body;
 
 /** What the hospital has to know of a new appointment. What was not chosen does not go out. */
 export const newAppointment = (booking: Booking, date: string, slot: TimeSlot): NewAppointmentBody => {
-  const { item_4, item_5, item_6, item_7, item_9, otherPatient, contract_company_id, order_package_id } = booking;
-  const clinic = isChosen(item_5) ? item_5 : item_6;
+  const { item_4, item_9, otherPatient, contract_company_id, order_package_id } = booking;
   return present({
     med_right_key: item_4,
-    clinic_id: isChosen(clinic) ? clinic.id : undefined,
-    doctor_id: typeof item_7 === 'object' ? item_7.id : undefined,
+    clinic_id: clinicOf(booking)?.id,
+    doctor_id: doctorOf(booking)?.id,
     procedure: item_9,
     contract_company_id,
     date,

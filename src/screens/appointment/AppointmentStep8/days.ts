@@ -1,5 +1,5 @@
 import { type Booking, hospitalOf } from '@/screens/shared/appointments/booking';
-import type { TimeOfDay, TimeTable } from '@/services/types/appointment';
+import type { Doctor, TimeOfDay, TimeTable } from '@/services/types/appointment';
 import { dayAtHospital, hospitalNow } from '@/utils/date';
 
 const DAY = 'YYYY-MM-DD';
@@ -15,15 +15,17 @@ export const pathOf = ({ item_4, item_7 }: Booking): Path => {
   return item_7 === 'NoneDoctor' ? 'clinic' : 'doctor';
 };
 
+export const doctorOf = ({ item_7 }: Booking): Doctor | undefined => (typeof item_7 === 'object' ? item_7 : undefined);
+
 export const today = (): string => hospitalNow().format(DAY);
 
 /** The day that shows first, before any timetable has been seen. */
-export const firstDay = (path: Path, booking: Booking, isEdit: boolean): string => {
+export const firstDay = (path: Path, booking: Booking): string => {
   if (path === 'sso') return today();
   // The hospital makes a record for a new patient overnight.
   if (!hospitalOf(booking)?.patient) return hospitalNow().add(1, 'day').format(DAY);
-  const own = isEdit && path === 'doctor' ? dayAtHospital(booking.appointmentAt) : undefined;
-  return own ?? today();
+  // An appointment that is moved starts from its own day.
+  return (path === 'doctor' && dayAtHospital(booking.appointmentAt)) || today();
 };
 
 /** The first day that can be booked so many hours ahead; nothing when that is today. */

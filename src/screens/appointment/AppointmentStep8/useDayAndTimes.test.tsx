@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { doctorsService } from '@/services/doctorsService';
 import type { TimeTable } from '@/services/types/appointment';
 import { store } from '@/store';
-import { type AppointmentSteps, setSteps } from '@/store/appointment';
+import type { AppointmentSteps } from '@/store/appointment';
 import { modalError, modalLoading } from '@/store/modal';
 import { renderScreenHook } from '@/testing/screen';
 import { useDayAndTimes } from './useDayAndTimes';
@@ -31,9 +31,9 @@ const table = (advance_booking_hours?: number, id = 900): TimeTable => ({
 
 const hospital = { key: 'sv1', group: 'sv', patient: { id: 9 } } as const;
 
-const open = async (steps: AppointmentSteps, options: Partial<Parameters<typeof useDayAndTimes>[0]> = {}) => {
-  act(() => void store.dispatch(setSteps({ item_2: hospital, ...steps })));
-  const { result } = renderScreenHook(() => useDayAndTimes({ canBook: true, isEdit: false, ...options }));
+const open = async (steps: AppointmentSteps, canBook = true) => {
+  const read = () => ({ item_2: hospital, ...steps });
+  const { result } = renderScreenHook(() => useDayAndTimes({ read, canBook }));
   await act(async () => {});
   return result;
 };
@@ -62,16 +62,16 @@ test.each([
 
 test('a new patient starts tomorrow, a moved appointment on its own day', async () => {
   service.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID.mockResolvedValue(ok({ date_list: [] }));
-  const steps = { item_7: { id: 7 }, appointmentAt: '2025-03-20T01:00:00Z' };
+  const steps = { item_7: { id: 7 } };
   expect((await open({ ...steps, item_2: { key: 'sv1', group: 'sv' } })).current.day).toBe('2025-03-05');
-  expect((await open(steps, { isEdit: true })).current.day).toBe('2025-03-20');
+  expect((await open({ ...steps, appointmentAt: '2025-03-20T01:00:00Z' })).current.day).toBe('2025-03-20');
   expect((await open(steps)).current.day).toBe('2025-03-04');
 });
 
 test('the calendar knows the days of the month that it opens on', async () => {
   const dates = service.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID;
   dates.mockResolvedValue(ok({ date_list: [] }));
-  await open({ item_7: { id: 7 }, appointmentAt: '2025-03-20T01:00:00Z' }, { isEdit: true });
+  await open({ item_7: { id: 7 }, appointmentAt: '2025-03-20T01:00:00Z' });
   expect(dates.mock.calls).toEqual([[7, { begin_date: '2025-03-01' }]]);
 
   dates.mockClear();
@@ -113,7 +113,7 @@ test('when the times of a day fail to come, those of the day before do not stand
 });
 
 test('a doctor who takes no bookings here is only shown', async () => {
-  const screen = await open({ item_7: { id: 7 } }, { canBook: false });
+  const screen = await open({ item_7: { id: 7 } }, false);
   expect(screen.current).toMatchObject({ doctor: { id: 7 }, day: undefined });
   expect(times.doctor).not.toHaveBeenCalled();
   expect(modalLoading(store.getState())).toBe(false);

@@ -1,30 +1,31 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useRequest } from '@/hooks/useRequest';
-import { hospitalOf, isChosen, useBooking } from '@/screens/shared/appointments/booking';
+import { type BookingRecord, clinicOf, hospitalOf } from '@/screens/shared/appointments/booking';
 import { doctorsService } from '@/services/doctorsService';
 import type { DateTable, Doctor, TimeSlot, TimeTable } from '@/services/types/appointment';
 import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { setCurrentDoctorProfile } from '@/store/user';
-import { calculateDefaultDay, firstDay, monthOf, pathOf } from './days';
+import { calculateDefaultDay, doctorOf, firstDay, monthOf, pathOf } from './days';
 
 type Times = NonNullable<TimeTable['times_list']>;
 
 interface Options {
+  /** Of the booking, or of the appointment that is being moved. */
+  read: BookingRecord['read'];
   /** Whether the doctor can be booked here at all. */
   canBook: boolean;
-  isEdit: boolean;
 }
 
 const both = async (...replies: (Promise<ApiResult> | false)[]): Promise<ApiResult> =>
   (await Promise.all(replies)).find((reply) => reply && !reply.success) || { success: true, data: undefined };
 
 /** The day of the visit with its free times, and the doctor. */
-export const useDayAndTimes = ({ canBook, isEdit }: Options) => {
-  const { read } = useBooking();
+export const useDayAndTimes = ({ read, canBook }: Options) => {
   const dispatch = useAppDispatch();
   const request = useRequest();
   const [path] = useState(() => pathOf(read()));
+  const [doctorId] = useState(() => doctorOf(read())?.id ?? '');
   const [day, setDay] = useState<string>();
   const [slot, setSlot] = useState<TimeSlot>();
   const [times, setTimes] = useState<Times>([]);
@@ -36,18 +37,12 @@ export const useDayAndTimes = ({ canBook, isEdit }: Options) => {
 
   const askForTimes = useCallback(
     (of: string): Promise<ApiResult<TimeTable>> => {
-      const booking = read();
-      const { item_5, item_6, item_7 } = booking;
-      if (path === 'sso') {
-        return doctorsService.GET_SSO_DOCTOR_TIMETABLE_BY_ACCOUNT_KEY(hospitalOf(booking)?.key ?? '', of);
-      }
-      if (path === 'doctor') {
-        return doctorsService.GET_DOCTOR_TIMETABLE_BY_DOCTOR_ID((typeof item_7 === 'object' && item_7.id) || '', of);
-      }
-      const clinic = isChosen(item_5) ? item_5 : item_6;
-      return doctorsService.GET_DOCTOR_NOT_SPECIFIED_TIMETABLE_BY_CLINIC_ID((isChosen(clinic) && clinic.id) || '', of);
+      if (path === 'doctor') return doctorsService.GET_DOCTOR_TIMETABLE_BY_DOCTOR_ID(doctorId, of);
+      return path === 'sso'
+        ? doctorsService.GET_SSO_DOCTOR_TIMETABLE_BY_ACCOUNT_KEY(hospitalOf(read())?.key ?? '', of)
+        : doctorsService.GET_DOCTOR_NOT_SPECIFIED_TIMETABLE_BY_CLINIC_ID(clinicOf(read())?.id ?? '', of);
     },
-    [path, read],
+    [path, doctorId, read],
   );
 
   /** Takes note of how far ahead a visit must be booked, and says so when that has changed. */
@@ -87,25 +82,22 @@ export const useDayAndTimes = ({ canBook, isEdit }: Options) => {
   /** Without it the calendar allows every day, and the times tell which are free. */
   const loadDates = useCallback(
     async (begin_date: string) => {
-      const { item_7 } = read();
-      const id = (typeof item_7 === 'object' && item_7.id) || '';
-      const reply = await doctorsService.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID(id, { begin_date });
+      const reply = await doctorsService.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID(doctorId, { begin_date });
       if (!reply.success) return false;
       setDateTable(reply.data?.date_list ?? []);
       return hasNewHours(reply.data?.advance_booking_hours);
     },
-    [read, hasNewHours],
+    [doctorId, hasNewHours],
   );
 
   const getDoctorById = useCallback(async (): Promise<ApiResult<Doctor>> => {
-    const { item_7 } = read();
-    const reply = await doctorsService.GET_DOCTOR_BY_ID((typeof item_7 === 'object' && item_7.id) || '');
+    const reply = await doctorsService.GET_DOCTOR_BY_ID(doctorId);
     if (reply.success && reply.data) {
       setDoctor(reply.data);
-      dispatch(setCurrentDoctorProfile(reply.data as never));
+      dispatch(setCurrentDoctorProfile(reply.data));
     }
     return reply;
-  }, [read, dispatch]);
+  }, [doctorId, dispatch]);
 
   /** One question at a time, and what does not come can be asked for again. */
   const ask = useCallback(
@@ -121,17 +113,17 @@ export const useDayAndTimes = ({ canBook, isEdit }: Options) => {
     if (isOpened.current) return;
     isOpened.current = true;
     const setUpFirstTimeValue = async (): Promise<ApiResult> => {
-      const first = firstDay(path, read(), isEdit);
+      const first = firstDay(path, read());
       if (path !== 'doctor') return loadTimes(first, true);
       setDay(first);
       // An appointment may also move to an earlier day of its month.
-      await loadDates(isEdit ? monthOf(first) : first);
+      await loadDates(read().appointmentAt ? monthOf(first) : first);
       const start = calculateDefaultDay(latestHours.current) ?? first;
       if (monthOf(start) !== monthOf(first)) await loadDates(monthOf(start));
       return loadTimes(start);
     };
     void ask(() => both(path === 'doctor' && getDoctorById(), canBook && setUpFirstTimeValue()));
-  }, [path, isEdit, canBook, read, ask, loadTimes, loadDates, getDoctorById]);
+  }, [path, canBook, read, ask, loadTimes, loadDates, getDoctorById]);
 
   /** Whoever confirms the day that is chosen already keeps the time. */
   const askFor = async (next: string, load: () => Promise<ApiResult>) => {
@@ -146,6 +138,7 @@ export const useDayAndTimes = ({ canBook, isEdit }: Options) => {
     times,
     bookingHours,
     dateTable,
+    doctorId,
     doctor,
     getDoctorById,
     hasFailed,

@@ -1,7 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useCover } from '@/hooks/useCover';
+import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { useRequest } from '@/hooks/useRequest';
 import { useBooking } from '@/screens/shared/appointments/booking';
 import { clinicService } from '@/services/clinicService';
@@ -9,10 +9,9 @@ import { contractCompanyService } from '@/services/contractCompanyService';
 import { contractHospitalService } from '@/services/contractHospitalService';
 import type { ContractCompany } from '@/services/types/appointment';
 import { useAppSelector } from '@/store';
-import { logFailure } from '@/store/loaders/logFailure';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { useAppNavigation } from '@/utils/navigation';
-import { type Benefits, benefitsOf } from './benefits';
+import { benefitsOf } from './benefits';
 
 const { STEP_5, STEP_6, STEP_7 } = ROUTER_PATH.APPOINTMENT_STACK;
 
@@ -28,82 +27,36 @@ const AT_HOSPITAL = {
 const useCompanies = () => {
   const hospital = useAppSelector(selectCurrentHospital);
   const patientId = hospital ? hospital.patient?.id : undefined;
-  const cover = useCover();
-  const [companies, setCompanies] = useState<ContractCompany[]>([]);
-  const [selected, setSelected] = useState<ContractCompany>();
-  const [benefits, setBenefits] = useState<Benefits>();
-  const [contactNumber, setContactNumber] = useState<string | null>();
-  const [hasFailed, setFailed] = useState(false);
-  const chosen = useRef<ContractCompany['id']>(undefined);
+  const [chosenId, setChosenId] = useState<ContractCompany['id']>();
 
-  const getContact = useCallback(async (accountKey?: string) => {
-    if (!accountKey) return;
-    const reply = await contractHospitalService.GET_CONTRACT_HOSPITAL(accountKey);
-    if (reply?.success) setContactNumber(reply.data?.contact_number);
-    else logFailure('getContact', reply);
-  }, []);
-
-  const getPackageContractCompanyByID = useCallback(
-    async (companyId: ContractCompany['id']) => {
-      if (patientId === undefined) return;
-      const reply = await contractCompanyService.GET_PACKAGE_BY_PATIENT_ID_CONTRACT_COMPANY(patientId, companyId);
-      if (companyId !== chosen.current) return;
-      if (reply?.success) setBenefits(benefitsOf(reply.data));
-      else logFailure('getPackageContractCompanyByID', reply);
-      setFailed(!reply?.success);
-    },
-    [patientId],
+  const list = useLoad(contractCompanyService.GET_MY_CONTRACT_COMPANY_LIST, patientId !== undefined && [patientId], {
+    covers: true,
+    mayBeNone: true,
+  });
+  const companies = list.data ?? [];
+  const selected = companies.find(({ id }) => id === chosenId) ?? companies.at(0);
+  const covered = useLoad(
+    contractCompanyService.GET_PACKAGE_BY_PATIENT_ID_CONTRACT_COMPANY,
+    patientId !== undefined && selected && [patientId, selected.id],
+    { covers: true, mayBeNone: true },
   );
+  const accountKey = selected?.account_key;
+  const contact = useLoad(contractHospitalService.GET_CONTRACT_HOSPITAL, accountKey && [accountKey]);
 
-  const select = useCallback(
-    async (company: ContractCompany) => {
-      if (company.id !== chosen.current) {
-        setFailed(false);
-        setBenefits(undefined);
-        setContactNumber(undefined);
-      }
-      chosen.current = company.id;
-      setSelected(company);
-      await Promise.all([getPackageContractCompanyByID(company.id), getContact(company.account_key)]);
-    },
-    [getPackageContractCompanyByID, getContact],
-  );
+  useOnReturn(() => {
+    for (const load of [list, covered, contact]) void load.refresh();
+  });
 
-  const getListContractCompanyByID = useCallback(async () => {
-    if (patientId === undefined) {
-      setBenefits(benefitsOf());
-      return;
-    }
-    const reply = await contractCompanyService.GET_MY_CONTRACT_COMPANY_LIST(patientId);
-    if (!reply?.success) {
-      logFailure('getListContractCompanyByID', reply);
-      setFailed(true);
-      return;
-    }
-    const list = reply.data ?? [];
-    setCompanies(list);
-    // Whoever comes back finds the company that he or she had chosen.
-    const company = list.find(({ id }) => id === chosen.current) ?? list[0];
-    if (company) await select(company);
-    else {
-      setSelected(undefined);
-      setFailed(false);
-      setBenefits(benefitsOf());
-    }
-  }, [patientId, select]);
-
-  const reload = useCallback(() => cover(getListContractCompanyByID), [cover, getListContractCompanyByID]);
-  useFocusEffect(useCallback(() => void reload(), [reload]));
-
+  const hasNone = patientId === undefined || (!!list.data && !selected);
   return {
     hospital,
     companies,
     selected,
-    select: (company: ContractCompany) => cover(() => select(company)),
-    benefits: hasFailed ? undefined : benefits,
-    contactNumber,
-    hasFailed,
-    reload,
+    select: ({ id }: ContractCompany) => setChosenId(id),
+    benefits: hasNone || covered.data !== undefined ? benefitsOf(covered.data ?? undefined) : undefined,
+    contactNumber: contact.data?.contact_number,
+    hasFailed: list.hasFailed || covered.hasFailed,
+    reload: list.hasFailed ? list.reload : covered.reload,
   };
 };
 

@@ -1,76 +1,57 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useLoad } from '@/hooks/useLoad';
 import { splitAppointments } from '@/screens/shared/appointments/splitAppointments';
-import { storable } from '@/screens/shared/appointments/useRecord';
 import { appointmentService } from '@/services/appointmentService';
 import type { Appointment } from '@/services/types/appointment';
+import type { Id } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getForceAppointment, setCurrentAppointment, setIsForceAppointment } from '@/store/appointment';
-import { tellFailure } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
+
+interface Member {
+  patient_id?: Id;
+  member_id?: Id;
+}
+
+const getAppointments = (member: Member | false, force?: boolean) =>
+  member
+    ? appointmentService.GET_PATIENT_APPOINTMENTS(member.patient_id ?? '', { force: true, member_id: member.member_id })
+    : appointmentService.GET_MY_APPOINTMENTS(force ? { force } : undefined);
 
 export const useHistoryAppointment = () => {
   const { isMemberAppointment, detailsMember } = useParams<'HistoryAppointment'>();
-  const patient_id = detailsMember?.patient?.id;
-  const member_id = detailsMember?.id;
+  const member = !!isMemberAppointment && { patient_id: detailsMember?.patient?.id, member_id: detailsMember?.id };
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
+  const { data, isLoading, hasFailed, reload } = useLoad(getAppointments, [member], {
+    again: [member, true],
+  });
+
   const isForce = useAppSelector(getForceAppointment);
-  const [lists, setLists] = useState(() => splitAppointments([]));
-  const [loading, setLoading] = useState(true);
-  const [hasFailed, setFailed] = useState(false);
-  const isOpen = useRef(false);
-  const asked = useRef(0);
-
-  const load = useCallback(
-    async (force: boolean) => {
-      const own = (asked.current += 1);
-      setLoading(true);
-      // Before the answer: what changes in the meantime makes the lists stale again.
-      if (force) dispatch(setIsForceAppointment(false));
-      const reply = isMemberAppointment
-        ? await appointmentService.GET_PATIENT_APPOINTMENTS(patient_id ?? '', { force: true, member_id })
-        : await appointmentService.GET_MY_APPOINTMENTS(force ? { force } : undefined);
-      if (own !== asked.current) return;
-      setLoading(false);
-      setFailed(!reply.success);
-      if (reply.success) setLists(splitAppointments(reply.data ?? []));
-      else {
-        dispatch(tellFailure());
-      }
-    },
-    [isMemberAppointment, patient_id, member_id, dispatch],
-  );
-
+  const isFocused = useIsFocused();
   useEffect(() => {
-    // Once when the screen opens, then whenever an appointment has changed.
-    if (isOpen.current && !isForce) return;
-    isOpen.current = true;
-    void load(isForce);
-  }, [isForce, load]);
-
-  useEffect(
-    () => () => {
-      // Nobody waits for the lists any more.
-      asked.current += 1;
-    },
-    [],
-  );
+    if (!isForce || !isFocused) return;
+    // Before the answer: what changes in the meantime makes the lists stale again.
+    dispatch(setIsForceAppointment(false));
+    void reload();
+  }, [isForce, isFocused, dispatch, reload]);
 
   const open = (record: Appointment, isPast: boolean) => {
-    if (isPast) dispatch(setCurrentAppointment(storable(record)));
+    if (isPast) dispatch(setCurrentAppointment(record));
     navigation.navigate(ROUTER_PATH.APPOINTMENT_STACK.YOUR_APPOINTMENT, {
       ...(isPast ? { isHistoryAppointment: true } : { isCurrentAppointment: true }),
       appointment_id: record.appointment_id,
-      ...(isMemberAppointment && { isMemberAppointment: true, patient_id, member_id, detailsMember }),
+      ...(member && { isMemberAppointment: true, ...member, detailsMember }),
     });
   };
 
   return {
-    ...lists,
-    loading,
+    ...splitAppointments(data ?? []),
+    loading: isLoading,
     hasFailed,
-    retry: () => void load(true),
+    retry: reload,
     open,
     goHome: () => navigation.reset(ROUTER_PATH.TAB_STACK),
   };

@@ -6,7 +6,7 @@ import { CALL_CENTRE } from '@/constants/callCentre';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { EDGE, STYLES } from '@/constants/styles';
 import { links } from '@/platform/links';
-import { isChosen, useBooking } from '@/screens/shared/appointments/booking';
+import { clinicOf, useBooking } from '@/screens/shared/appointments/booking';
 import { SearchField } from '@/screens/shared/SearchField';
 import { StepScreen, useLeave } from '@/screens/shared/StepScreen';
 import type { Clinic } from '@/services/types/appointment';
@@ -120,12 +120,14 @@ const AssessedClinic = ({ clinic }: { clinic: Clinic }) => {
 /** The clinics for what the person suffers from. */
 const SearchClinicAppointment = () => {
   const { booking } = useBooking();
-  const { type, item_5, item_6 } = booking;
-  // The way back from the doctors takes the clinic out of the booking.
-  const [assessed] = useState(isChosen(item_5) ? item_5 : item_6);
+  // As it was opened: the way back from the doctors takes the clinic out of the booking.
+  const [{ isAssessed, clinic }] = useState({
+    isAssessed: booking.type === 'healthAssessment',
+    clinic: clinicOf(booking),
+  });
   const content = () => {
-    if (type !== 'healthAssessment') return <SymptomClinics />;
-    return isChosen(assessed) ? <AssessedClinic clinic={assessed} /> : <NoClinic />;
+    if (!isAssessed) return <SymptomClinics />;
+    return clinic ? <AssessedClinic clinic={clinic} /> : <NoClinic />;
   };
   return (
     <ImageBackground source={require('@/assets/images/mock/BgLineShadow.png')} resizeMode="cover" style={styles.ground}>

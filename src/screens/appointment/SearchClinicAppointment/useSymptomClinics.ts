@@ -17,10 +17,11 @@ export const useSymptomClinics = () => {
   const [hasWaited, setWaited] = useState(false);
   const [mode, setMode] = useState<'single' | 'multiple'>();
 
-  const clinics = usePagedList(clinicService.GET_CLINICS_LIST_BY_SYMPTOM_ID, [
-    symptoms?.id ?? '',
-    { per_page: 15, keyword: search.keyword || undefined, account_keys: hospitalOf(booking)?.key },
-  ]);
+  const [account_keys] = useState(hospitalOf(booking)?.key);
+  const clinics = usePagedList(
+    clinicService.GET_CLINICS_LIST_BY_SYMPTOM_ID,
+    symptoms && [symptoms.id, { per_page: 15, keyword: search.keyword || undefined, account_keys }],
+  );
   if (!mode && clinics.items) setMode(clinics.items.length > 1 ? 'multiple' : 'single');
 
   useEffect(() => {

@@ -5,9 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { capture } from '@/platform/capture';
-import { useShownAppointment } from '@/screens/shared/appointments/useRecord';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { setIsSavePictureAppointment } from '@/store/appointment';
+import { getCurrentAppointment, setIsSavePictureAppointment } from '@/store/appointment';
 import { setModalSavePic } from '@/store/modal';
 import type { RootState } from '@/store/types';
 import { nameOf, patientOf, phoneOf } from './details';
@@ -25,7 +24,7 @@ const styles = StyleSheet.create({
 /** The appointment as a picture to keep. It lies unseen behind the details, ready to be taken at once. */
 export const SlipAppointment = () => {
   const slip = useRef<View>(null);
-  const record = useShownAppointment();
+  const record = useAppSelector(getCurrentAppointment);
   const wanted = useAppSelector(isWanted);
   const dispatch = useAppDispatch();
   const { language } = useText();

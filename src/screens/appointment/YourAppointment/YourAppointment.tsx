@@ -3,6 +3,7 @@ import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Header } from '@/components/Header';
 import { Icons, selectTheme } from '@/components/icons';
+import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
@@ -99,6 +100,11 @@ const YourAppointment = () => {
               </View>
             </ScrollView>
           )
+        )}
+        {!loading && !record && !!appointment.retry && (
+          <View style={styles.waiting}>
+            <LoadFailed onRetry={appointment.retry} />
+          </View>
         )}
         {actions?.confirm && (
           <BottomBar>

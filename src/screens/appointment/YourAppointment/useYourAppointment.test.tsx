@@ -3,6 +3,7 @@ import { appointmentService } from '@/services/appointmentService';
 import { store } from '@/store';
 import {
   type AppointmentSteps,
+  getChangeSteps,
   getCurrentAppointment,
   getForceAppointment,
   getSteps,
@@ -32,27 +33,33 @@ beforeEach(() => {
   }));
 });
 
-test('a booking in the making survives a look at another appointment, even if that one is moved', async () => {
-  const booking: AppointmentSteps = {
-    item_4: 'SELFPAY',
-    item_5: { id: 11 },
-    item_7: { id: 7 },
-    selectMember: { id: 5 },
-  };
+test('moving an appointment leaves a booking in the making alone', async () => {
+  const booking: AppointmentSteps = { item_4: 'SELFPAY', item_5: { id: 11 }, item_7: { id: 7 } };
   act(() => void store.dispatch(setSteps(booking)));
   const { result, unmount } = await open();
-  expect(getSteps(store.getState())).toEqual(booking);
-
   act(() => result.current.handleEdit());
-  expect(getSteps(store.getState())).toMatchObject({ item_5: { id: 12 }, item_7: 'NoneDoctor', appointmentID: 1 });
-  // The companies to choose from would be those of the family member.
-  expect(getSteps(store.getState()).selectMember).toBeUndefined();
+  expect(getChangeSteps(store.getState())).toMatchObject({
+    item_5: { id: 12 },
+    item_7: 'NoneDoctor',
+    appointmentID: 1,
+  });
+  expect(moves).toEqual([['push', 'AppointmentStep8', { is_edit_appointment: true }]]);
   await act(async () => Event.emit('UPDATE_APPOINTMENT_ID', 2));
   expect(getCurrentAppointment(store.getState())).toMatchObject({ appointment_id: 2 });
 
   unmount();
   expect(getSteps(store.getState())).toEqual(booking);
   expect(getCurrentAppointment(store.getState())).toBe(false);
+});
+
+test('one that cannot be looked at again after a change stays open and can be asked for', async () => {
+  const { result } = await open();
+  load.mockResolvedValueOnce({ success: false });
+  await act(async () => Event.emit('UPDATE_APPOINTMENT_ID', 1));
+  expect(result.current).toMatchObject({ record: false, loading: false });
+  expect(modalError(store.getState()).isOpen).toBe(false);
+  await act(async () => result.current.retry?.());
+  expect(result.current.record).toMatchObject({ appointment_id: 1 });
 });
 
 test('a confirmation that the hospital refuses is told, and the list shows what is true', async () => {

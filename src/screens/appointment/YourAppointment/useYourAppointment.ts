@@ -5,21 +5,14 @@ import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
 import { showAlert } from '@/platform/alert';
 import { deviceCalendar } from '@/platform/calendar';
-import { storable, useRecord } from '@/screens/shared/appointments/useRecord';
+import { type Booking, useChangedAppointment } from '@/screens/shared/appointments/booking';
+import { isUnclear } from '@/screens/shared/appointments/isUnclear';
+import { useRecord } from '@/screens/shared/appointments/useRecord';
 import { appointmentService } from '@/services/appointmentService';
 import type { Appointment, CancelledAppointmentBody, CancelReason } from '@/services/types/appointment';
 import type { Id } from '@/services/types/core';
-import { useAppDispatch, useAppSelector } from '@/store';
-import {
-  type AppointmentSteps,
-  type ClinicChoice,
-  type DoctorChoice,
-  getSteps,
-  setCurrentAppointment,
-  setIsForceAppointment,
-  setIsSavePictureAppointment,
-  setSteps,
-} from '@/store/appointment';
+import { useAppDispatch } from '@/store';
+import { setCurrentAppointment, setIsForceAppointment, setIsSavePictureAppointment } from '@/store/appointment';
 import { setModalResult, tellFailure } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -40,37 +33,23 @@ const useConfirmOver = (record: Appointment | false) => {
   return isOver;
 };
 
-/** What the wizard's last step needs to move this appointment, and nothing of another booking. */
-const stepsFor = (record: Appointment, member_id?: Id): AppointmentSteps => ({
-  item_2: record.account ? { ...record.account, patient: { id: record.patient_id ?? '' } } : '',
-  item_4: record.med_right?.key ?? '',
-  item_5: (record.clinic as ClinicChoice) ?? '',
-  item_6: (record.clinic as ClinicChoice) ?? '',
-  item_7: record.doctor?.id ? (record.doctor as DoctorChoice) : 'NoneDoctor',
-  appointmentID: record.appointment_id ?? '',
-  appointmentAt: record.appointment_at ?? '',
-  patientID: record.patient_id ?? '',
-  contract_company_id: record.contract_company?.id ?? '',
-  ...(member_id && { selectMember: { id: member_id, patient: { id: record.patient_id ?? '' } } }),
-});
+/** A record that has no id names nobody. */
+const named = <Item extends { id?: Id }>(item?: Item | null) => (item?.id ? { ...item, id: item.id } : undefined);
 
-/**
- * Moving an appointment borrows the booking record. Somebody who came here from a message in the middle of a
- * booking finds that booking as it was.
- */
-const useBorrowedSteps = () => {
-  const dispatch = useAppDispatch();
-  const steps = useAppSelector(getSteps);
-  const before = useRef<AppointmentSteps>(undefined);
-  useEffect(
-    () => () => {
-      if (before.current) dispatch(setSteps(before.current));
-    },
-    [dispatch],
-  );
-  return (borrowed: AppointmentSteps) => {
-    before.current ??= steps;
-    dispatch(setSteps(borrowed));
+/** What the wizard's last step needs to move this appointment. */
+const stepsFor = (record: Appointment, member_id?: Id): Booking => {
+  const { account, clinic, patient_id = '' } = record;
+  return {
+    item_2: account ? { ...account, patient: { id: patient_id } } : '',
+    item_4: record.med_right?.key ?? '',
+    item_5: named(clinic),
+    item_6: named(clinic),
+    item_7: named(record.doctor) ?? 'NoneDoctor',
+    appointmentID: record.appointment_id ?? '',
+    appointmentAt: record.appointment_at ?? '',
+    patientID: patient_id,
+    contract_company_id: record.contract_company?.id ?? '',
+    ...(member_id && { selectMember: { id: member_id, patient: { id: patient_id } } }),
   };
 };
 
@@ -86,9 +65,9 @@ export const useYourAppointment = () => {
 
   const goHome = useCallback(() => navigation.reset(TAB_STACK), [navigation]);
   const leave = useCallback(() => (navigation.canGoBack() ? navigation.goBack() : goHome()), [navigation, goHome]);
-  const { record, loading } = useRecord(leave);
+  const { record, loading, canRetry, reload } = useRecord(leave);
   const isConfirmDisabled = useConfirmOver(record);
-  const borrowSteps = useBorrowedSteps();
+  const change = useChangedAppointment();
 
   useEffect(() => {
     void deviceCalendar.prepare();
@@ -115,13 +94,19 @@ export const useYourAppointment = () => {
     listsAreStale();
     if (!reply.success) {
       if (reply.data?.error_code === 'CONFIRM_APPOINTMENT_FAIL') leave();
+      else if (isUnclear(reply)) reload();
       return;
     }
     const { status = record.status, vn = record.vn } = reply.data ?? {};
     dispatch(
-      setCurrentAppointment(
-        storable({ ...record, status, vn, is_can_cancel: true, is_can_confirm: false, is_can_change: false }),
-      ),
+      setCurrentAppointment({
+        ...record,
+        status,
+        vn,
+        is_can_cancel: true,
+        is_can_confirm: false,
+        is_can_change: false,
+      }),
     );
   };
 
@@ -143,26 +128,30 @@ export const useYourAppointment = () => {
     cancelSheet.current?.close();
     leave();
     const texts = 'appointment.cancelThisAppointment.status';
+    const [title, des] = reply.success
+      ? ['success', 'descSuccess']
+      : isUnclear(reply)
+        ? ['unsure', 'descUnsure']
+        : ['fail', 'descFail'];
     dispatch(
-      setModalResult(
-        reply.success
-          ? { isOpen: true, type: 'success', title: `${texts}.success`, des: `${texts}.descSuccess` }
-          : { isOpen: true, type: 'fail', title: `${texts}.fail`, des: `${texts}.descFail` },
-      ),
+      setModalResult({
+        isOpen: true,
+        type: reply.success ? 'success' : 'fail',
+        title: `${texts}.${title}`,
+        des: `${texts}.${des}`,
+      }),
     );
   };
 
   const handleEdit = () => {
     if (!record) return;
-    borrowSteps(stepsFor(record, member_id));
+    change.begin(stepsFor(record, member_id));
     // Not back to a booking that may lie below.
     navigation.push(APPOINTMENT_STACK.STEP_8, { ...byMember, is_edit_appointment: true });
   };
 
-  const openHistory = () => {
-    if (params.isCurrentAppointment && !params.isCardSmartNavigation) leave();
-    else navigation.navigate(MYPROFILE_STACK.HISTORY_APPOINTMENT, { isMemberAppointment, detailsMember });
-  };
+  const openHistory = () =>
+    navigation.backTo(MYPROFILE_STACK.HISTORY_APPOINTMENT, { isMemberAppointment, detailsMember });
 
   const handleSaveCalendar = async () => {
     if (!record || !record.appointment_at) return;
@@ -181,6 +170,7 @@ export const useYourAppointment = () => {
   return {
     record,
     loading,
+    retry: canRetry ? () => reload() : undefined,
     actions: record ? actionsFor(record, params) : undefined,
     isBack: !!(params.isHistoryAppointment || params.isCurrentAppointment || params.isNotificationAppointment),
     isConfirmDisabled,

@@ -1,7 +1,7 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
 import type { SmartNavigation } from '@/services/types/home';
 import { useAppDispatch } from '@/store';
-import { type AppointmentRecord, setCurrentAppointment } from '@/store/appointment';
+import { setCurrentAppointment } from '@/store/appointment';
 import { useAppNavigation } from '@/utils/navigation';
 
 /** Opens what a card is about. A place in a queue has nothing more to tell. */
@@ -11,7 +11,8 @@ export const usePressSmartNavigate = () => {
 
   const openAppointment = (item: SmartNavigation, isToday: boolean) => {
     // The screen shows what the card knows until it has the whole record.
-    dispatch(setCurrentAppointment(item as unknown as AppointmentRecord));
+    const { clinic, ...known } = item;
+    dispatch(setCurrentAppointment({ ...known, clinic: typeof clinic === 'string' ? undefined : clinic }));
     navigate(ROUTER_PATH.HOME_STACK.YOUR_APPOINTMENT, {
       appointment_id: item.appointment_id,
       isCurrentAppointment: true,

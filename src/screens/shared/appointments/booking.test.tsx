@@ -71,7 +71,7 @@ describe('the choice of a clinic', () => {
     ['has no text in this language', [{ ...due, name_en: '', name_th: 'ก่อนพบแพทย์' }], {}, false],
     ['asks somebody whose record is new', [due], { otherPatient: { id: 3 } }, false],
   ])('that %s', async (_, data, others, isAsked) => {
-    store.dispatch(setSteps({ item_2: sv1, ...others } as never));
+    store.dispatch(setSteps({ item_2: sv1, ...others }));
     ask.mockResolvedValue({ success: true, data });
     await choose();
     expect(ask).toHaveBeenCalledWith('sv1', { target: 'appointment', per_page: '1', clinic_ids: 7 });
@@ -90,6 +90,7 @@ describe('the choice of a clinic', () => {
       item_5: { id: 7 },
       item_6: { id: 7 },
       item_7: '',
+      item_9: '',
       type: '',
       choiceItem5: 'bypass',
     });

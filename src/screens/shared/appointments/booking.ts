@@ -1,34 +1,22 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { useStore } from 'react-redux';
+import { useLeave } from '@/screens/shared/StepScreen';
 import type { Clinic, Doctor } from '@/services/types/appointment';
 import type { HospitalAccount, Id } from '@/services/types/core';
 import { useAppSelector } from '@/store';
-import {
-  type AppointmentSteps,
-  getForceAppointment,
-  getSteps,
-  resetAllAppointmentStep,
-  setIsForceAppointment,
-  setSteps,
-} from '@/store/appointment';
+import { type AppointmentSteps, getChangeSteps, getSteps, setChangeSteps, setSteps } from '@/store/appointment';
 import type { RootState } from '@/store/types';
 
-interface Choices {
-  /** The clinic chosen before the doctor. */
-  item_5?: Clinic | '';
-  /** The clinic confirmed for the booking. */
-  item_6?: Clinic | '';
-  item_7?: Doctor | 'NoneDoctor' | '';
-}
-
-/** The booking record with the services' own types. */
-export type Booking = Omit<AppointmentSteps, keyof Choices> & Choices;
+export type Booking = AppointmentSteps;
 
 /** Whether something stands in a field of the booking: an empty text, list or record is as good as none. */
 export const isChosen = <Value>(value: Value | '' | null | undefined): value is Value =>
   typeof value === 'object' && value !== null ? Object.keys(value).length > 0 : !!value;
 
 export const hospitalOf = ({ item_2 }: Booking): HospitalAccount | undefined => (isChosen(item_2) ? item_2 : undefined);
+
+export const clinicOf = ({ item_5, item_6 }: Booking): Clinic | undefined =>
+  [item_5, item_6].find((clinic) => isChosen(clinic)) || undefined;
 
 /** Whose hospital record the appointment is for, and for which family member of the user. */
 export const bookingPatient = (booking: Booking): { patientId?: Id; memberId?: Id } => {
@@ -50,26 +38,56 @@ export const findUniqueDoctors = (clinics: Clinic[]): Doctor[] => {
   return [...found.values()];
 };
 
-/** The booking that the wizard's screens pass on. `change` and `read` work on what the store holds at that moment. */
-export const useBooking = () => {
+/** `change` and `read` work on what the store holds at that moment. */
+const useRecordIn = (select: typeof getSteps, set: typeof setSteps | typeof setChangeSteps) => {
   const store = useStore<RootState>();
-  const booking = useAppSelector(getSteps) as Booking;
+  const booking = useAppSelector(select);
   const actions = useMemo(() => {
-    const read = () => getSteps(store.getState()) as Booking;
-    const begin = (record: Booking) => void store.dispatch(setSteps(record as AppointmentSteps));
+    const read = () => select(store.getState());
+    const begin = (record: Booking): void => {
+      store.dispatch(set(record));
+    };
     return {
       read,
       /** Sets these fields and keeps the others. */
-      change: (changes: Partial<Booking>) => begin({ ...read(), ...changes }),
+      change: (changes: Booking): void => begin({ ...read(), ...changes }),
       /** Nothing of an earlier booking stays. */
       begin,
-      /** The booking is over, or begins anew. That the lists of appointments are out of date stays true. */
-      end: () => {
-        const isForce = getForceAppointment(store.getState());
-        store.dispatch(resetAllAppointmentStep());
-        if (isForce) store.dispatch(setIsForceAppointment(true));
-      },
     };
-  }, [store]);
+  }, [store, select, set]);
   return { booking, ...actions };
+};
+
+export type BookingRecord = ReturnType<typeof useRecordIn>;
+
+/** The booking that the wizard's screens pass on. */
+export const useBooking = (): BookingRecord => useRecordIn(getSteps, setSteps);
+
+/** The appointment that is being moved, in the words of a booking. The booking knows nothing of it. */
+export const useChangedAppointment = (): BookingRecord => useRecordIn(getChangeSteps, setChangeSteps);
+
+/** Before a clinic or a doctor has been chosen. */
+export const NOTHING_CHOSEN = { item_5: '', item_6: '', item_7: '', item_9: '', type: '' } satisfies Booking;
+
+type StepAfterChoice = 'AppointmentStep6' | 'AppointmentStep7' | 'AppointmentStep8';
+
+/** The choice that has led to a step. */
+const LEADING_TO: Record<StepAfterChoice, (opened: Booking) => Booking> = {
+  AppointmentStep6: () => ({ item_5: '', item_6: '' }),
+  AppointmentStep7: () => ({ item_5: '', item_6: '' }),
+  AppointmentStep8: ({ type }) => ({ item_7: '', item_9: '', ...(type === 'doctor' && { item_6: '' }) }),
+};
+
+/**
+ * The way back from a step. What has been chosen since it opened goes, whatever it is, and so does the choice that has
+ * led there: nothing may go out with another clinic or doctor.
+ */
+export const useTurnBack = (step: StepAfterChoice) => {
+  const { read, begin } = useBooking();
+  const leave = useLeave();
+  const [opened] = useState(read);
+  return () => {
+    begin({ ...opened, ...LEADING_TO[step](opened) });
+    leave();
+  };
 };

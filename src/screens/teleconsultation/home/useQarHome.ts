@@ -4,7 +4,6 @@ import { useStore } from 'react-redux';
 import { usePressGuard } from '@/components/Buttons/usePressGuard';
 import { useRequest } from '@/hooks/useRequest';
 import { splitAppointments } from '@/screens/shared/appointments/splitAppointments';
-import { storable } from '@/screens/shared/appointments/useRecord';
 import { appointmentService } from '@/services/appointmentService';
 import { ombrixService } from '@/services/ombrixService';
 import { qarService } from '@/services/qarService';
@@ -68,7 +67,7 @@ const useUpcoming = () => {
     if (!reply.success) return;
     if (force) store.dispatch(setIsForceAppointment(false));
     const next = splitAppointments(reply.data ?? []).upcoming;
-    store.dispatch(setMyAppointment(next.map(storable)));
+    store.dispatch(setMyAppointment(next));
     setUpcoming(next);
   }, [store, request]);
 

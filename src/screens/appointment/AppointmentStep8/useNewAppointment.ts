@@ -1,0 +1,87 @@
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { useRequest } from '@/hooks/useRequest';
+import { useWhenInFront } from '@/hooks/useWhenInFront';
+import { useBooking, useTurnBack } from '@/screens/shared/appointments/booking';
+import { isUnclear } from '@/screens/shared/appointments/isUnclear';
+import type { TimeSlot } from '@/services/types/appointment';
+import { useAppDispatch } from '@/store';
+import { initialSteps, setCurrentAppointment, setIsForceAppointment } from '@/store/appointment';
+import { setModalResult } from '@/store/modal';
+import { Event } from '@/utils/Event';
+import { useAppNavigation } from '@/utils/navigation';
+import { settings } from '@/utils/settings';
+import { renderError } from './bodies';
+import { placeBooking } from './placeBooking';
+
+const { APPOINTMENT_STACK, TAB_STACK } = ROUTER_PATH;
+const TEXTS = 'appointment.createAppointment.status';
+
+/** Books what has been chosen. */
+export const useNewAppointment = () => {
+  const record = useBooking();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const request = useRequest();
+  const whenInFront = useWhenInFront();
+  const goBack = useTurnBack('AppointmentStep8');
+
+  const tellSuccess = (title: string, des: string) =>
+    dispatch(setModalResult({ isOpen: true, type: 'success', title: `${TEXTS}.${title}`, des: `${TEXTS}.${des}` }));
+
+  const handleCreateAppointment = async (date: string, slot: TimeSlot) => {
+    const booking = record.read();
+    const { selectMember } = booking;
+    const reply = await request(() => placeBooking(booking, date, slot), { silent: true });
+    if (!reply) return;
+    settings.appointment_to_assessment = false;
+    const isUnsure = isUnclear(reply);
+    if (reply.success || isUnsure) {
+      dispatch(setIsForceAppointment(true));
+      Event.emit('GET_SMARTNAVIGATE');
+    }
+
+    whenInFront(() => {
+      if (!reply.success) {
+        dispatch(
+          setModalResult({
+            isOpen: true,
+            type: 'fail',
+            title: `${TEXTS}.${isUnsure ? 'unsure' : 'fail'}`,
+            des: isUnsure ? `${TEXTS}.descUnsure` : renderError(reply.data?.error_code, false),
+            buttonSection: true,
+            buttonConfirmText: 'common.button.ok2',
+          }),
+        );
+        return;
+      }
+      const { appointment, isEarlier } = reply.data;
+      const id = appointment?.id ?? appointment?.appointment_id;
+      record.begin(initialSteps);
+      if (!appointment || !id) {
+        // Booked, but nobody says under which id.
+        navigation.reset(TAB_STACK);
+        tellSuccess('success', 'descSuccess');
+        return;
+      }
+      dispatch(setCurrentAppointment(appointment));
+      navigation.reset(APPOINTMENT_STACK.YOUR_APPOINTMENT, {
+        appointment_id: id,
+        isCreateAppointment: true,
+        ...(selectMember?.id && {
+          isMemberAppointment: true,
+          member_id: selectMember.id,
+          patient_id: selectMember.patient?.id,
+          detailsMember: selectMember,
+        }),
+      });
+      if (isEarlier) tellSuccess('earlier', 'descEarlier');
+    });
+  };
+
+  return {
+    record,
+    confirm: handleCreateAppointment,
+    goBack,
+    openSymptoms: () => navigation.navigate(APPOINTMENT_STACK.STEP_9),
+  };
+};
