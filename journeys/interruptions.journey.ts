@@ -1,0 +1,81 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import {
+  askForCode,
+  back,
+  enterCode,
+  enterPin,
+  inView,
+  openTab,
+  press,
+  putAway,
+  RECORDS,
+  shows,
+  unlock,
+} from './steps';
+
+const TAB = 'ข้อมูลสุขภาพ';
+const PIN_PAD = 'กรุณากรอกรหัส PIN';
+
+const expectLocked = async (page: Page) => {
+  await inView(page, PIN_PAD);
+  await expect(page.getByText(RECORDS)).toHaveCount(0);
+};
+
+test.describe('at the PIN pad of the records', () => {
+  test.use({ scenario: 'adult' });
+
+  test('a pressed message shows what it is about, and the records stay locked', async ({ page, sandbox }) => {
+    await unlock(page);
+    await openTab(page, TAB);
+    await expectLocked(page);
+
+    await sandbox.push({
+      notification: { title: 'นัดหมายใหม่' },
+      data: { click_action: 'OPEN_APPOINTMENT', click_id: '72002' },
+    });
+    await page.getByRole('alert').filter({ hasText: 'นัดหมายใหม่' }).getByRole('button').first().click();
+    await shows(page, 'YourAppointment');
+    await expect(page.getByText(PIN_PAD).filter({ visible: true })).toHaveCount(0);
+
+    await back(page);
+    await expectLocked(page);
+    await enterPin(page);
+    await inView(page, RECORDS);
+  });
+});
+
+test.describe('a patient who waits for the doctor', () => {
+  test.use({ scenario: 'telemedicine', permissions: ['camera', 'microphone'] });
+
+  test('sees the call, whatever stood open', async ({ page, sandbox }) => {
+    await page.goto('/');
+    await askForCode(page, '0812345678');
+    await enterCode(page, '123456');
+    await shows(page, 'Promote');
+    await press(page, 'เข้าสู่หน้าหลัก');
+    await page.getByRole('button', { name: /^Ombrix Powered/ }).click();
+    await putAway(page);
+    await page.getByLabel('Ombrix', { exact: true }).click();
+    await shows(page, 'QarHome');
+    await page
+      .getByRole('button', { name: /พญ\.|นพ\./ })
+      .filter({ visible: true })
+      .first()
+      .click();
+    await shows(page, 'WaitingCall');
+    await expect.poll(() => sandbox.broker.messages().length).toBeGreaterThan(0);
+
+    await sandbox.push({ notification: { title: 'ข่าวใหม่' }, data: { click_action: 'OPEN_HOME' } });
+    await page.getByRole('alert').filter({ hasText: 'ข่าวใหม่' }).getByRole('button').first().click();
+    await openTab(page, TAB);
+    await expectLocked(page);
+    await sandbox.moveVisit('PATIENT_CALLING');
+    await shows(page, 'ConfereceCall');
+    await expect(page.getByText(PIN_PAD).filter({ visible: true })).toHaveCount(0);
+    const meeting = page.frameLocator('iframe').last();
+    await expect(meeting.getByText('Room visit-')).toBeVisible();
+    await press(page, 'ปิดไมโครโฟน');
+    await expect(meeting.getByText('Microphone muted')).toBeVisible();
+  });
+});
