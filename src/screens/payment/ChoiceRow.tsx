@@ -9,8 +9,10 @@ import { textOf } from '@/utils/textOf';
 const { BLUE, FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12 },
-  choice: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  choice: { flexGrow: 1, flexBasis: 120 },
+  // On a narrow phone the answers stand below each other before a word breaks.
+  withPicture: { flexBasis: 145 },
   card: { minHeight: 56 },
   mark: { marginRight: 4 },
   title: { marginHorizontal: 6 },
@@ -37,7 +39,7 @@ export const ChoiceRow = <Key extends string>({ label, choices, chosen, choose, 
   return (
     <View style={styles.row} role="radiogroup" aria-label={t(label)}>
       {choices.map(({ key, img, ...labels }) => (
-        <View key={key} style={styles.choice}>
+        <View key={key} style={[styles.choice, !!img && styles.withPicture]}>
           <Inputs.CheckBoxImg
             type="radio"
             isLeft

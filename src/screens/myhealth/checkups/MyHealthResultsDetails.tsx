@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Accordion } from '@/components/Accordion';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
-import { Tabs } from '@/components/Tabs';
+import { ScrolledTabs } from '@/components/Tabs/ScrolledTabs';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { handleDisplayProfile } from '@/screens/shared/display';
@@ -51,18 +51,20 @@ const MyHealthResultsDetails = () => {
   ];
   return (
     <View style={styles.ground}>
-      <Header.Default isBack title="myhealth.dayMeetDoctor" detail={hospital} />
-      <View style={styles.patient}>
-        <Cards.MyProfile
-          height={170}
-          fullName={name}
-          vn={`HN : ${hn}`}
-          imageMember={member && handleDisplayProfile({ detailsMember: member })}
-          dateAppointment={dateText(detail.data?.visit_date, language)}
-          customLeftComponent={<View />}
-        />
-      </View>
-      <Tabs
+      <ScrolledTabs
+        header={<Header.Default isBack title="myhealth.dayMeetDoctor" detail={hospital} />}
+        above={
+          <View style={styles.patient}>
+            <Cards.MyProfile
+              height={170}
+              fullName={name}
+              vn={`HN : ${hn}`}
+              imageMember={member && handleDisplayProfile({ detailsMember: member })}
+              dateAppointment={dateText(detail.data?.visit_date, language)}
+              customLeftComponent={<View />}
+            />
+          </View>
+        }
         first={showPage}
         tabs={tabs.map(({ key, title, part, isEmpty, content }) => ({
           key,

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Explained } from '@/components/Accordion/Explained';
 import { Cards } from '@/components/Cards';
 import { Dashes } from '@/components/Cards/Dashes';
@@ -19,7 +18,7 @@ const { BLUE, FAMILY, GRAY, ORANGE, SIZE, WHITE } = STYLES;
 const PERSON = require('@/assets/images/mock/mockUser.png');
 
 const styles = StyleSheet.create({
-  page: { padding: 16, gap: 16 },
+  page: { padding: 16, paddingBottom: 24, gap: 16 },
   waiting: { paddingVertical: 48 },
   card: { padding: 16, gap: 14 },
   doctor: { flexDirection: 'row', alignItems: 'center', gap: 12 },
@@ -48,17 +47,16 @@ interface PageProps {
 
 /** One kind of result, or why it does not show. */
 export const ResultPage = ({ title, part, isEmpty, children }: PageProps) => {
-  const { bottom } = useSafeAreaInsets();
   const content = () => {
     if (part.isLoading) return <ActivityIndicator size="large" color={BLUE.CERULEAN} style={styles.waiting} />;
     if (part.hasFailed) return <LoadFailed onRetry={part.reload} />;
     return isEmpty ? <Cards.NotFound /> : children;
   };
   return (
-    <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + 24 }]}>
+    <View style={styles.page}>
       <Typography.LineText title={title} size={SIZE.S24} fontFamily={FAMILY.BOLD} />
       {content()}
-    </ScrollView>
+    </View>
   );
 };
 
