@@ -14,6 +14,11 @@ export const lang = {
   },
 };
 
+// A browser reads the page aloud in the language that it names.
+i18n.on('languageChanged', (code) => {
+  if (typeof document !== 'undefined') document.documentElement.lang = code;
+});
+
 i18n.use(initReactI18next).init({
   lng: LANGUAGE.TH,
   fallbackLng: LANGUAGE.TH,

@@ -30,6 +30,8 @@ export interface BoxProps {
 
 export interface ColorProps {
   disabled?: boolean;
+  /** Looks disabled, and answers all the same. */
+  isGrey?: boolean;
   backgroundColor?: string;
   borderColor?: string;
   /** Fill and frame while pressed. */
@@ -101,12 +103,12 @@ export const rowStyle = (props: ButtonProps): ViewStyle => ({
 
 /** The fill and the frame: disabled first, then pressed, then idle. */
 export const colors = (
-  { disabled, disabledColor, onPressColor, backgroundColor, borderColor }: ColorProps,
+  { disabled, isGrey, disabledColor, onPressColor, backgroundColor, borderColor }: ColorProps,
   pressed: boolean,
   defaults: { idle: string; pressed: string },
 ): ViewStyle => {
   const { VERY_LIGHT } = STYLES.GRAY;
-  if (disabled) {
+  if (disabled || isGrey) {
     return { backgroundColor: disabledColor || VERY_LIGHT, borderColor: disabledColor || VERY_LIGHT };
   }
   if (pressed) {

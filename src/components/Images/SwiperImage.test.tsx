@@ -61,15 +61,15 @@ test('starts anew at another hospital', () => {
 test('the first slide opens the videos, which guests are asked to sign in for; the others open their link', () => {
   const open = jest.spyOn(links, 'open').mockResolvedValue('done');
   const { unmount } = show({ data: banners(2) });
-  fireEvent.press(screen.getByRole('button', { name: '1 / 2' }));
+  fireEvent.press(screen.getByRole('button', { name: 'วิดีโอออกกำลังกาย, 1 / 2' }));
   expect(moves).toContainEqual(['navigate', 'AllYouCanFit']);
   unmount();
 
   show({ data: banners(2), isGuest: true });
-  fireEvent.press(screen.getByRole('button', { name: '1 / 2' }));
+  fireEvent.press(screen.getByRole('button', { name: 'วิดีโอออกกำลังกาย, 1 / 2' }));
   expect(moves).toEqual([]);
   expect(modalGuest(store.getState())).toBe(true);
 
-  fireEvent.press(screen.getByRole('button', { name: '2 / 2' }));
+  fireEvent.press(screen.getByRole('button', { name: 'แบนเนอร์, 2 / 2' }));
   expect(open).toHaveBeenCalledWith('https://hospital.example/1');
 });

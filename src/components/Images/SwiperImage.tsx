@@ -15,6 +15,7 @@ import { Carousel, type CarouselHandle } from '../Carousel';
 import { Pagination } from './Pagination';
 
 export interface Banner {
+  name?: string | null;
   image_th_uri?: string | null;
   image_en_uri?: string | null;
   link_uri?: string | null;
@@ -51,7 +52,7 @@ const Slides = ({
   component,
   marginHorizontal,
 }: SwiperImageProps) => {
-  const { language } = useText();
+  const { t, language } = useText();
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const carousel = useRef<CarouselHandle>(null);
@@ -82,12 +83,17 @@ const Slides = ({
     }
   };
 
+  const nameOf = ({ name }: Banner, at: number): string => {
+    const title = at === 0 ? t('app.control.exerciseVideos') : name || t('app.control.banner');
+    return `${title}, ${at + 1} / ${count}`;
+  };
+
   const slide = (banner: Banner, at: number) =>
     component ?? (
       <Press
         style={[styles.frame, { marginHorizontal: margin }]}
         onPress={() => press(banner, at)}
-        aria-label={`${at + 1} / ${count}`}
+        aria-label={nameOf(banner, at)}
       >
         <Image
           source={at === 0 ? VIDEOS : pictureOf(banner, language)}

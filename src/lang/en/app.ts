@@ -1,6 +1,8 @@
 /** What the hospitals' own texts leave out: names of controls that show no words, and moments without an answer. */
 export default {
   control: {
+    banner: 'Banner',
+    exerciseVideos: 'Exercise videos',
     clearText: 'Clear',
     english: 'English language',
     teleconsultation: 'Teleconsultation mode',
@@ -50,6 +52,6 @@ export default {
       'If the money has left your account, please do not pay again. You can follow the status under Medical Expenses.',
     unknownOrder:
       'We have not received the result yet. If the money has left your account, please do not pay again: this page tells you as soon as it arrives.',
-    needsEmail: 'Please add your e-mail address',
+    needsEmail: 'Please add your email address',
   },
 };

@@ -1,6 +1,8 @@
 /** What the hospitals' own texts leave out: names of controls that show no words, and moments without an answer. */
 export default {
   control: {
+    banner: 'แบนเนอร์',
+    exerciseVideos: 'วิดีโอออกกำลังกาย',
     clearText: 'ล้างข้อความ',
     english: 'ภาษาอังกฤษ',
     teleconsultation: 'โหมดปรึกษาแพทย์ทางไกล',

@@ -1,4 +1,3 @@
-import { Pressable, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 
 interface ConfirmButtonProps {
@@ -8,17 +7,12 @@ interface ConfirmButtonProps {
   onMissing: () => unknown;
 }
 
+/** Grey while something is missing, and yet no dead end: for nobody, whether or not he or she sees the screen. */
 export const ConfirmButton = ({ isComplete, onPress, onMissing }: ConfirmButtonProps) => (
-  <View>
-    <Buttons.DefaultButton title="common.button.confirm" width="100%" onPress={onPress} disabled={!isComplete} />
-    {!isComplete && (
-      <Pressable
-        onPress={onMissing}
-        style={StyleSheet.absoluteFill}
-        accessible={false}
-        tabIndex={-1}
-        testID="what-is-missing"
-      />
-    )}
-  </View>
+  <Buttons.DefaultButton
+    title="common.button.confirm"
+    width="100%"
+    onPress={isComplete ? onPress : onMissing}
+    isGrey={!isComplete}
+  />
 );
