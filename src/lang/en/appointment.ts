@@ -4,7 +4,7 @@ export default {
   step6: 'Step 6',
   step7: 'Step 7',
   step8: 'Step 8',
-  seeAllClinic: 'See all clinics',
+  seeAllClinic: 'See All Clinics',
   clinicTopRank: 'The clinic you regularly use services from (within 1 year)',
   pleaseWaitmoment: 'Please wait a moment',
   searching: 'We are searching for your medical benefits',

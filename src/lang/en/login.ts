@@ -1,6 +1,6 @@
 export default {
-  loginPhone: 'Sign in with phone number',
-  loginEmail: 'Sign in with email',
+  loginPhone: 'Sign in with Phone Number',
+  loginEmail: 'Sign in with Email',
   loginApple: 'Sign in with Apple',
   loginGoogle: 'Sign in with Google',
   skipLogin: 'Skip Sign in',
@@ -66,7 +66,7 @@ export default {
   skipConnection: 'Skip Connection',
   hospitalNotFound: 'Hospital information not found',
   couldNotFindHospital: "We haven't found your record in the hospital.",
-  searchAgain: 'Search again',
+  searchAgain: 'Search Again',
   connectPatient: 'Connect patient',
   plsSelectHospital: 'Please select hospital',
   signIn: 'Sign in',
@@ -85,7 +85,7 @@ export default {
   descriptUserLogout: 'We hope to see you again soon!',
   connectVt2WithVt3: 'Connect your phone number to Vitaro',
   connectLoginAgain: 'so that you can sign in with it next time',
-  connectPhoneVt2: 'Connect phone number',
+  connectPhoneVt2: 'Connect Phone Number',
   plsInputPhoneVt2: 'Please enter your phone number\nto start using Vitaro',
   forgetPin: {
     chooseAuth: 'Choose a method for verifying your identity',

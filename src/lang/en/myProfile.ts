@@ -73,7 +73,7 @@ export default {
   addressForm: {
     firstName: 'First Name*',
     firstNamePH: 'Enter first name',
-    lastName: 'Last Name *',
+    lastName: 'Last Name*',
     lastNamePH: 'Enter last name',
     address: 'Province, amphoe, tambon*',
     addressPH: 'Select province, amphoe, tambon',
@@ -85,7 +85,7 @@ export default {
     chooseMainAddress: 'Set as main address',
     settingOther: 'Other Settings',
     deriverry: 'Set as delivery address',
-    deleteAddress: 'Delete address',
+    deleteAddress: 'Delete Address',
     myAddress: 'My Address',
     addAddress: 'Add Address',
     moreAddress: 'More addresses',

@@ -9,7 +9,7 @@ export default {
   completePayment: 'Pay Now',
   pleaseCompletePayment: 'Please complete your payment online within the next',
   downloadMedicalReceipt: 'Download Medical Receipt',
-  viewDetails: 'View details',
+  viewDetails: 'View Details',
   completeByYourSelfOrContactFinancialDepartment:
     'Complete your payment online by yourself,or contact the financial department for assistance',
   success: 'Payment Successful',

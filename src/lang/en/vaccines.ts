@@ -14,7 +14,7 @@ export default {
   addVaccineHistoryOver: 'Your vaccination timeline',
   suggestionPackageVaccine: 'Recommended Vaccine Packages',
   usedVaccine: ' Received : {{dateTime}}',
-  deleteVaccine: 'Delete vaccine record',
+  deleteVaccine: 'Delete Vaccine Record',
   doYouWantDelete: 'Do you want to delete this vaccine?',
   afterConfirmationImmediately: 'After confirmation the vaccine will be canceled immediately.',
   hospitalAtVaccine: 'Vaccinated at',

@@ -46,7 +46,7 @@ test('a failure is no empty list: the search can be repeated', async () => {
   load.mockResolvedValueOnce({ success: false });
   await open();
   expect(screen.queryByText('Hospital information not found')).toBeNull();
-  await act(async () => press('Search again'));
+  await act(async () => press('Search Again'));
   screen.getByText('Provable');
 });
 
