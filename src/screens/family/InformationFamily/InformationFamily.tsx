@@ -22,9 +22,9 @@ const styles = StyleSheet.create({
 
 const Records = ({
   member,
-  health,
+  hasConsentFailed,
+  reloadHealth,
   isWaiting,
-  reload,
   checkup,
   open,
   openConsent,
@@ -32,16 +32,12 @@ const Records = ({
 }: ReturnType<typeof useInformationFamily>) => (
   <>
     <Typography.LineText title="My Health" size={STYLES.SIZE.S28} fontFamily={STYLES.FAMILY.BOLD} />
-    {health.hasFailed ? (
-      <LoadFailed onRetry={reload} />
-    ) : (
-      <CheckupCard
-        {...checkup}
-        locked="myFamily.pleaseAcceptConsent"
-        picture={<PersonPicture profile={member?.member_user?.profile} width={PICTURE} height={PICTURE} />}
-      />
-    )}
-    <MemberTiles open={open} isWaiting={isWaiting} withoutHealth={health.hasFailed} />
+    <CheckupCard
+      {...checkup}
+      picture={<PersonPicture profile={member?.member_user?.profile} width={PICTURE} height={PICTURE} />}
+    />
+    {hasConsentFailed && <LoadFailed onRetry={reloadHealth} />}
+    <MemberTiles open={open} isWaiting={isWaiting} withoutHealth={hasConsentFailed} />
     <WideButton icon={<Icons.Shield width={26} height={26} />} title="myFamily.consentSee" onPress={openConsent} />
     <RemoveLink title="common.button.deleteMember" onPress={remove} />
   </>
@@ -50,7 +46,7 @@ const Records = ({
 /** Somebody for whom the user acts, and the way to everything that he or she shares. */
 const InformationFamily = () => {
   const details = useInformationFamily();
-  const { member, hasFailed, reload, isShared, openPoints } = details;
+  const { member, hasFailed, reload, isShared, isGone, openPoints } = details;
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
@@ -61,12 +57,9 @@ const InformationFamily = () => {
             <LoadFailed onRetry={reload} />
           </View>
         )}
-        {!!member && (
-          <>
-            <MemberCard member={member} onPoints={openPoints} />
-            {isShared ? <Records {...details} /> : <NotConsentedCard text="myFamily.notAcceptConsentFamily" />}
-          </>
-        )}
+        {!!member && <MemberCard member={member} onPoints={openPoints} />}
+        {isShared && <Records {...details} />}
+        {(isGone || (!!member && !isShared)) && <NotConsentedCard text="myFamily.notAcceptConsentFamily" />}
       </ScrollView>
     </View>
   );

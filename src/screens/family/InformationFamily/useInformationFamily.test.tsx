@@ -7,7 +7,7 @@ import type { ConsentRecord } from '@/services/types/core';
 import type { Member } from '@/services/types/family';
 import { store } from '@/store';
 import { setCurrentHospital } from '@/store/userHospitals';
-import { moves, renderScreenHook, standOn } from '@/testing/screen';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { useInformationFamily } from './useInformationFamily';
 
 const approving = (...codes: string[]) =>
@@ -44,7 +44,7 @@ beforeEach(() => {
 
 test('of a member who has not agreed, no health record is asked for', async () => {
   for (const consent of [undefined, { codes: [{ code: 'C41', is_approved: false }] } as ConsentRecord]) {
-    expect((await open(mana({ consent }), 'C31', 'C32')).current.isShared).toBe(false);
+    expect((await open(mana({ consent }), 'C31')).current.isShared).toBe(false);
   }
   expect(consents).not.toHaveBeenCalled();
   expect(checkups).not.toHaveBeenCalled();
@@ -63,53 +63,40 @@ test('each kind of record opens as the member has agreed to it', async () => {
     ['Medicine', true],
     ['Vaccines', false],
   ]);
-  expect(current.checkup.isAllowed).toBe(false);
-  expect(checkups).not.toHaveBeenCalled();
 });
 
-test('the latest check-up comes with its results, once the member shares check-ups', async () => {
-  const { current } = await open(mana(), 'C32');
+test('the latest check-up comes with its results, whatever kinds of record the member shares', async () => {
+  const { current } = await open(mana());
   expect(checkups).toHaveBeenCalledWith(70, { limit: 5, member_id: 5 });
   expect(results).toHaveBeenCalledWith(70, 'c1', { member_id: 5 });
   expect(current.checkup.steps.map(({ status }) => status)).toEqual([true, false, false, false]);
 });
 
 test('an unknown consent is a failure, not a refusal, and shares nothing', async () => {
-  const result = await open(mana(), 'C31');
+  members.mockResolvedValue({ success: true, data: mana() });
   consents.mockResolvedValue({ success: false });
-  await act(async () => result.current.reload());
-  expect(result.current.health.hasFailed).toBe(true);
+  const { result } = renderScreenHook(useInformationFamily, { memberId: 5 });
+  await act(async () => undefined);
+  expect(result.current).toMatchObject({ isShared: true, hasConsentFailed: true, checkup: { latest: {} } });
   result.current.open.labs();
   expect(moves.at(-1)?.[2].member.isAllow).toBe(false);
 });
 
-test('what a member no longer shares is gone when the app comes back to the front', async () => {
+test('what a member no longer shares is gone when the app comes back to the front; a lost answer changes nothing', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
-  const result = await open(mana(), 'C31', 'C32');
-  expect(result.current).toMatchObject({ isShared: true, isWaiting: false });
-  const comeBack = () => act(async () => listen.mock.lastCall![1]('active'));
-
-  let answer = (_: Awaited<ReturnType<typeof familyService.GET_MY_MEMBER_BY_ID>>) => {};
-  members.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  await comeBack();
-  expect(result.current).toMatchObject({ isShared: true, isWaiting: true });
-  await act(async () => answer({ success: true, data: mana({ consent: undefined }) }));
-  expect(result.current).toMatchObject({ isShared: false, checkup: { latest: undefined } });
-  expect(moves).toEqual([['navigate', 'InformationFamily', { memberId: 5 }]]);
-
-  standOn('InformationFamily', 'QarStack');
-  members.mockResolvedValueOnce({ success: true, data: mana({ consent: undefined }) });
-  await comeBack();
-  expect(moves).toHaveLength(1);
-  standOn();
+  const result = await open(mana(), 'C31');
+  const comeBack = () =>
+    act(async () => listen.mock.calls.filter(([event]) => event === 'change').forEach(([, tell]) => tell('active')));
 
   members.mockResolvedValueOnce({ success: false });
   await comeBack();
-  expect(moves).toHaveLength(1);
+  expect(result.current).toMatchObject({ isShared: true, hasFailed: false });
+  members.mockResolvedValueOnce({ success: true, data: mana({ consent: undefined }) });
+  await comeBack();
+  expect(result.current).toMatchObject({ isShared: false, isGone: false, checkup: { latest: undefined } });
   members.mockResolvedValueOnce({ success: false, status: 404 });
   await comeBack();
-  expect(moves).toHaveLength(2);
-  expect(result.current).toMatchObject({ member: undefined, hasFailed: true });
+  expect(result.current).toMatchObject({ isShared: false, isGone: true, member: undefined });
 });
 
 test.each([

@@ -33,11 +33,12 @@ export const useInformationFamily = () => {
   const hospital = useAppSelector(selectCurrentHospital);
   const config = useAppSelector(listConfig);
 
-  const { member, hasFailed, isAsking, reload } = useMember(memberId);
+  const { member, isGone, hasFailed, isLoading, reload } = useMember(memberId);
   const isShared = isFamilyConsented(member?.consent);
 
   const health = useMemberHealth(isShared ? member : undefined);
-  const { checkup, consent } = health;
+  const consent = health.consent.data;
+  const checkup = health.checkups.data?.[0];
   const report = useCheckupReport({
     patientId: member?.patient?.id,
     checkupNo: checkup?.checkup_no,
@@ -65,9 +66,13 @@ export const useInformationFamily = () => {
     hasFailed,
     reload,
     isShared,
-    health,
+    /** The member has removed the user from the caregivers. */
+    isGone,
+    /** Nobody knows what the member shares. */
+    hasConsentFailed: health.consent.hasFailed,
+    reloadHealth: health.reload,
     /** Nobody knows yet what the member shares now. */
-    isWaiting: isAsking || !health.isCurrent,
+    isWaiting: isLoading || health.consent.isLoading,
     openPoints: address && originOf(address) ? () => links.open(address) : undefined,
     open: {
       labs: atHospital(() => navigate(MYHEALTH_STACK.LAB_RESULTS.MAIN, { member: choice('labs') })),
@@ -81,10 +86,10 @@ export const useInformationFamily = () => {
     checkup: {
       latest: checkup,
       steps: resultSteps(report, config),
-      isAllowed: !health.isKnown || isConsented(consent, 'checkups'),
-      isLoading: !health.areCheckupsKnown,
-      hasFailed: health.haveCheckupsFailed,
-      reload,
+      isAllowed: true,
+      isLoading: health.checkups.isLoading,
+      hasFailed: health.checkups.hasFailed,
+      reload: health.checkups.reload,
       canSeeMore: !!checkup,
       seeMore: () => navigate(MYHEALTH_STACK.MYHEALTH_RESULTS.MAIN, { member, listReport: null }),
       openDetails: (showPage?: ResultKey) =>

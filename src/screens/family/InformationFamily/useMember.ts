@@ -1,88 +1,53 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { AppState } from 'react-native';
-import { ROUTER_PATH } from '@/constants/routerPath';
-import { useCover } from '@/hooks/useCover';
+import { useCovered } from '@/hooks/useCovered';
+import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { familyService } from '@/services/familyService';
 import type { ApiResult, Id } from '@/services/types/core';
 import type { Member } from '@/services/types/family';
-import { useAppDispatch } from '@/store';
-import { tellFailure } from '@/store/modal';
-import { useAppNavigation } from '@/utils/navigation';
+import { keepScreens } from '@/utils/closeScreens';
 import { isFamilyConsented } from '../familyConsent';
+import { withoutRecords } from './withoutRecords';
 
-const { MY_FAMILY } = ROUTER_PATH.MYPROFILE_STACK;
-
-/** A talk with a doctor, and the page that tells that the member has been removed. */
-const UNTOUCHABLE: string[] = [ROUTER_PATH.QAR_STACK, MY_FAMILY.SCAN_ERROR];
-
-/** The member has withdrawn the consent, or has removed the user from the caregivers. */
-const hasEnded = (reply: ApiResult<Member>): boolean =>
-  reply.success ? !isFamilyConsented(reply.data?.consent) : reply.status === 403 || reply.status === 404;
+/** Nothing, where the member has removed the user from the caregivers. */
+const getMember = async (id: Id): Promise<ApiResult<Member | null>> => {
+  const reply = await familyService.GET_MY_MEMBER_BY_ID(id);
+  const isGone = !reply.success && (reply.status === 403 || reply.status === 404);
+  return isGone ? { success: true, data: null } : reply;
+};
 
 /**
  * The member as things stand now. He or she may stop sharing at any moment, so the question is asked anew whenever the
- * screen or the app comes to the front. What was known stays in sight until the answer, and no longer if there is none.
+ * screen or the app comes to the front.
  */
 export const useMember = (memberId?: Id) => {
   const toolkit = useNavigation();
-  // The member's records lie above this screen.
-  const { navigate } = useAppNavigation({ fromBeneath: true });
-  const dispatch = useAppDispatch();
-  const cover = useCover();
-  const [answer, setAnswer] = useState<{ to: Id; reply: ApiResult<Member> }>();
-  const [isAsking, setAsking] = useState(true);
-  const latest = useRef(0);
-  const shown = useRef<Id>(undefined);
+  const {
+    data: member,
+    reload,
+    refresh,
+    ...load
+  } = useLoad(getMember, memberId && [memberId], {
+    mayBeNone: true,
+    name: familyService.GET_MY_MEMBER_BY_ID.name,
+  });
+  useCovered(load.isLoading && member === undefined);
+  useOnReturn(reload);
 
-  const load = useCallback(
-    async (isQuiet = false) => {
-      if (!memberId) return;
-      const own = (latest.current += 1);
-      const isCovered = !isQuiet && shown.current !== memberId;
-      const ask = async () => {
-        setAsking(true);
-        const reply = await familyService.GET_MY_MEMBER_BY_ID(memberId);
-        if (own !== latest.current) return;
-        shown.current = reply.success ? memberId : undefined;
-        setAnswer({ to: memberId, reply });
-        setAsking(false);
-        // Closes the member's records that still lie above this screen.
-        const isUntouchable = toolkit.getState()?.routes.some(({ name }) => UNTOUCHABLE.includes(name));
-        if (hasEnded(reply) && !isUntouchable) navigate(MY_FAMILY.INFORMATION_FAMILY, { memberId });
-        if (!reply.success && isCovered) dispatch(tellFailure());
-      };
-      await (isCovered ? cover(ask) : ask());
-    },
-    [memberId, cover, dispatch, navigate, toolkit],
-  );
-
-  useFocusEffect(
-    useCallback(() => {
-      void load();
-      return () => {
-        latest.current += 1;
-        // Until the next answer nothing opens on the strength of this one.
-        setAsking(true);
-      };
-    }, [load]),
-  );
-
+  // Also while the member's records lie above this screen.
   useEffect(() => {
     const returning = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void load(true);
+      if (state === 'active') void refresh();
     });
-    return () => {
-      latest.current += 1;
-      returning.remove();
-    };
-  }, [load]);
+    return () => returning.remove();
+  }, [refresh]);
 
-  const reply = answer?.to === memberId ? answer?.reply : undefined;
-  return {
-    member: reply?.success ? reply.data : undefined,
-    hasFailed: reply?.success === false,
-    isAsking,
-    reload: () => load(),
-  };
+  useEffect(() => {
+    if (member === undefined || memberId === undefined || isFamilyConsented(member?.consent)) return;
+    keepScreens(toolkit, (routes) => withoutRecords(routes, memberId));
+  }, [member, memberId, toolkit]);
+
+  return { member: member ?? undefined, isGone: member === null, reload, ...load };
 };

@@ -1,5 +1,6 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { keepScreens } from '@/utils/closeScreens';
 import { Event } from '@/utils/Event';
 
 const VISIT_SCREENS = ['WaitingCall', 'QarTeleSeachClinic', 'ConfereceCall'];
@@ -17,15 +18,8 @@ export const useVisitEnd = (onEnd?: () => void): void => {
 
   useEffect(() => {
     const leave = () => {
-      const state = toolkit.getState();
-      const routes = withoutVisit(state?.routes ?? []);
       // The first of the screens closes them all.
-      if (state && routes.length > 0 && routes.length < state.routes.length) {
-        toolkit.dispatch({
-          ...CommonActions.reset({ ...state, routes, index: routes.length - 1 }),
-          target: state.key,
-        });
-      }
+      keepScreens(toolkit, withoutVisit);
       onEnd?.();
     };
     Event.on('CLOSE_CONFERENCES', leave);
