@@ -13,15 +13,19 @@ const steady = Platform.OS === 'web' ? ({ overflow: 'clip' } as object) : undefi
 
 /**
  * Pages side by side that a press on their names or a sideways finger changes. They fill the rest of the screen.
- * `first` is the key of the one that shows at first.
+ * `first` is the key of the one that shows at first; a change of it turns to another.
  */
 export const Tabs = ({ tabs, first, onChange }: { tabs: Tab[]; first?: string; onChange?: (key: string) => void }) => {
-  const [index, setIndex] = useState(() =>
-    Math.max(
-      0,
-      tabs.findIndex(({ key }) => key === first),
-    ),
+  const wanted = Math.max(
+    0,
+    tabs.findIndex(({ key }) => key === first),
   );
+  const [index, setIndex] = useState(wanted);
+  const [followed, setFollowed] = useState(first);
+  if (first !== followed) {
+    setFollowed(first);
+    setIndex(wanted);
+  }
   const change = (next: number) => {
     setIndex(next);
     onChange?.(tabs[next].key);

@@ -48,6 +48,8 @@ const Section = ({ title, accounts, chosen, choose }: SectionProps) => {
               active={account.key === chosen?.key}
               imageUri={textOf(account, 'image_uri', language)}
               nickname={textOf(account, 'nickname', language)}
+              // There would be nothing for a caregiver to see.
+              disabled={!account.patient?.id}
               onPress={() => choose(account)}
               width="100%"
             />

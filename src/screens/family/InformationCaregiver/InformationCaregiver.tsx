@@ -52,9 +52,11 @@ const CaregiverCard = ({ giver }: { giver: Giver }) => {
 
 type Caregiver = ReturnType<typeof useInformationCaregiver>;
 
-const Consent = ({ consent, hasConsentFailed, reload, openConsent }: Caregiver) => {
-  if (hasConsentFailed) return <LoadFailed onRetry={reload} />;
-  if (!isFamilyConsented(consent)) {
+const Consent = ({ consent, openConsent }: Caregiver) => {
+  if (consent.hasFailed) return <LoadFailed onRetry={consent.reload} />;
+  // Nobody is asked to agree who may have agreed already.
+  if (!consent.data) return null;
+  if (!isFamilyConsented(consent.data)) {
     return (
       <NotConsentedCard text="myFamily.notAcceptConsent">
         <Buttons.DefaultButton title="myFamily.consentInfoCaregivers" onPress={openConsent} ph={24} />
@@ -80,20 +82,20 @@ const Consent = ({ consent, hasConsentFailed, reload, openConsent }: Caregiver) 
 /** Somebody who looks after the user, and whether he or she may see the health records. */
 const InformationCaregiver = () => {
   const caregiver = useInformationCaregiver();
-  const { giver, hasFailed, isLoading, reload, remove } = caregiver;
+  const { giver, remove } = caregiver;
   const { bottom } = useSafeAreaInsets();
   const content = () => {
-    if (isLoading) return null;
-    if (!giver) {
+    if (!giver.data) {
+      if (giver.isLoading) return null;
       return (
         <View style={styles.middle}>
-          {hasFailed ? <LoadFailed onRetry={reload} /> : <Cards.NotFound textLine1="common.notFoundData" />}
+          {giver.hasFailed ? <LoadFailed onRetry={giver.reload} /> : <Cards.NotFound textLine1="common.notFoundData" />}
         </View>
       );
     }
     return (
       <>
-        <CaregiverCard giver={giver} />
+        <CaregiverCard giver={giver.data} />
         <Consent {...caregiver} />
         {!!remove && <RemoveLink title="common.button.deleteGiver" onPress={remove} />}
       </>
@@ -101,7 +103,7 @@ const InformationCaregiver = () => {
   };
   return (
     <View style={styles.page}>
-      <HospitalHeader owner={{ isMember: true, hospital: giver?.patient?.account ?? undefined }} />
+      <HospitalHeader owner={{ isMember: true, hospital: giver.data?.patient?.account ?? undefined }} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>{content()}</ScrollView>
     </View>
   );

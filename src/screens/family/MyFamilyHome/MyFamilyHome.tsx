@@ -1,4 +1,5 @@
-import { type ReactNode, useState } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
@@ -11,7 +12,8 @@ import { useOnReturn } from '@/hooks/useOnReturn';
 import { ItemMember } from '@/screens/shared/family/ItemMember';
 import { listContent, StepScreen } from '@/screens/shared/StepScreen';
 import { familyService } from '@/services/familyService';
-import { useAppNavigation, useParams } from '@/utils/navigation';
+import { useAppNavigation } from '@/utils/navigation';
+import type { FamilyParams } from '../params';
 
 const MEMBERS = 'myFamily.membership';
 const CAREGIVERS = 'myFamily.caregiver';
@@ -30,15 +32,37 @@ const List = <Item,>({ list, children }: { list: Loaded<Item[]>; children: (item
   </ScrollView>
 );
 
+const tabOf = (params: FamilyParams['MyFamilyHome']) => {
+  if (!params?.isNotifiction) return undefined;
+  return params.isNotifiction === CAREGIVERS ? CAREGIVERS : MEMBERS;
+};
+
+/** The tab in front. A message may name another one while the screen is open, or the same one again. */
+const useTab = () => {
+  const params = useRoute().params as FamilyParams['MyFamilyHome'];
+  const [{ tab, followed }, setState] = useState({ tab: tabOf(params) ?? MEMBERS, followed: params });
+  if (params !== followed) setState({ tab: tabOf(params) ?? tab, followed: params });
+  const setTab = (next: string) => setState((before) => ({ ...before, tab: next }));
+  return { tab, setTab, message: tabOf(params) && params };
+};
+
 /** Whom the person looks after, and who looks after him or her. */
 const MyFamilyHome = () => {
-  const { isNotifiction } = useParams<'MyFamilyHome'>();
   const { navigate } = useAppNavigation();
   const members = useLoad(familyService.GET_MY_MEMBERS_LIST, [], { covers: true });
   const caregivers = useLoad(familyService.GET_MY_GIVERS_LIST, [], { covers: true });
   useOnReturn(members.reload, members.refresh);
   useOnReturn(caregivers.reload, caregivers.refresh);
-  const [tab, setTab] = useState(isNotifiction === CAREGIVERS ? CAREGIVERS : MEMBERS);
+  const { tab, setTab, message } = useTab();
+  const followed = useRef(message);
+  const { reload: reloadMembers } = members;
+  const { reload: reloadCaregivers } = caregivers;
+  useEffect(() => {
+    if (!message || message === followed.current) return;
+    followed.current = message;
+    void reloadMembers();
+    void reloadCaregivers();
+  }, [message, reloadMembers, reloadCaregivers]);
   const type = tab === MEMBERS ? 'family' : 'caregiver';
   return (
     <StepScreen
