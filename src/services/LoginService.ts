@@ -4,6 +4,7 @@ import { list, record } from './answers';
 import { apiClient } from './apiClient';
 import { createKeychainStorage, ENTRY } from './createKeychainStorage';
 import { withDevice } from './withDevice';
+import type { ApiResult } from './types/core';
 import type {
   LoginBody,
   LoginMethod,
@@ -20,15 +21,16 @@ import { withoutSecrets } from './withoutSecrets';
 export const LoginService = {
   POST_OTP: (body: OtpBody) => record(apiClient.post<OtpReference>('/user-api/otps', body)),
 
-  POST_LOGIN: async (body: LoginBody) => {
+  POST_LOGIN: async (body: LoginBody): Promise<ApiResult> => {
     const result = await apiClient.post('/user-api/login', withDevice(body));
-    if (result.success === true) {
-      // The message listeners stand before anything takes the user for signed in.
-      Event.emit('SUBSCRIBE_MESSAGING', withoutSecrets(body));
-      const token = result.token ?? '';
-      await createKeychainStorage().setItem(ENTRY.SESSION, token);
-      settings.api_token = token;
-    }
+    if (!result.success) return result;
+    const { token } = result;
+    // Nobody is signed in without one, and whatever session there was is still the better one.
+    if (!token) return { success: false, error: 'The login has brought no token.' };
+    // The message listeners stand before anything takes the user for signed in.
+    Event.emit('SUBSCRIBE_MESSAGING', withoutSecrets(body));
+    await createKeychainStorage().setItem(ENTRY.SESSION, token);
+    settings.api_token = token;
     return result;
   },
 

@@ -309,9 +309,12 @@ describe('signing in and out', () => {
     const hear = async (event: unknown) => heard.push(event, settings.api_token, await store.getItem('vt_token'));
     Event.on('SUBSCRIBE_MESSAGING', hear);
 
-    backEnd.answerWith(() => ({ body: { success: false } }));
-    await LoginService.POST_LOGIN(body);
-    expect([heard, settings.api_token, await store.getItem('vt_token')]).toEqual([[], undefined, null]);
+    // Without a token nobody is signed in, whatever the server calls it.
+    for (const success of [false, true]) {
+      backEnd.answerWith(() => ({ body: { success, data: {} } }));
+      expect(await LoginService.POST_LOGIN(body)).toMatchObject({ success: false });
+      expect([heard, settings.api_token, await store.getItem('vt_token')]).toEqual([[], undefined, null]);
+    }
 
     backEnd.answerWith(() => ({ body: { success: true, token: 'session-secret' } }));
     await LoginService.POST_LOGIN(body);

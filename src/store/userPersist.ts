@@ -6,6 +6,8 @@ export interface UserPersistState {
   userHapPin?: string;
   current_patient_id?: Patient['id'] | false;
   announcementTimeStamp?: string;
+  /** Since the last sign-in, however often the app has started meanwhile. */
+  wrongPins?: number;
 }
 
 const initialState: UserPersistState = {
@@ -27,16 +29,21 @@ const userPersist = createSlice({
     setAnnouncementTimeStamp: (state, { payload }: PayloadAction<string>) => {
       state.announcementTimeStamp = payload;
     },
+    setWrongPins: (state, { payload }: PayloadAction<number>) => {
+      state.wrongPins = payload;
+    },
     resetUserPersist: () => initialState,
   },
 });
 
-export const { setUserHasPin, setCurrentPatientId, setAnnouncementTimeStamp, resetUserPersist } = userPersist.actions;
+export const { setUserHasPin, setCurrentPatientId, setAnnouncementTimeStamp, setWrongPins, resetUserPersist } =
+  userPersist.actions;
 
 type RootState = { persisted: { userPersist: UserPersistState } };
 
 export const getPersisrUser = (root: RootState): UserPersistState => root.persisted.userPersist;
 export const getCurrentPatientId = getPersisrUser;
 export const getUserHasPin = (root: RootState) => getPersisrUser(root).userHapPin;
+export const getWrongPins = (root: RootState) => getPersisrUser(root).wrongPins ?? 0;
 
 export default userPersist.reducer;

@@ -37,7 +37,7 @@ interface PickerProps {
 }
 
 export const Picker = ({ kept, isSelectFuture, onConfirm, onCancel }: PickerProps) => {
-  const { language, chosen, latest, step, choices, choose, goTo } = usePicker(kept, isSelectFuture);
+  const { language, chosen, isChosen, latest, step, choices, choose, goTo } = usePicker(kept, isSelectFuture);
   return (
     <>
       <View style={styles.row}>
@@ -76,7 +76,7 @@ export const Picker = ({ kept, isSelectFuture, onConfirm, onCancel }: PickerProp
           <Buttons.OutlineButton title="common.button.cancel" onPress={onCancel} />
         </View>
         <View style={styles.button}>
-          <Buttons.DefaultButton title="common.button.confirm" onPress={() => onConfirm(chosen)} />
+          <Buttons.DefaultButton title="common.button.confirm" disabled={!isChosen} onPress={() => onConfirm(chosen)} />
         </View>
       </View>
     </>

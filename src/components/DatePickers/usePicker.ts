@@ -14,14 +14,19 @@ export const usePicker = (kept: Dayjs | null, isSelectFuture?: boolean) => {
   // Without a day to start from, a day that must lie in the past is most often a birth date.
   const [step, setStep] = useState<Step>(latest && !kept ? 'years' : 'day');
 
+  const [isChosen, setChosenDay] = useState(!!kept);
+
   return {
     language,
     chosen,
     latest,
     step,
     choices: step === 'day' ? [] : choicesOf[step]({ chosen, latest, language }),
+    /** Today, or a day that only a year and a month have led to, was nobody's choice. */
+    isChosen,
     choose: ({ day }: Pick<Choice, 'day'>) => {
       setChosen(day);
+      if (step === 'day') setChosenDay(true);
       setStep(NEXT[step]);
     },
     goTo: setStep,

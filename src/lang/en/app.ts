@@ -35,6 +35,12 @@ export default {
     sendAgain: 'Send the photos again',
     goOn: 'Go on without photos',
   },
+  signIn: {
+    othersStay: 'Your other devices are still signed in.',
+    newPinByEmail: 'Please enter your email to set a new PIN',
+    otherPhone: 'This is not the phone number that you sign in with',
+    otherEmail: 'This is not the email that you sign in with',
+  },
   retry: 'Try again',
   date: { day: 'Day', month: 'Month', year: 'Year' },
   lab: { normal: 'Normal', outside: 'Outside normal range' },

@@ -5,21 +5,31 @@ import { STYLES } from '@/constants/styles';
 import { ContactField, FormScreen, Intro } from '@/screens/shared/forms';
 import { useConfirmInputLogin } from './useConfirmInputLogin';
 
+/** Whose contact it is: the one that a hospital holds, or the login's own. */
 const TEXTS = {
-  phone: { title: 'login.confirmPhone', subtitle: 'login.plsConfirmPhoneNumber' },
-  email: { title: 'login.confirmEmail', subtitle: 'login.plsConfirmEmail' },
+  record: {
+    phone: { title: 'login.confirmPhone', subtitle: 'login.plsConfirmPhoneNumber' },
+    email: { title: 'login.confirmEmail', subtitle: 'login.plsConfirmEmail' },
+  },
+  login: {
+    phone: { title: 'otp.forgetPin', subtitle: 'otp.forgetPinDescript' },
+    email: { title: 'otp.forgetPin', subtitle: 'app.signIn.newPinByEmail' },
+  },
 };
+
+const OTHER_LOGIN = { phone: 'app.signIn.otherPhone', email: 'app.signIn.otherEmail' };
 
 /** Asks for the whole of a contact of which the person is shown a part. */
 const ConfirmInputLogin = () => {
-  const { type, masked, value, change, leave, isValid, isOther, requestCode } = useConfirmInputLogin();
+  const { type, isForgottenPin, masked, value, change, leave, isValid, isOther, requestCode } = useConfirmInputLogin();
+  const texts = TEXTS[isForgottenPin ? 'login' : 'record'][type];
   return (
     <FormScreen
       footer={
         <Buttons.DefaultButton title="common.button.confirm" width="100%" onPress={requestCode} disabled={!isValid} />
       }
     >
-      <Intro Icon={Icons.LoginPhoneEmail} {...TEXTS[type]}>
+      <Intro Icon={Icons.LoginPhoneEmail} {...texts}>
         <Typography.Default
           title={masked}
           size={STYLES.SIZE.S24}
@@ -35,7 +45,7 @@ const ConfirmInputLogin = () => {
         onChangeText={change}
         onBlur={leave}
         onSubmitEditing={() => isValid && requestCode()}
-        error={isOther && TEXTS[type].subtitle}
+        error={isOther && (isForgottenPin ? OTHER_LOGIN[type] : texts.subtitle)}
       />
     </FormScreen>
   );

@@ -4,8 +4,9 @@ import { useRequest } from '@/hooks/useRequest';
 import { sendRecordCode } from '@/screens/shared/forms/oneTimeCodes';
 import { useWayBack } from '@/store/loaders/flow';
 import { useAppNavigation, useParams } from '@/utils/navigation';
+import { cleanContact } from '@/utils/patterns';
 import { settings } from '@/utils/settings';
-import { contactOf, isProven } from './recordProof';
+import { contactOf, isForNewPin, isProven } from './recordProof';
 
 const PHONE_LENGTH = 10;
 
@@ -15,6 +16,7 @@ export const useConfirmInputLogin = () => {
   const { type = 'phone', hospital, valueCidPass, valueEmailPhone, valueDob } = useParams<'ConfirmInputLogin'>();
   const [value, setValue] = useState('');
   const [isLeft, setLeft] = useState(false);
+  const [isForgottenPin] = useState(() => isForNewPin(hospital));
   // A booking begins its link here.
   useWayBack(() => {
     settings.is_validate_appointment = false;
@@ -40,10 +42,11 @@ export const useConfirmInputLogin = () => {
 
   return {
     type,
+    isForgottenPin,
     masked: contactOf(type, hospital)?.masked,
     value,
     change: (text: string) => {
-      setValue(type === 'phone' ? text.replace(/\D/g, '') : text);
+      setValue(cleanContact[type](text));
       setLeft(false);
     },
     leave: () => setLeft(true),

@@ -4,7 +4,7 @@ import { useRequest } from '@/hooks/useRequest';
 import { sendSignInCode } from '@/screens/shared/forms/oneTimeCodes';
 import { endForgottenPin, useWayBack } from '@/store/loaders/flow';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { regexEmail, regexPhone } from '@/utils/patterns';
+import { cleanContact, regexEmail, regexPhone } from '@/utils/patterns';
 import { settings } from '@/utils/settings';
 import type { ContactType } from '@/services/types/signIn';
 
@@ -29,7 +29,7 @@ export const useInputLogin = () => {
     type,
     isForgottenPin,
     value,
-    change: (text: string) => setValue(type === 'phone' ? text.replace(/\D/g, '') : text),
+    change: (text: string) => setValue(cleanContact[type](text)),
     isValid: (type === 'phone' ? regexPhone : regexEmail).test(value),
     requestCode,
   };

@@ -26,8 +26,8 @@ export const useInputOTP = () => {
     request: () => request(() => sendSignInCode(type, value), { title: WRONG_CODE }),
   });
 
-  // A code serves once: if what follows the login fails, only that is tried again.
-  const isSignedIn = useRef(false);
+  // A code serves once: if what follows the login fails, only that is tried again, until there is a new code.
+  const spent = useRef<string>(undefined);
 
   const logIn = async (): Promise<boolean> => {
     const reply = await request(
@@ -41,8 +41,10 @@ export const useInputOTP = () => {
   };
 
   const signIn = async () => {
-    isSignedIn.current ||= await logIn();
-    if (!isSignedIn.current) return;
+    if (spent.current !== code.reference) {
+      if (!(await logIn())) return;
+      spent.current = code.reference;
+    }
     if (isForgottenPin) {
       navigation.navigate(ROUTER_PATH.AUTH_STACK.PIN_CODE, { isFirstTime: false });
       return;

@@ -35,7 +35,9 @@ export const useChooseHospital = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
-  const { valueCidPass, valueEmailPhone, valueDob, fromSearchData } = useParams<'ChoseHospital'>();
+  const { valueCidPass, valueEmailPhone, valueDob, ...opened } = useParams<'ChoseHospital'>();
+  // The form beneath has been sent. Whoever comes back here to link another hospital finds it no more open than before.
+  const [fromSearchData] = useState(opened.fromSearchData);
   const { user, isSyncHospital } = useAppSelector(userState);
   const [accounts, setAccounts] = useState<OfferedAccount[]>();
   const [hasFailed, setFailed] = useState(false);
@@ -46,7 +48,7 @@ export const useChooseHospital = () => {
     setAccounts(undefined);
     select(undefined);
     setFailed(false);
-    const reply = await request(() => dispatch(loadOffer()));
+    const reply = await request(() => dispatch(loadOffer()), { silent: true });
     if (!reply) return;
     if (reply.success) setAccounts(reply.accounts);
     else setFailed(true);

@@ -22,6 +22,7 @@ import { isTermAccepted, rememberUser } from '../completeSignIn';
 import { settleMarketing } from '../marketingConsent';
 import { openNewPin } from '../openNewPin';
 import type { RecordHolder } from '@/services/types/signIn';
+import { isForNewPin } from '../recordProof';
 import { leaveLink } from './leaveLink';
 
 const { APPOINTMENT_STACK, AUTH_STACK, MYPROFILE_STACK } = ROUTER_PATH;
@@ -29,9 +30,8 @@ const { APPOINTMENT_STACK, AUTH_STACK, MYPROFILE_STACK } = ROUTER_PATH;
 /** What the code is for: a new PIN, or a hospital record inside the app, for a booking or during the sign-up. */
 type Purpose = 'newPin' | 'inApp' | 'booking' | 'signUp';
 
-/** Only a login stands there without an id: somebody with a forgotten PIN may also be linking a first record. */
-export const purposeOf = (state: RootState, { patient }: RecordHolder = {}): Purpose => {
-  if (settings.forgetPin && patient?.id == null) return 'newPin';
+export const purposeOf = (state: RootState, holder?: RecordHolder): Purpose => {
+  if (isForNewPin(holder)) return 'newPin';
   if (userState(state).isSyncHospital) return 'inApp';
   return settings.is_validate_appointment ? 'booking' : 'signUp';
 };

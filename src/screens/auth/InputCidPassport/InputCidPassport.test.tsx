@@ -14,6 +14,11 @@ jest.mock('@/components/modals/Window', () => ({
   CardWindow: ({ isOpen, children }: { isOpen: boolean; children: ReactNode }) => (isOpen ? children : null),
 }));
 
+// The days are there at once.
+jest.mock('@/utils/lazy', () => ({
+  lazyView: () => jest.requireActual('@/components/DatePickers/Days').Days,
+}));
+
 const create = jest.spyOn(userService, 'CREATE_USER_PROFILE');
 
 const open = (flow: typeof settings.flow, inputEmailPhone = '') => {
@@ -33,8 +38,12 @@ const errors = () => screen.queryAllByRole('alert').map(({ props }) => [props.ch
 /** The first one: that of an open date picker, else the form's. */
 const confirm = () => act(async () => fireEvent.press(screen.getAllByRole('button', { name: 'Confirm' })[0]));
 
-const chooseToday = async () => {
+const chooseBirthDate = async () => {
   fireEvent.press(screen.getByLabelText(/^Date of birth/));
+  // Neither today nor half a choice is a birth date.
+  expect(screen.getAllByRole('button', { name: 'Confirm' })[0]).toBeDisabled();
+  fireEvent.press(screen.getByRole('tab', { name: /^Day/ }));
+  fireEvent.press(screen.getByRole('button', { name: /\b1 \w+ \d{4}$/ }));
   await confirm();
 };
 
@@ -61,7 +70,7 @@ test('skipping tells one missing thing after the other, and sends nothing', asyn
     () => write('ID card number', '1100500123515'),
     () => write('Phone number', '0890123456'),
     () => choose('Male'),
-    chooseToday,
+    chooseBirthDate,
   ];
   for (const step of steps) {
     skip();
@@ -102,7 +111,7 @@ test.each([
   choose('Passport number');
   write('Passport number', 'AB1234');
   choose('Female');
-  await chooseToday();
+  await chooseBirthDate();
 
   create.mockResolvedValueOnce({ success: false });
   await confirm();

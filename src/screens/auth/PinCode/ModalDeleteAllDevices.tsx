@@ -19,8 +19,9 @@ export const ModalDeleteAllDevices = ({ onDone }: { onDone: () => void }) => {
   };
 
   const handleLogout = async () => {
-    // A failure is told, and keeps nobody out.
-    if (await request(() => LoginService.POST_LOGOUT_OTHER_TOKEN())) leave();
+    // After a failure the sheet stays: the person tries again, or goes on without.
+    const reply = await request(() => LoginService.POST_LOGOUT_OTHER_TOKEN(), { title: 'app.signIn.othersStay' });
+    if (reply?.success) leave();
   };
 
   return (

@@ -1,11 +1,12 @@
 import { act } from '@testing-library/react-native';
+import { consentService } from '@/services/consentService';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
 import { LoginService } from '@/services/LoginService';
-import type { ApiFailure } from '@/services/types/core';
+import type { ApiFailure, ApiResult } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { modalError, resetAllModal } from '@/store/modal';
-import { getUserHasPin, setUserHasPin } from '@/store/userPersist';
+import { getUserHasPin, getWrongPins, setUserHasPin, setWrongPins } from '@/store/userPersist';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { settings } from '@/utils/settings';
 import { useCheckPin } from './useCheckPin';
@@ -25,6 +26,7 @@ beforeEach(() => {
   jest.restoreAllMocks();
   jest.clearAllMocks();
   store.dispatch(resetAllModal());
+  store.dispatch(setWrongPins(0));
   for (const name of ['forgetPin', 'api_token'] as const) delete settings[name];
 });
 
@@ -46,6 +48,27 @@ describe('the PIN that lets somebody in', () => {
     expect(tell.mock.calls).toEqual(Array(wrong).fill(['login.invalidPIN']));
     expect(told()).toBe(message);
   });
+});
+
+test('a wrong PIN counts until somebody signs in, whatever happens between', async () => {
+  const enter = async (answer: ApiResult) => {
+    jest.spyOn(LoginService, 'POST_LOGIN').mockResolvedValue(answer);
+    // The app starts anew for each of them.
+    const { result } = renderScreenHook(useCheckPin);
+    await act(async () => result.current.loginPin('111111', tell));
+  };
+  await enter(REFUSED);
+  await enter(REFUSED);
+  expect(opened()).toEqual([]);
+  jest.spyOn(userService, 'GET_USER').mockResolvedValue({ success: true, data: { uuid: 'mana', has_pin: true } });
+  jest.spyOn(consentService, 'GET_CONSENTS').mockResolvedValue({ success: false });
+  await enter({ success: true, data: {} });
+  expect(getWrongPins(store.getState())).toBe(0);
+
+  for (const screens of [[], [], ['Login']]) {
+    await enter(REFUSED);
+    expect(opened()).toEqual(screens);
+  }
 });
 
 describe('a new PIN', () => {

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useStore } from 'react-redux';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { changeLanguage } from '@/lang';
@@ -8,6 +8,8 @@ import type { Tell } from '@/screens/shared/pin/usePinPad';
 import type { LoginBody } from '@/services/types/signIn';
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
+import type { RootState } from '@/store/types';
+import { getWrongPins, setWrongPins } from '@/store/userPersist';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { LOGIN_ERRORS } from '../loginErrors';
@@ -21,13 +23,9 @@ const READ_MESSAGE_MS = 500;
 /** Lets the remembered person in. */
 export const useCheckPin = () => {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const navigation = useAppNavigation();
   const request = useRequest();
-  const attempt = useRef(1);
-
-  const resetAttempts = () => {
-    attempt.current = 1;
-  };
 
   /** The login screen forgets whoever was here before it lets anybody in. */
   const resetToLogin = () => navigation.reset(AUTH_STACK.LOGIN);
@@ -38,7 +36,7 @@ export const useCheckPin = () => {
     delete settings.registerSuccess;
 
     if ('user' in reply) {
-      resetAttempts();
+      dispatch(setWrongPins(0));
       void changeLanguage(reply.user.profile?.preferred_language);
       if (reply.isAccepted) navigation.reset(PRE_STACK);
       else navigation.navigate(AUTH_STACK.CONSENT, { inputEmailPhone: '', type });
@@ -59,10 +57,9 @@ export const useCheckPin = () => {
     }
 
     tell('login.invalidPIN');
-    if (type && attempt.current < ATTEMPTS) {
-      attempt.current += 1;
-      return;
-    }
+    const wrong = getWrongPins(getState()) + 1;
+    dispatch(setWrongPins(wrong));
+    if (type && wrong < ATTEMPTS) return;
     await new Promise((resolve) => setTimeout(resolve, READ_MESSAGE_MS));
     resetToLogin();
   };
@@ -72,7 +69,6 @@ export const useCheckPin = () => {
       signIn({ provider: 'pin', user_uuid: await storage.getItem('user_uuid'), password }, tell, 'checkPin'),
     loginBio: ({ signature, nounce }: BiometricSignature, tell: Tell) =>
       signIn({ provider: 'rsa', signature, nounce }, tell),
-    resetAttempts,
     resetToLogin,
   };
 };

@@ -70,7 +70,6 @@ export const usePinCode = () => {
     canForget: !isFirstTime && (isCheck || !isForgotten),
     forget: () => {
       pad.clear();
-      check.resetAttempts();
       set.proveIdentity();
     },
     /** For developers only. */

@@ -3,25 +3,25 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { useBiometrics } from '@/screens/shared/biometrics';
 import { isRefusal } from '@/screens/shared/pin/isRefusal';
+import { savePin } from '@/screens/shared/pin/savePin';
 import type { Tell } from '@/screens/shared/pin/usePinPad';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
-import { LoginService } from '@/services/LoginService';
 import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import { tellFailure } from '@/store/modal';
 import type { Loader } from '@/store/types';
-import { getUserHasPin, setUserHasPin } from '@/store/userPersist';
+import { getUserHasPin, setUserHasPin, setWrongPins } from '@/store/userPersist';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { rememberUser } from '../completeSignIn';
 
 const READ_MESSAGE_MS = 1500;
 
-const savePin =
+const setPin =
   (new_password: string): Loader<ApiResult> =>
   async (dispatch) => {
-    const saved = await LoginService.PUT_LOGIN_PIN({ new_password });
+    const saved = await savePin({ new_password });
     if (!saved.success) return saved;
     try {
       // After a restart only the secure store knows the session, and an end of it would go unnoticed.
@@ -32,6 +32,7 @@ const savePin =
       console.warn('The PIN is saved, but this device does not remember the person.');
     }
     dispatch(setUserHasPin('true'));
+    dispatch(setWrongPins(0));
     return saved;
   };
 
@@ -60,7 +61,7 @@ export const useSetPin = () => {
   };
 
   const upDatePin = async (pin: string): Promise<void> => {
-    const reply = await request(() => dispatch(savePin(pin)), { silent: true });
+    const reply = await request(() => dispatch(setPin(pin)), { silent: true });
     if (!reply) return;
     if (reply.success) {
       delete settings.registerSuccess;

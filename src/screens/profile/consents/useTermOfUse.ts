@@ -18,7 +18,7 @@ export const useTermOfUse = () => {
 
   const getConsentTerm = useCallback(
     () =>
-      request(() => consentService.GET_CONSENTS('term')).then((reply) => {
+      request(() => consentService.GET_CONSENTS('term'), { silent: true }).then((reply) => {
         if (!reply) return;
         setFailed(!reply.success);
         if (!reply.success) return;

@@ -4,13 +4,12 @@ import { useRequest } from '@/hooks/useRequest';
 import { otpRequest } from '@/screens/shared/forms/oneTimeCodes';
 import { LoginService } from '@/services/LoginService';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { regexEmail, regexPhone } from '@/utils/patterns';
+import { cleanContact, regexEmail, regexPhone } from '@/utils/patterns';
 import { CONTACT_TYPES } from './contactTypes';
 
 const RULES = {
-  mobile_no: { clean: (text: string) => text.replace(/\D/g, ''), pattern: regexPhone, error: 'โปรดระบุเบอร์โทร 10 หลัก' },
-  // Keyboards add a blank after a word that they have completed.
-  email: { clean: (text: string) => text.trim(), pattern: regexEmail, error: 'โปรดระบุอีเมลไห้ถูกต้อง' },
+  mobile_no: { clean: cleanContact.phone, pattern: regexPhone, error: 'โปรดระบุเบอร์โทร 10 หลัก' },
+  email: { clean: cleanContact.email, pattern: regexEmail, error: 'โปรดระบุอีเมลไห้ถูกต้อง' },
 };
 
 export const useFormEditConnectAccount = () => {

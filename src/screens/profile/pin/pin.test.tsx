@@ -83,6 +83,19 @@ describe('a new PIN', () => {
     expect(screen.current).toMatchObject({ stage: 1, isChanged: false });
   });
 
+  test.each([
+    ['counts when the server knows it, though its answer got lost', OK, true],
+    ['does not count when the server does not know it', REFUSED, false],
+  ])('%s', async (_, known, isChanged) => {
+    change.mockResolvedValue(NO_NETWORK);
+    verify.mockResolvedValue(known);
+    const screen = open();
+    await type(screen, '111111222222222222');
+    expect(verify.mock.calls).toEqual([[{ password: '222222' }]]);
+    expect(screen.current).toMatchObject({ isChanged });
+    expect(modalError(store.getState()).isOpen).toBe(!isChanged);
+  });
+
   test('is forgotten on the way back, and so is the old one', async () => {
     const screen = open();
     await type(screen, '1111112222');

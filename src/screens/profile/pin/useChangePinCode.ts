@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useRequest } from '@/hooks/useRequest';
+import { savePin } from '@/screens/shared/pin/savePin';
 import { isRefusal } from '@/screens/shared/pin/isRefusal';
 import { askForSession } from '@/screens/shared/pin/askForSession';
 import { type Tell, usePinPad } from '@/screens/shared/pin/usePinPad';
@@ -50,7 +51,7 @@ export const useChangePinCode = () => {
 
   const upDatePin = async () => {
     const { old, next } = entered.current;
-    const reply = await request(() => LoginService.PUT_LOGIN_PIN({ old_password: old, new_password: next }));
+    const reply = await request(() => savePin({ old_password: old, new_password: next }));
     if (reply?.success) {
       dispatch(setUserHasPin('true'));
       setChanged(true);

@@ -49,7 +49,8 @@ export const useTerms = ({ openApp, onAccepted }: TermsOptions) => {
 
   const getConsentTerm = useCallback(
     () =>
-      request(() => consentService.GET_CONSENTS('term')).then((reply) => {
+      // The page tells a failure itself.
+      request(() => consentService.GET_CONSENTS('term'), { silent: true }).then((reply) => {
         if (!reply) return;
         setFailed(!reply.success);
         if (reply.success) setTerm(reply.data);

@@ -1,4 +1,4 @@
-import { regexPhone } from '@/utils/patterns';
+import { cleanContact, regexPhone } from '@/utils/patterns';
 
 export type IdKind = 'cid' | 'passport';
 export type Gender = 'male' | 'female';
@@ -37,11 +37,9 @@ const PROBLEMS: Record<Field, (person: Person) => string | false> = {
 
 export const problemOf = (person: Person, field: Field): string | false => PROBLEMS[field](person);
 
-const digits = (text: string): string => text.replace(/\D/g, '');
-
 /** What a field keeps of a typed text. */
 export const cleaned = (field: Field, text: string, idKind: IdKind): string => {
-  if (field === 'phone') return digits(text);
+  if (field === 'phone' || field === 'email') return cleanContact[field](text);
   if (field !== 'id') return text;
-  return idKind === 'cid' ? digits(text) : text.replace(/[^a-z\d]/gi, '').toUpperCase();
+  return idKind === 'cid' ? cleanContact.phone(text) : text.replace(/[^a-z\d]/gi, '').toUpperCase();
 };

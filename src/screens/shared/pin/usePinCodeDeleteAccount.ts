@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useBackButton } from '@/hooks/useBackButton';
+import { useRequest } from '@/hooks/useRequest';
 import { isRefusal } from './isRefusal';
 import { LoginService } from '@/services/LoginService';
 import { closeModalPinDeleteAccount, modalPinDeleteAccount, openModalReasonDeleteAccount } from '@/store/modal';
@@ -12,6 +13,7 @@ import { READ_MESSAGE_MS, wait } from './wait';
 /** Two entries, so that nobody deletes an account by habit. The second is checked at the server. */
 export const usePinCodeDeleteAccount = () => {
   const { dispatch, getState } = useStore<RootState>();
+  const request = useRequest();
   const [stage, setStage] = useState<1 | 2>(1);
   const first = useRef('');
 
@@ -22,9 +24,9 @@ export const usePinCodeDeleteAccount = () => {
   };
 
   const verifyPin = async (password: string, tell: Tell) => {
-    const reply = await LoginService.POST_VERIFY_LOGIN({ password });
+    const reply = await request(() => LoginService.POST_VERIFY_LOGIN({ password }), { silent: true });
     // Whoever has left meanwhile has thought better of it.
-    if (!modalPinDeleteAccount(getState())) return;
+    if (!reply || !modalPinDeleteAccount(getState())) return;
     if (reply.success) {
       dispatch(closeModalPinDeleteAccount());
       dispatch(openModalReasonDeleteAccount());
