@@ -162,6 +162,13 @@ export const startSandbox = async (options: SandboxOptions = {}) => {
     if (service === 'pages') return page({ world: now, path, query: entry.query }, response);
     try {
       const result = BACK_ENDS[service]({ ...entry, world: now });
+      if (rule?.lost) {
+        // Without a beginning of the answer, a browser would send the request again by itself.
+        response.writeHead(200, { 'content-length': '1' });
+        response.flushHeaders();
+        await pause(50);
+        return void response.socket?.destroy();
+      }
       entry.status = 200;
       send(response, 200, result instanceof Bare ? result.body : result, url.origin);
     } catch (error) {

@@ -15,6 +15,8 @@ export interface Rule {
   body?: unknown;
   /** Ends the connection without an answer, as a lost network does. */
   cut?: boolean;
+  /** Does what was asked, but its answer never arrives. */
+  lost?: boolean;
 }
 
 const patternOf = (path: string): RegExp =>

@@ -46,7 +46,7 @@ type Details = Partial<Omit<Appointment, keyof Named>> & { doctor_id?: number };
 const book = (
   world: World,
   id: number,
-  [patientId, clinicId]: [patient: number, clinic: number],
+  [patientId, clinicId]: [patient: number, clinic?: number],
   appointment_at: string,
   key: AppointmentStatus,
   { doctor_id, ...details }: Details = {},
@@ -55,10 +55,14 @@ const book = (
     world.records.find((record) => record.id === patientId),
     'PATIENT_NOT_FOUND',
   );
-  const clinic = found(
-    clinics.find((one) => one.id === clinicId),
-    'CLINIC_NOT_FOUND',
-  );
+  // Whoever has social security comes to the hospital's own doctor for it.
+  const clinic =
+    clinicId === undefined
+      ? undefined
+      : found(
+          clinics.find((one) => one.id === clinicId),
+          'CLINIC_NOT_FOUND',
+        );
   return {
     appointment_id: id,
     patient_id: patientId,
@@ -68,14 +72,14 @@ const book = (
     account: hospitalOf(patient.hospital),
     hn: patient.hn,
     vn: null,
-    clinic: {
+    clinic: clinic && {
       id: clinic.id,
       name_th: clinic.name_th,
       name_en: clinic.name_en,
       image_uri: clinic.image_uri,
       is_company_checkup: clinic.is_company_checkup,
     },
-    doctor: clinic.doctors.find((one) => one.id === doctor_id) ?? null,
+    doctor: clinic?.doctors.find((one) => one.id === doctor_id) ?? null,
     room_info: null,
     med_right: rightOf(),
     contract_company: null,
@@ -222,7 +226,9 @@ export const appointments: Routes = {
     if (!mayActFor(world, person, params.patientId)) throw new Refusal(400, 'PATIENT_NOT_FOUND');
     const patientId = Number(params.patientId);
     const appointment_at = slotOn(world, patientId, body.date, body.time_slot_id);
-    const booked = book(world, nextId(world), [patientId, Number(body.clinic_id)], appointment_at, 'WAITING', {
+    const isInsured = body.med_right_key === 'SSO' && INSURED.includes(patientId);
+    const clinicId = isInsured && !body.clinic_id ? undefined : Number(body.clinic_id);
+    const booked = book(world, nextId(world), [patientId, clinicId], appointment_at, 'WAITING', {
       doctor_id: body.doctor_id,
       med_right: rightOf(body.med_right_key),
       procedure: body.procedure ?? null,

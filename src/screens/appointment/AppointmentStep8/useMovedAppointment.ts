@@ -6,13 +6,18 @@ import { isUnclear } from '@/screens/shared/appointments/isUnclear';
 import { useLeave } from '@/screens/shared/StepScreen';
 import { appointmentService } from '@/services/appointmentService';
 import type { TimeSlot } from '@/services/types/appointment';
-import type { Id } from '@/services/types/core';
+import type { ApiResult, Id } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { setIsForceAppointment } from '@/store/appointment';
 import { setModalResult } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { changedAppointment, renderError } from './bodies';
 import { appointmentsOf, isOf } from './visits';
+
+/** Under its number there is none any more: a request that the network has repeated may have moved it before. */
+const GONE = 404;
+
+const isUnsureOf = (reply: ApiResult): boolean => isUnclear(reply) || (!reply.success && reply.status === GONE);
 
 const TEXTS = 'appointment.editThisAppointment.status';
 
@@ -37,7 +42,7 @@ export const useMovedAppointment = (member_id?: Id) => {
           changedAppointment(booking, date, slot, member_id),
         );
         if (moved.success) id = moved.data?.id ?? id;
-        else if (isUnclear(moved)) {
+        else if (isUnsureOf(moved)) {
           const { memberId } = bookingPatient(booking);
           const visit = { patientId: patientID, memberId, clinicId: clinicOf(booking)?.id, date, slot };
           const known = await appointmentsOf(visit);
@@ -48,7 +53,7 @@ export const useMovedAppointment = (member_id?: Id) => {
       { silent: true },
     );
     if (!reply) return;
-    const isUnsure = isUnclear(reply);
+    const isUnsure = isUnsureOf(reply);
     if (reply.success || isUnsure) {
       dispatch(setIsForceAppointment(true));
       Event.emit('GET_SMARTNAVIGATE');
