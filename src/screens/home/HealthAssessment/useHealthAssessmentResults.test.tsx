@@ -73,6 +73,14 @@ test('a booking goes on with the clinic; a new one takes nothing over from an ab
   expect(getSteps(store.getState())).toEqual({ ...before, item_4: 'SELFPAY', item_5: clinic, item_6: clinic });
   expect(moves.at(-1)).toEqual(['navigate', 'AppointmentStep7']);
 
+  get.mockResolvedValue({ success: true, data: { ...result, clinic: null } });
+  const withoutClinic = await open();
+  expect(withoutClinic.current.canGoOn).toBe(true);
+  act(withoutClinic.current.handleStackToAppointment);
+  expect(getSteps(store.getState())).toMatchObject({ item_5: clinic, item_6: clinic });
+  expect(moves.at(-1)).toEqual(['navigate', 'AppointmentStep7']);
+
+  get.mockResolvedValue({ success: true, data: result });
   settings.appointment_to_assessment = false;
   act((await open()).current.handleStackToAppointment);
   expect(getSteps(store.getState())).toEqual({

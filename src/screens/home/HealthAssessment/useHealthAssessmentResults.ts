@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
-import { useBooking } from '@/screens/shared/appointments/booking';
+import { clinicOf, useBooking } from '@/screens/shared/appointments/booking';
 import { healthAssessmentService } from '@/services/healthAssessmentService';
 import type { AssessmentResult } from '@/services/types/assessment';
 import type { ApiResult } from '@/services/types/core';
@@ -46,7 +46,9 @@ export const useHealthAssessmentResults = () => {
   const { result, ...loading } = useResult();
   const { goBack, navigate, pop } = useAppNavigation();
   const hospital = useAppSelector(selectCurrentHospital);
-  const { begin, change } = useBooking();
+  const { booking, begin, change } = useBooking();
+  // The way back from the doctors takes the clinic out of the booking.
+  const [pressed] = useState(() => clinicOf(booking));
   /** The booking asks for some assessments itself and goes on after them. */
   const isBooking = settings.appointment_to_assessment === true;
 
@@ -54,15 +56,16 @@ export const useHealthAssessmentResults = () => {
   const hasClinic = !!clinic && Object.keys(clinic).length > 0;
   const handleDisplayButton = !isBooking && hasClinic && !!assessment_id;
 
+  /** The recommended clinic takes the place of the one that was pressed. */
+  const next = hasClinic ? clinic : pressed;
+
   const handleStackToAppointment = () => {
-    const item_5 = clinic ?? '';
     if (isBooking) {
-      // The recommended clinic takes the place of the one that was pressed.
-      change({ item_4: 'SELFPAY', item_5, item_6: item_5 });
+      change({ item_4: 'SELFPAY', item_5: next, item_6: next });
       navigate(APPOINTMENT_STACK.STEP_7);
     } else {
       // A new booking: nothing of an abandoned one, least of all its patient, may get into it.
-      begin({ item_2: hospital, item_4: 'SELFPAY', item_5, type: 'healthAssessment' });
+      begin({ item_2: hospital, item_4: 'SELFPAY', item_5: clinic ?? '', type: 'healthAssessment' });
       navigate(APPOINTMENT_STACK.SEARCH_CLINIC_APPOINTMENT);
     }
   };
@@ -75,7 +78,7 @@ export const useHealthAssessmentResults = () => {
     canLeave: !isBooking || !result,
     handleStackToAppointment,
     canBook: handleDisplayButton && clinic?.is_active === true,
-    canGoOn: isBooking && hasClinic,
+    canGoOn: isBooking && !!result && !!next,
     again:
       handleDisplayButton && result?.target !== 'appointment'
         ? () => navigate(HOME_STACK.HEALTH_ASSESSMENT.DETAILS_ASSESSMENT, { itemId: assessment_id })
