@@ -1,12 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Press, reachFor } from '@/components/base/Press';
+import { Press } from '@/components/base/Press';
+import { HeartButton } from '@/components/Buttons/HeartButton';
 import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { type Favourite, useFavourite } from '@/hooks/useFavourite';
-import { useText } from '@/lang';
-import { CARD_SHADOW } from './Default';
 
 export interface DoctorProps extends Favourite {
   nameDoctor?: string | null;
@@ -28,33 +27,6 @@ const WIDTH = STYLES.DIMENSIONS_WIDTH;
 const PADDING = 12;
 const HEART = 34;
 const NO_ICON = require('@/assets/images/icons/stethoscope.png');
-
-const HeartButton = (props: Favourite) => {
-  const { t } = useText();
-  const toggle = useFavourite(props);
-  return (
-    <Press
-      onPress={toggle}
-      unstable_pressDelay={50}
-      dim={0.94}
-      reach={reachFor(HEART, HEART)}
-      style={styles.heart}
-      role="switch"
-      aria-checked={!!props.isFav}
-      aria-label={t('myProfile.myFavorites')}
-    >
-      <Icons.Round
-        roundPadding={16}
-        roundRadius={20}
-        bgRoundColor={STYLES.WHITE.WHITE}
-        borderRoundColor={STYLES.WHITE.WHITE}
-        customRoundStyle={{ boxShadow: CARD_SHADOW }}
-      >
-        <Icons.Heart tintColor={!!props.isFav && STYLES.RED.ORANGE} />
-      </Icons.Round>
-    </Press>
-  );
-};
 
 const Field = ({
   icon,
@@ -85,34 +57,44 @@ const Field = ({
 );
 
 /** The heart lies beside the card's pressable area, not in it, so that screen readers reach both. */
-export const Doctor = (props: DoctorProps) => (
-  <View style={[styles.card, props.customStyle]}>
-    <Press onPress={props.onPressDoctor} disabled={props.disabled} style={styles.row}>
-      <View style={styles.photo}>
-        <Images.Default src={props.iconDoctor} isUseHeader />
-      </View>
-      <View style={styles.texts}>
-        <View style={styles.name}>
-          <Typography.Default
-            title={props.nameDoctor || '-'}
-            size={SIZE.S20}
-            fontFamily={FAMILY.BOLD}
-            fontWeight="700"
-            color={STYLES.BLUE.CERULEAN}
-            customStyle={{ flex: 1, minWidth: 0 }}
-          />
-          <Icons.Arrow width={15} height={15} rotate={180} />
+export const Doctor = (props: DoctorProps) => {
+  const toggle = useFavourite(props);
+  return (
+    <View style={[styles.card, props.customStyle]}>
+      <Press onPress={props.onPressDoctor} disabled={props.disabled} style={styles.row}>
+        <View style={styles.photo}>
+          <Images.Default src={props.iconDoctor} isUseHeader />
         </View>
-        <Field icon={props.iconClinic} label="appointment.clinic" value={props.titleClinic} size={SIZE.S20} />
-        <Field icon={props.iconSkill} label="appointment.expertise" value={props.titleSkill} size={SIZE.S18} />
-        {props.online_appointment === true && (
-          <Typography.Default title="appointment.doctorIsNotAvailable" size={SIZE.S18} color={GRAY.DARK_SHADE} />
-        )}
-      </View>
-    </Press>
-    <HeartButton {...props} />
-  </View>
-);
+        <View style={styles.texts}>
+          <View style={styles.name}>
+            <Typography.Default
+              title={props.nameDoctor || '-'}
+              size={SIZE.S20}
+              fontFamily={FAMILY.BOLD}
+              fontWeight="700"
+              color={STYLES.BLUE.CERULEAN}
+              customStyle={{ flex: 1, minWidth: 0 }}
+            />
+            <Icons.Arrow width={15} height={15} rotate={180} />
+          </View>
+          <Field icon={props.iconClinic} label="appointment.clinic" value={props.titleClinic} size={SIZE.S20} />
+          <Field icon={props.iconSkill} label="appointment.expertise" value={props.titleSkill} size={SIZE.S18} />
+          {props.online_appointment === true && (
+            <Typography.Default title="appointment.doctorIsNotAvailable" size={SIZE.S18} color={GRAY.DARK_SHADE} />
+          )}
+        </View>
+      </Press>
+      <HeartButton
+        isLiked={!!props.isFav}
+        onPress={toggle}
+        unstable_pressDelay={50}
+        dim={0.94}
+        size={HEART}
+        style={styles.heart}
+      />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   card: { backgroundColor: STYLES.WHITE.WHITE, borderRadius: 8, boxShadow: '0px 2px 2.62px 0px rgba(0, 0, 0, 0.23)' },

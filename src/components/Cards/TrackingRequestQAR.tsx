@@ -1,14 +1,11 @@
-import { setStringAsync } from 'expo-clipboard';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
-import { Press, reachFor } from '@/components/base/Press';
+import { Press } from '@/components/base/Press';
+import { CopyButton } from '@/components/Buttons/CopyButton';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { useAppDispatch } from '@/store';
-import { setModalAlert } from '@/store/modal';
 import { dateText } from '@/utils/date';
 import { Dashes } from './Dashes';
 import { Default } from './Default';
@@ -37,38 +34,14 @@ const Value = ({ children }: { children: string }) => (
   </Typography.Default>
 );
 
-const CopyGlyph = () => (
-  <Svg width={18} height={19} viewBox="0 0 18 19" fill="none">
-    <Path
-      d="M8 6.5h6.5a2 2 0 0 1 2 2V15a2 2 0 0 1-2 2H8a2 2 0 0 1-2-2V8.5a2 2 0 0 1 2-2Z M3.5 12.5a2 2 0 0 1-2-2V4a2 2 0 0 1 2-2H10a2 2 0 0 1 2 2"
-      stroke="#FAAF40"
-      strokeWidth={1.2}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    />
-  </Svg>
+const TrackingNumber = ({ code }: { code?: string | null }) => (
+  <View style={styles.number}>
+    {!!code && <CopyButton text={code} label="app.control.copyTrackingNumber" />}
+    <Typography.Default size={SIZE.S21} color={GREEN.BERMUDA} customStyle={{ flexShrink: 1 }} selectable>
+      {code || '-'}
+    </Typography.Default>
+  </View>
 );
-
-const TrackingNumber = ({ code }: { code?: string | null }) => {
-  const { t } = useText();
-  const dispatch = useAppDispatch();
-  const copy = async (text: string) => {
-    const copied = await setStringAsync(text).catch(() => false);
-    dispatch(setModalAlert({ isOpen: true, text: copied ? 'common.copy' : 'common.error.exception' }));
-  };
-  return (
-    <View style={styles.number}>
-      {!!code && (
-        <Press onPress={() => copy(code)} reach={reachFor(19, 18)} aria-label={t('app.control.copyTrackingNumber')}>
-          <CopyGlyph />
-        </Press>
-      )}
-      <Typography.Default size={SIZE.S21} color={GREEN.BERMUDA} customStyle={{ flexShrink: 1 }} selectable>
-        {code || '-'}
-      </Typography.Default>
-    </View>
-  );
-};
 
 /** Without an action the card is no button, and leaves the copy button to screen readers. */
 const Area = ({ onPress, children }: { onPress?: () => void; children: ReactNode }) =>

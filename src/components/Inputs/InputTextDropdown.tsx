@@ -1,5 +1,6 @@
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Text } from '@/components/base/Text';
 import { Icons } from '@/components/icons';
@@ -11,12 +12,17 @@ import { type FieldStyleProps, HINT, styles } from './style';
 
 export interface InputTextDropdownProps
   extends
-    Pick<LabelRowProps, 'label' | 'maxLength' | 'customLabelStyle' | 'customMexLengthStyle'>,
+    Pick<LabelRowProps, 'label' | 'mandatory' | 'maxLength' | 'customLabelStyle' | 'customMexLengthStyle'>,
     Pick<FieldStyleProps, 'error' | 'backgroundColor' | 'height' | 'customArea'> {
   /** Shown as it is. */
   value?: string | null;
   /** Whether `value` only invites to choose. */
   placeholder?: boolean;
+  /** A long value takes the lines that it needs. */
+  isWhole?: boolean;
+  disabled?: boolean;
+  /** In place of the arrow. */
+  icon?: ReactNode;
   onPress?: () => unknown;
   customStyle?: StyleProp<ViewStyle>;
   testID?: string;
@@ -32,28 +38,36 @@ export const InputTextDropdown = (props: InputTextDropdownProps) => {
   const { t } = useText();
   const { area, input, Dropdown } = styles({
     error,
+    editable: !props.disabled,
     backgroundColor: props.backgroundColor,
     height: props.height,
     color: placeholder ? HINT : STYLES.GRAY.GRAY20,
     empty: placeholder,
     customArea: [{ paddingRight: WIDTH * 0.02 }, props.customArea],
   });
+  const press = () => {
+    // The field above may still be typed in.
+    Keyboard.dismiss();
+    props.onPress?.();
+  };
   return (
     <View style={props.customStyle}>
-      <LabelRow {...{ label, maxLength, customLabelStyle, customMexLengthStyle }} length={value?.length ?? 0} />
+      <LabelRow
+        {...{ label, mandatory: props.mandatory, maxLength, customLabelStyle, customMexLengthStyle }}
+        length={value?.length ?? 0}
+      />
       <Press
-        onPress={props.onPress}
+        onPress={press}
+        disabled={props.disabled}
         dim={1}
         style={area}
         aria-label={[t(label), value].filter(Boolean).join(', ')}
         testID={props.testID}
       >
-        <Text numberOfLines={1} style={[input, { flexGrow: 0, width: '88%' }]}>
+        <Text numberOfLines={props.isWhole ? undefined : 1} style={[input, { flexGrow: 0, width: '88%' }]}>
           {value}
         </Text>
-        <View style={Dropdown}>
-          <Icons.Arrow width={ARROW} height={ARROW} rotate={270} />
-        </View>
+        <View style={Dropdown}>{props.icon ?? <Icons.Arrow width={ARROW} height={ARROW} rotate={270} />}</View>
       </Press>
       <ErrorLine error={error} />
     </View>

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
+import { ZoomButtons } from '@/components/Buttons/ZoomButtons';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Inputs } from '@/components/Inputs';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { useText } from '@/lang';
 import { Pdf } from '@/platform/pdf';
 import { Notice } from './Notice';
 import { useDownload, usePassword } from './useFilePdf';
@@ -27,17 +27,7 @@ const styles = StyleSheet.create({
   middle: { flex: 1, justifyContent: 'center', padding: 24 },
   form: { padding: 24, gap: 16 },
   download: { minWidth: 64, minHeight: 48, alignItems: 'center', justifyContent: 'center', gap: 2 },
-  zoom: { position: 'absolute', right: 16, bottom: 24, gap: 12 },
-  round: {
-    width: 52,
-    height: 52,
-    borderRadius: 26,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: STYLES.WHITE.WHITE,
-    ...STYLES.SHADOW_ICON,
-  },
-  off: { opacity: 0.4 },
+  zoom: { position: 'absolute', right: 16, bottom: 24, gap: 12, flexDirection: 'column-reverse' },
 });
 
 const DownloadButton = ({ address, name }: { address: string; name?: string | null }) => {
@@ -51,30 +41,6 @@ const DownloadButton = ({ address, name }: { address: string; name?: string | nu
         color={STYLES.BLUE.CERULEAN}
       />
     </Press>
-  );
-};
-
-const ZoomButtons = ({ zoom, setZoom }: { zoom: number; setZoom: (zoom: number) => void }) => {
-  const { t } = useText();
-  const at = ZOOMS.indexOf(zoom);
-  return (
-    <View style={styles.zoom}>
-      {([1, -1] as const).map((step) => {
-        const next = ZOOMS[at + step];
-        const Sign = step > 0 ? Icons.Plus : Icons.Minus;
-        return (
-          <Press
-            key={step}
-            aria-label={t(step > 0 ? 'app.control.zoomIn' : 'app.control.zoomOut')}
-            disabled={!next}
-            onPress={() => setZoom(next)}
-            style={[styles.round, !next && styles.off]}
-          >
-            <Sign width={20} height={20} tintColor={STYLES.BLUE.CERULEAN} />
-          </Press>
-        );
-      })}
-    </View>
   );
 };
 
@@ -100,6 +66,7 @@ const PasswordForm = ({ typed, setTyped, submit, isWrong }: ReturnType<typeof us
 const Document = ({ address, tryAgain }: { address: string; tryAgain: () => void }) => {
   const protection = usePassword();
   const [zoom, setZoom] = useState<number>();
+  const at = ZOOMS.indexOf(zoom ?? 1);
 
   if (protection.isUnreadable) {
     return (
@@ -122,7 +89,14 @@ const Document = ({ address, tryAgain }: { address: string; tryAgain: () => void
         onReady={() => setZoom(ZOOMS[0])}
         style={protection.isAsking ? styles.hidden : styles.whole}
       />
-      {!!zoom && <ZoomButtons zoom={zoom} setZoom={setZoom} />}
+      {!!zoom && (
+        <ZoomButtons
+          canShrink={at > 0}
+          canGrow={at < ZOOMS.length - 1}
+          onZoom={(direction) => setZoom(ZOOMS[at + direction])}
+          style={styles.zoom}
+        />
+      )}
     </>
   );
 };

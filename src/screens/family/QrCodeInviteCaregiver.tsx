@@ -4,6 +4,7 @@ import QRCode from 'react-native-qrcode-svg';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
+import { CopyButton } from '@/components/Buttons/CopyButton';
 import { Dashes } from '@/components/Cards/Dashes';
 import { CARD_SHADOW } from '@/components/Cards/Default';
 import { Icons } from '@/components/icons';
@@ -13,10 +14,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useSavePicture } from '@/hooks/useSavePicture';
 import { useText } from '@/lang';
-import { clipboard } from '@/platform/clipboard';
 import { StepScreen } from '@/screens/shared/StepScreen';
-import { useAppDispatch } from '@/store';
-import { setModalAlert } from '@/store/modal';
 import { formatDate, readDate } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
@@ -47,7 +45,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: GRAY.GRAY95,
   },
-  copy: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   save: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 10, minHeight: 44, padding: 8 },
 });
 
@@ -56,15 +53,10 @@ const QrCodeInviteCaregiver = () => {
   const { data, hospital } = useParams<'QrCodeInviteCaregiver'>();
   const { t, language } = useText();
   const { navigate } = useAppNavigation();
-  const dispatch = useAppDispatch();
   const card = useRef<View>(null);
   const savePicture = useSavePicture();
   const code = data?.code ?? '';
   const close = () => navigate(ROUTER_PATH.MYPROFILE_STACK.MY_FAMILY.HOME);
-  const copy = async () => {
-    const isCopied = (await clipboard.copy(code)) === 'done';
-    dispatch(setModalAlert({ isOpen: true, text: isCopied ? 'common.copy' : 'common.error.exception' }));
-  };
   return (
     <StepScreen
       title="myFamily.inviteCodeCaregiver"
@@ -100,9 +92,11 @@ const QrCodeInviteCaregiver = () => {
         )}
         <View style={styles.code}>
           <Typography.Default title={code || '-'} size={SIZE.S38} fontFamily={FAMILY.BOLD} color={GRAY.DARK_SHADE} />
-          <Press onPress={copy} disabled={!code} aria-label={t('app.control.copy')} style={styles.copy}>
-            <Icons.Copy width={WIDTH * 0.065} height={WIDTH * 0.065} />
-          </Press>
+          <CopyButton
+            text={code}
+            label="app.control.copy"
+            icon={<Icons.Copy width={WIDTH * 0.065} height={WIDTH * 0.065} />}
+          />
         </View>
         <View>
           <Typography.Default

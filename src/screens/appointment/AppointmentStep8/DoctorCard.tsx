@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Press } from '@/components/base/Press';
+import { HeartButton } from '@/components/Buttons/HeartButton';
+import { RoundButton } from '@/components/Buttons/RoundButton';
 import { Cards } from '@/components/Cards';
 import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
@@ -11,7 +11,7 @@ import type { Doctor } from '@/services/types/appointment';
 import type { Localised } from '@/services/types/core';
 import { textOf } from '@/utils/textOf';
 
-const { BLUE, FAMILY, GRAY, GREEN, RED, SIZE, WHITE } = STYLES;
+const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
 const PHOTO = 150;
 const BUTTON = 44;
 const ICON = 40;
@@ -22,15 +22,6 @@ const styles = StyleSheet.create({
   photo: { alignSelf: 'center', width: PHOTO, height: PHOTO },
   picture: { borderRadius: 16, borderWidth: 1, borderColor: STYLES.ORANGE.YELLOW },
   buttons: { position: 'absolute', top: -8, right: -BUTTON / 2, gap: 8 },
-  button: {
-    width: BUTTON,
-    height: BUTTON,
-    borderRadius: BUTTON,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: WHITE.WHITE,
-    boxShadow: '0px 2px 6px 0px rgba(0, 0, 0, 0.2)',
-  },
   card: { padding: 16, gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { borderRadius: ICON, borderWidth: 1, borderColor: GREEN.BERMUDA },
@@ -60,25 +51,6 @@ const Row = ({ label, item }: RowProps) => {
   );
 };
 
-interface RoundButtonProps {
-  label: string;
-  onPress: () => unknown;
-  isOn?: boolean;
-  children: ReactNode;
-}
-
-const RoundButton = ({ label, onPress, isOn, children }: RoundButtonProps) => (
-  <Press
-    onPress={onPress}
-    style={styles.button}
-    role={isOn === undefined ? 'button' : 'switch'}
-    aria-checked={isOn}
-    aria-label={label}
-  >
-    {children}
-  </Press>
-);
-
 interface DoctorCardProps {
   doctor: Doctor;
   openProfile: () => void;
@@ -88,18 +60,15 @@ interface DoctorCardProps {
 /** With whom the visit will be. */
 export const DoctorCard = ({ doctor, openProfile, pressHeart }: DoctorCardProps) => {
   const { t, language } = useText();
-  const isFavourite = !!doctor.me?.like_at;
   return (
     <View style={styles.whole}>
       <View style={styles.photo}>
         <Images.Default src={doctor.image_uri} isUseHeader customStyle={styles.picture} />
         <View style={styles.buttons}>
-          <RoundButton label={t('appointment.doctorProfile.workHistory')} onPress={openProfile}>
+          <RoundButton aria-label={t('appointment.doctorProfile.workHistory')} onPress={openProfile}>
             <Icons.Book width={22} height={22} />
           </RoundButton>
-          <RoundButton label={t('myProfile.myFavorites')} onPress={pressHeart} isOn={isFavourite}>
-            <Icons.Heart tintColor={isFavourite && RED.ORANGE} />
-          </RoundButton>
+          <HeartButton isLiked={!!doctor.me?.like_at} onPress={pressHeart} />
         </View>
       </View>
       <Cards.Default customStyle={styles.card}>

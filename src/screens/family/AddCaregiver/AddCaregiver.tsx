@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
-import { Icons } from '@/components/icons';
 import { Inputs } from '@/components/Inputs';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -11,25 +9,11 @@ import { textOf } from '@/utils/textOf';
 import type { Identity } from '../invitation';
 import { useAddCaregiver } from './useAddCaregiver';
 
-const { BLUE, FAMILY, GRAY, GREEN, ORANGE, SIZE, WHITE } = STYLES;
+const { BLUE, FAMILY, GRAY, GREEN, ORANGE, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
   kinds: { gap: 10 },
   number: { gap: 4 },
-  relation: { gap: 6 },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    minHeight: 50,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: GRAY.GAINSBORO_PASTEL,
-    backgroundColor: WHITE.WHITE,
-  },
-  value: { flex: 1 },
 });
 
 const KINDS: Record<Identity, Record<'title' | 'label' | 'placeholder' | 'hint', string>> = {
@@ -49,7 +33,7 @@ const KINDS: Record<Identity, Record<'title' | 'label' | 'placeholder' | 'hint',
 
 /** Whom the person invites to see the records of one hospital. */
 const AddCaregiver = () => {
-  const { language } = useText();
+  const { t, language } = useText();
   const { form, change, setIdentity, setNumber, openRelations, canGoOn, createMyGiver } = useAddCaregiver();
   const kind = KINDS[form.identity];
   const relation = textOf(form.relation, 'name', language);
@@ -109,18 +93,12 @@ const AddCaregiver = () => {
         />
         <Typography.Default title={kind.hint} size={SIZE.S18} color={GRAY.DIM_GRAY} />
       </View>
-      <View style={styles.relation}>
-        <Typography.Default title="myFamily.addRelation" size={SIZE.S20} color={GRAY.DARK_SHADE} />
-        <Press onPress={openRelations} style={styles.box}>
-          <Typography.Default
-            title={relation || 'myFamily.caregivers.selectRelation'}
-            size={SIZE.S20}
-            color={relation ? GRAY.DARK_SHADE : GRAY.DIM_GRAY}
-            customStyle={styles.value}
-          />
-          <Icons.Arrow rotate={180} width={14} height={14} />
-        </Press>
-      </View>
+      <Inputs.InputTextDropdown
+        label="myFamily.addRelation"
+        value={relation || t('myFamily.caregivers.selectRelation')}
+        placeholder={!relation}
+        onPress={openRelations}
+      />
     </StepScreen>
   );
 };

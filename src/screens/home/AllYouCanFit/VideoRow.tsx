@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
+import { HeartButton } from '@/components/Buttons/HeartButton';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { HeartButton } from '@/screens/shared/HeartButton';
 import type { FitVideo } from '@/services/types/home';
 import { pictureOf, textOf } from '@/utils/textOf';
 

@@ -1,5 +1,6 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HeartButton } from '@/components/Buttons/HeartButton';
 import { Header } from '@/components/Header';
 import { Images } from '@/components/Images';
 import { LoadFailed } from '@/components/LoadFailed';
@@ -7,7 +8,6 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Html } from '@/platform/html';
-import { HeartButton } from '@/screens/shared/HeartButton';
 import type { Article } from '@/services/types/home';
 import { dateInDigits } from '@/utils/date';
 import { htmlParagraph } from '@/utils/htmlModels';

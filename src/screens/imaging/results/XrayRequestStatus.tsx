@@ -1,18 +1,15 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Svg, { Path, Rect } from 'react-native-svg';
-import { Press } from '@/components/base/Press';
+import { CopyButton } from '@/components/Buttons/CopyButton';
 import { Cards, RenderStatusIcons } from '@/components/Cards';
 import { Dashes } from '@/components/Cards/Dashes';
 import { Header } from '@/components/Header';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { clipboard } from '@/platform/clipboard';
 import type { ImageRequest } from '@/services/types/health';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { setModalAlert } from '@/store/modal';
+import { useAppSelector } from '@/store';
 import { getMyImageTracking } from '@/store/myImage';
 import { dateTimeText } from '@/utils/date';
 import {
@@ -38,7 +35,6 @@ const styles = StyleSheet.create({
     backgroundColor: WHITE.ALICE_BLUE,
   },
   code: { flex: 1 },
-  copy: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   content: { flexGrow: 1, padding: 20 },
   empty: { flex: 1, justifyContent: 'center' },
   connector: { height: 24, alignItems: 'center' },
@@ -46,35 +42,17 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
 });
 
-const TrackingBand = ({ code }: { code?: string | null }) => {
-  const { t } = useText();
-  const dispatch = useAppDispatch();
-  const copy = async (text: string) => {
-    const copied = (await clipboard.copy(text)) === 'done';
-    dispatch(setModalAlert({ isOpen: true, text: copied ? 'common.copy' : 'common.error.exception' }));
-  };
-  return (
-    <View style={styles.band}>
-      <View style={styles.code}>
-        <Typography.Default title="myhealth.myImage.deliveryCard.trackingID" size={SIZE.S20} color={GRAY.DIM_GRAY} />
-        <Typography.Default size={SIZE.S24} fontFamily={FAMILY.BOLD} color={BLUE.CERULEAN} selectable>
-          {code || '-'}
-        </Typography.Default>
-      </View>
-      {!!code && (
-        <Press onPress={() => copy(code)} aria-label={t('app.control.copyTrackingNumber')} style={styles.copy}>
-          <Svg width={24} height={24} viewBox="0 0 24 24" fill="none" stroke={BLUE.CERULEAN} strokeWidth={1.6}>
-            <Rect x={8} y={8} width={13} height={13} rx={3} />
-            <Path
-              d="M16 8V6a3 3 0 0 0-3-3H6a3 3 0 0 0-3 3v7a3 3 0 0 0 3 3h2M14.5 11.5v6M11.5 14.5h6"
-              strokeLinecap="round"
-            />
-          </Svg>
-        </Press>
-      )}
+const TrackingBand = ({ code }: { code?: string | null }) => (
+  <View style={styles.band}>
+    <View style={styles.code}>
+      <Typography.Default title="myhealth.myImage.deliveryCard.trackingID" size={SIZE.S20} color={GRAY.DIM_GRAY} />
+      <Typography.Default size={SIZE.S24} fontFamily={FAMILY.BOLD} color={BLUE.CERULEAN} selectable>
+        {code || '-'}
+      </Typography.Default>
     </View>
-  );
-};
+    {!!code && <CopyButton text={code} label="app.control.copyTrackingNumber" />}
+  </View>
+);
 
 const RenderStatus = ({ value, type }: Pick<ImageRequestStatusStep, 'value'> & Pick<ImageRequest, 'type'>) => (
   <Typography.Default

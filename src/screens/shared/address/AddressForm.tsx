@@ -12,7 +12,7 @@ import { FormScreen, TextLink } from '../forms';
 import { ConfirmButton } from '../personForm';
 import { DeleteAddress } from './DeleteAddress';
 import { ModelSelectAddress } from './ModelSelectAddress';
-import { PlaceField } from './PlaceField';
+import { placeText } from './place';
 import { type AddressFormProps, useAddressForm } from './useAddressForm';
 
 const { BLUE, FAMILY, GRAY, ORANGE, SIZE } = STYLES;
@@ -50,7 +50,8 @@ export const AddressForm = (props: AddressFormProps) => {
   const form = useAddressForm(props);
   const { entries, field } = form;
   const dispatch = useAppDispatch();
-  const { t } = useText();
+  const words = useText();
+  const place = form.place && placeText(form.place, words);
   const lastname = useRef<InputHandle>(null);
 
   const deletion = !form.isNew && stack !== 'payment' && (
@@ -92,8 +93,11 @@ export const AddressForm = (props: AddressFormProps) => {
           />
         </View>
         <View onLayout={form.topOf('place')}>
-          <PlaceField
-            place={form.place}
+          <Inputs.InputTextDropdown
+            label="myProfile.addressForm.address"
+            value={place || words.t('myProfile.addressForm.addressPH')}
+            placeholder={!place}
+            isWhole
             error={form.errorOf('place')}
             onPress={() => dispatch(openModalSelectAddress())}
           />
@@ -102,7 +106,7 @@ export const AddressForm = (props: AddressFormProps) => {
           <Inputs.InputText
             {...field('address')}
             customlabel={<DetailLabel />}
-            aria-label={t('myProfile.addressForm.addressDetail')}
+            aria-label={words.t('myProfile.addressForm.addressDetail')}
             placeholder="myProfile.addressForm.addressDetailPH"
             multiline
             height={88}
@@ -134,7 +138,7 @@ export const AddressForm = (props: AddressFormProps) => {
                 <ToggleSwitch.Circle
                   isToggle={entries[name]}
                   setIsToggle={(isOn) => form.change({ [name]: isOn })}
-                  accessibilityLabel={t(title)}
+                  accessibilityLabel={words.t(title)}
                 />
               </View>
             ))}
