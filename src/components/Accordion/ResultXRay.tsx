@@ -23,7 +23,7 @@ const Value = ({ value }: { value: LabValue }) => {
     <View style={styles.value}>
       <Explained text={textOf(value, 'description', language)}>
         <Typography.Default
-          title={testName(value.name_en)}
+          title={testName(value.name_en) || value.code || '-'}
           size={STYLES.SIZE.S24}
           fontFamily={STYLES.FAMILY.MEDIUM}
           fontWeight="500"

@@ -7,6 +7,7 @@ export interface TitleStyle {
 }
 
 export interface LabValue {
+  code?: string | null;
   is_active?: boolean | null;
   name_en?: string | null;
   description_th?: string | null;

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useLoad } from '@/hooks/useLoad';
 import { useRequest } from '@/hooks/useRequest';
 import { currentLanguage } from '@/lang';
 import { dozEdaveService } from '@/services/dozEdaveService';
@@ -24,13 +25,12 @@ export const usePaymentMoreDetails = () => {
 
   // Asked for here and not kept in the store: the patient of the bill may be somebody else than the home screen's.
   const patientId = steps.step_1 ? steps.step_1.patient_info?.id : undefined;
-  const [isMember, setMember] = useState(false);
-  useEffect(() => {
-    if (patientId === undefined) return;
-    void dozEdaveService
-      .GET_FIT_POINT(patientId, { lang: currentLanguage() })
-      .then((reply) => setMember(reply?.success && Object.keys(reply.data?.dozedave_member ?? {}).length > 0));
-  }, [patientId]);
+  const { data } = useLoad(
+    dozEdaveService.GET_FIT_POINT,
+    patientId !== undefined && [patientId, { lang: currentLanguage() }],
+    { mayBeNone: true },
+  );
+  const isMember = Object.keys(data?.dozedave_member ?? {}).length > 0;
 
   const [wish, setPoints] = useState<'need' | 'unNeed'>('need');
   const points = isMember ? wish : undefined;

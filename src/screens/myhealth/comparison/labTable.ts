@@ -46,17 +46,20 @@ export interface LabRow {
   cells: (LabValue | undefined)[];
 }
 
+/** A test without a name goes by its code. */
+const nameOf = ({ name_en, code }: LabValue): string | undefined => name_en || code;
+
 /** One row for each test of a group, in the order in which they first occur. */
 export const rowsOf = (columns: LabColumn[], group: string): LabRow[] => {
   const values = columns.map(({ groups }) => groups[group] ?? []);
-  const names = [...new Set(values.flat().flatMap(({ name_en }) => name_en || []))];
+  const names = [...new Set(values.flat().flatMap((value) => nameOf(value) || []))];
   /** The last one counts, but one that is still to come hides no result. */
   const latest = (list: LabValue[]) =>
     list.filter(({ result_value }) => resultText(result_value) !== '-').at(-1) ?? list.at(-1);
   return names.map((name) => ({
     name,
-    code: values.flat().find((value) => value.name_en === name)?.code,
-    cells: values.map((list) => latest(list.filter((value) => value.name_en === name))),
+    code: values.flat().find((value) => nameOf(value) === name)?.code,
+    cells: values.map((list) => latest(list.filter((value) => nameOf(value) === name))),
   }));
 };
 

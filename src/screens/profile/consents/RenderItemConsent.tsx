@@ -33,8 +33,13 @@ export const RenderItemConsent = ({ item, isFirst, toggleCheck }: RenderItemCons
   return (
     <View style={[styles.item, !isFirst && styles.divided]}>
       <View style={styles.names}>
-        <Typography.Default title={item.name_th} size={SIZE.S21} fontFamily={FAMILY.BOLD} color={GRAY.DARK_SHADE} />
-        <Typography.Default title={item.name_en} size={SIZE.S20} color={GRAY.DARK_SHADE} />
+        <Typography.Default
+          title={textOf(item, 'name', 'th')}
+          size={SIZE.S21}
+          fontFamily={FAMILY.BOLD}
+          color={GRAY.DARK_SHADE}
+        />
+        {!!item.name_th && <Typography.Default title={item.name_en} size={SIZE.S20} color={GRAY.DARK_SHADE} />}
       </View>
       <ToggleSwitch.Circle
         isToggle={item.is_approved === true}

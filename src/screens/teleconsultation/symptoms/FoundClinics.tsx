@@ -78,7 +78,7 @@ export const FoundClinics = ({ clinics, onChoose, onBack }: FoundClinicsProps) =
             />
             <Typography.Default title="คลินิก" size={SIZE.S20} fontFamily={FAMILY.BOLD} color={GRAY.DARK_SHADE} />
             <Typography.Default
-              title={(language === 'th' ? clinic.name : clinic.name_en) || '-'}
+              title={(language === 'th' ? clinic.name : clinic.name_en) || clinic.name || clinic.name_en || '-'}
               size={isOnly ? SIZE.S30 : SIZE.S22}
               fontFamily={FAMILY.BOLD}
               color={QAR.STEELBLUE}

@@ -48,7 +48,9 @@ const SymptomsCheckList_2 = () => {
         />
       }
     >
-      <ClinicBlock name={(language === 'th' ? clinic?.name : clinic?.name_en) || '-'} />
+      <ClinicBlock
+        name={(language === 'th' ? clinic?.name : clinic?.name_en) || clinic?.name || clinic?.name_en || '-'}
+      />
       <Label title="อาการเบื้องต้น" />
       <View style={styles.chips}>
         {report.symptoms.map((symptom) => (
