@@ -37,3 +37,6 @@ jest.mock('@sbaiahmed1/react-native-biometrics', () => ({
   isSensorAvailable: async () => ({ available: false }),
   getKeyAttributes: async () => ({ exists: false }),
 }));
+
+/* Tests read a text as a person does, without the marks that keep a name on one line. */
+jest.mock('@/components/Typography/wholeWords', () => ({ wholeWords: (text) => text }));

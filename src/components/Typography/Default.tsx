@@ -5,6 +5,7 @@ import { useText } from '@/lang';
 import { Text } from '../base/Text';
 import { cutLine } from '../Cards/cutLine';
 import { textColor } from './textColors';
+import { wholeWords } from './wholeWords';
 
 export interface TypographyProps {
   /** A translation key, or a text that shows unchanged. */
@@ -59,6 +60,9 @@ export const style = (props: TypographyProps) => {
 export const Default = (props: TypographyProps) => {
   const { t } = useText();
   const { title, children, numberOfLines = 0, onPress, selectable, mandatory, accessibilityRole, testID } = props;
+  const text = mandatory ? t(title).replace(/ ?\*$/, '') : t(title);
+  // The app's own texts know no other words than the dictionary; names come from the servers.
+  const isGiven = text === title && numberOfLines !== 1;
   return (
     <Text
       style={style(props).textStyle}
@@ -68,7 +72,7 @@ export const Default = (props: TypographyProps) => {
       accessibilityRole={accessibilityRole ?? (onPress ? 'link' : undefined)}
       testID={testID}
     >
-      {(mandatory ? t(title).replace(/ ?\*$/, '') : t(title)) || children}
+      {(isGiven ? wholeWords(text) : text) || children}
       {mandatory && <Text style={{ color: 'red' }}>*</Text>}
     </Text>
   );
