@@ -15,7 +15,7 @@ const together = (word: string) => {
 export const wholeWords = (text: string) =>
   isName(text)
     ? text
-        .split(/(?<=[ -])/)
+        .split(/(?<=[ –-])/)
         .map(together)
         .join('')
     : text;

@@ -9,7 +9,7 @@ const WHOLE = { display: 'inline-block', maxWidth: '100%' } as unknown as TextSt
 /** A browser breaks Thai where its dictionary finds words, and so in the middle of names that it does not know. */
 export const wholeWords = (text: string): ReactNode =>
   isName(text)
-    ? text.split(/( +|(?<=-))/).map((word, at) =>
+    ? text.split(/( +|(?<=[–-]))/).map((word, at) =>
         word.trim() ? (
           <Text key={at} style={WHOLE}>
             {word}
