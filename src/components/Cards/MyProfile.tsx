@@ -74,16 +74,12 @@ const AgeAndGender = ({ age, sex }: Pick<MyProfileProps, 'age' | 'sex'>) => {
   );
 };
 
-/** The texts are white: the halo keeps them readable where the picture is light. */
-const HALO = { textShadowColor: STYLES.BLUE.CERULEAN, textShadowOffset: { width: 0, height: 0 }, textShadowRadius: 4 };
-
 const VisitDate = ({ type, dateAppointment }: Pick<MyProfileProps, 'type' | 'dateAppointment'>) => (
-  <View style={{ alignItems: 'flex-end' }}>
+  <View style={styles.corner}>
     <Typography.Default
       title={type === 'ipd' ? 'myhealth.dayAdmit' : 'myhealth.dayMeetDoctor'}
       color={STYLES.WHITE.WHITE}
       textAlign="right"
-      customStyle={HALO}
     />
     <Typography.Default
       title={dateAppointment || '-'}
@@ -91,7 +87,6 @@ const VisitDate = ({ type, dateAppointment }: Pick<MyProfileProps, 'type' | 'dat
       fontFamily={FAMILY.MEDIUM}
       color={STYLES.WHITE.WHITE}
       textAlign="right"
-      customStyle={HALO}
     />
   </View>
 );
@@ -130,9 +125,27 @@ export const MyProfile = (props: MyProfileProps) => (
   </Default>
 );
 
+const EDGE = 14;
+
 const styles = StyleSheet.create({
   background: { width: '100%', height: '100%' },
-  content: { flexGrow: 1, justifyContent: 'space-between', gap: 12, padding: 14 },
+  content: { flexGrow: 1, justifyContent: 'space-between', gap: 12, padding: EDGE },
   person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  /** Blue as far as its white words reach, and out to the edges of the card. */
+  corner: {
+    flexShrink: 1,
+    alignItems: 'flex-end',
+    marginRight: -EDGE,
+    marginBottom: -EDGE,
+    paddingTop: 10,
+    paddingBottom: EDGE,
+    paddingLeft: 20,
+    paddingRight: EDGE,
+    borderTopLeftRadius: 28,
+    borderTopWidth: 4,
+    borderLeftWidth: 4,
+    borderColor: STYLES.GREEN.BERMUDA,
+    backgroundColor: STYLES.BLUE.CERULEAN,
+  },
   facts: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 10 },
 });
