@@ -59,6 +59,7 @@ const app = {
   'app/splash.png': own('splash', 600),
   'app/favicon.png': own('favicon', 96),
   'icons/VitaroLogo.png': own('logo', 640),
+  'icons/VitaroMark.png': own('person-mark', 300),
 };
 
 const signs = {

@@ -32,7 +32,8 @@ export const stylesBottomTab = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  column: { flex: 1, justifyContent: 'space-between', alignItems: 'center', marginTop: 15 },
+  /** As wide as its title, and what is left is shared: on a narrow phone the long ones need it. */
+  column: { flexGrow: 1, justifyContent: 'space-between', alignItems: 'center', marginTop: 15 },
   button: { alignItems: 'center', minHeight: 44, width: '100%' },
 });
 

@@ -20,7 +20,7 @@ const small = { size: SIZE.S18, fontFamily: FAMILY.MEDIUM, color: GRAY.DARK_SHAD
 
 export const Assessment = ({ title, type, questionsCount, imageUri, onPress }: AssessmentProps) => (
   <View style={styles.card}>
-    <Images.Default src={imageUri} srcError={NO_COVER} resizeMode="contain" height="auto" customStyle={styles.cover} />
+    <Images.Default src={imageUri} srcError={NO_COVER} resizeMode="contain" shape={3 / 2} customStyle={styles.cover} />
     <View style={styles.body}>
       <Typography.Default
         title={title}
@@ -69,8 +69,6 @@ const styles = StyleSheet.create({
     boxShadow: '0px 2px 2.62px 0px rgba(0, 0, 0, 0.23)',
   },
   cover: {
-    aspectRatio: 16 / 9,
-    maxHeight: STYLES.DIMENSIONS_HEIGHT * 0.28,
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
     overflow: 'hidden',

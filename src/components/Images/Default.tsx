@@ -16,6 +16,8 @@ export interface ImageProps {
   resizeMode?: 'cover' | 'contain';
   width?: DimensionValue;
   height?: DimensionValue;
+  /** Width to height, in place of a height: the frame then takes the picture's own shape, and this one until it is known. */
+  shape?: number;
   customStyle?: StyleProp<ViewStyle>;
   onLoad?: () => void;
   onError?: () => void;
@@ -29,7 +31,7 @@ const NO_PICTURE = require('@/assets/images/icons/DoctorProfileDefault.png');
 
 /** A picture in a frame that keeps its size whether the picture has loaded, is missing or fails. */
 export const Default = (props: ImageProps) => {
-  const { src, isLocal, isUseHeader, resizeMode = 'cover', width, height } = props;
+  const { src, isLocal, isUseHeader, resizeMode = 'cover', width, height, shape } = props;
   const token = isUseHeader ? tokenFor(src) : undefined;
   // The same object until something changes: a new one would load the picture again.
   const source = useMemo(() => {
@@ -37,15 +39,20 @@ export const Default = (props: ImageProps) => {
     return typeof src === 'string' ? webSource(src, isUseHeader, token) : src;
   }, [src, isLocal, isUseHeader, token]);
   const [failed, setFailed] = useState<typeof source>();
+  const [ownShape, setOwnShape] = useState<number>();
   const falls = !source || failed === source;
+  const frame = shape ? { aspectRatio: ownShape ?? shape } : { height: height || '100%' };
   return (
-    <View style={[{ width: width || '100%', height: height || '100%', overflow: 'hidden' }, props.customStyle]}>
+    <View style={[{ width: width || '100%', ...frame, overflow: 'hidden' } as const, props.customStyle]}>
       <Image
         source={falls ? props.srcError || NO_PICTURE : source}
         contentFit={falls ? 'contain' : resizeMode}
         priority="normal"
         transition={150}
-        onLoad={props.onLoad}
+        onLoad={({ source: loaded }) => {
+          if (shape && !falls && loaded.height) setOwnShape(loaded.width / loaded.height);
+          props.onLoad?.();
+        }}
         onError={() => {
           setFailed(source);
           props.onError?.();

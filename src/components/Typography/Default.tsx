@@ -60,9 +60,11 @@ export const style = (props: TypographyProps) => {
 export const Default = (props: TypographyProps) => {
   const { t } = useText();
   const { title, children, numberOfLines = 0, onPress, selectable, mandatory, accessibilityRole, testID } = props;
-  const text = mandatory ? t(title).replace(/ ?\*$/, '') : t(title);
+  // No colon stands alone on a line.
+  const looked = t(title).replace(/ :/g, '\u00A0:');
+  const text = mandatory ? looked.replace(/ ?\*$/, '') : looked;
   // The app's own texts know no other words than the dictionary; names come from the servers.
-  const isGiven = text === title && numberOfLines !== 1;
+  const isGiven = text === `${title ?? ''}` && numberOfLines !== 1;
   return (
     <Text
       style={style(props).textStyle}

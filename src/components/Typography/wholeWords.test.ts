@@ -2,13 +2,13 @@ jest.unmock('./wholeWords');
 // eslint-disable-next-line import/first
 import { wholeWords } from './wholeWords';
 
-const shown = (text: string) => wholeWords(text).replaceAll('\uFEFF', '+');
+const shown = (text: string) => `${wholeWords(text)}`.replaceAll('\uFEFF', '+').replaceAll('\u200B', '|');
 
 test.each([
-  ['เบลโมรา รัชดา', 'เ+บ+ล+โ+ม+รา รั+ช+ดา'],
-  ['ซอร์วานา–เชียงใหม่', 'ซ+อ+ร์+วา+นา–เ+ชี+ย+ง+ใ+ห+ม่'],
+  ['เบลโมรา รัชดา', 'เ+บ+ล+โ+ม+รา| |รั+ช+ดา'],
+  ['โรงพยาบาลซอร์วานา–เชียงใหม่', 'โ+ร+ง+พ+ยา+บา+ล|ซ+อ+ร์+วา+นา–|เ+ชี+ย+ง+ใ+ห+ม่'],
   // A word that may be longer than the line still breaks where the phone likes.
-  ['คลินิก ศูนย์โรคระบบทางเดินอาหาร', 'ค+ลิ+นิ+ก ศูนย์โรคระบบทางเดินอาหาร'],
+  ['คลินิก ศูนย์โรคระบบทางเดินอาหาร', 'ค+ลิ+นิ+ก| |ศูนย์โรคระบบทางเดินอาหาร'],
   ['โรงพยาบาล', 'โรงพยาบาล'],
   ['Belmora Ratchada', 'Belmora Ratchada'],
 ])('%s breaks between its words only', (text, expected) => {

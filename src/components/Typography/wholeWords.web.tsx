@@ -1,21 +1,19 @@
 import type { ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 import { Text } from '../base/Text';
-import { isName } from './isName';
+import { piecesOf } from './names';
 
-/** It moves to the next line as a whole, and breaks only if it is longer than a line. */
 const WHOLE = { display: 'inline-block', maxWidth: '100%' } as unknown as TextStyle;
 
-/** A browser breaks Thai where its dictionary finds words, and so in the middle of names that it does not know. */
+/** Keeps the words of a name whole where the line ends. */
 export const wholeWords = (text: string): ReactNode =>
-  isName(text)
-    ? text.split(/( +|(?<=[–-]))/).map((word, at) =>
-        word.trim() ? (
-          <Text key={at} style={WHOLE}>
-            {word}
-          </Text>
-        ) : (
-          word
-        ),
-      )
-    : text;
+  piecesOf(text)?.map((piece, at, { length }) =>
+    // A long word at the end begins on a line of its own before it breaks.
+    piece.text.trim() && (piece.isWhole || at === length - 1) ? (
+      <Text key={at} style={WHOLE}>
+        {piece.text}
+      </Text>
+    ) : (
+      piece.text
+    ),
+  ) ?? text;

@@ -59,5 +59,6 @@ export default {
     unknownOrder:
       'We have not received the result yet. If the money has left your account, please do not pay again: this page tells you as soon as it arrives.',
     needsEmail: 'Please add your email address',
+    enlarge: 'Tap the table to enlarge it',
   },
 };

@@ -67,6 +67,7 @@ const ConfirmUserHospital = () => {
         <View style={styles.hospital}>
           <Images.Default
             src={hospital?.image_uri}
+            srcError={require('@/assets/images/icons/hospitalFamily.png')}
             resizeMode="contain"
             width={LOGO}
             height={LOGO}

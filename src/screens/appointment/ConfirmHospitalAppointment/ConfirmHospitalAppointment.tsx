@@ -21,8 +21,9 @@ const styles = StyleSheet.create({
   hospital: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   texts: { flex: 1 },
   rows: { gap: 12 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  value: { flex: 1, minWidth: 0 },
+  /** A value that does not fit beside its label stands below it. */
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16 },
+  value: { flexShrink: 1, minWidth: 0, marginLeft: 'auto' },
 });
 
 /** Shows whose hospital record the booking is about to be joined with. */

@@ -3,7 +3,7 @@ import { Images } from '@/components/Images';
 import { STYLES } from '@/constants/styles';
 import type { Profile } from '@/services/types/core';
 
-const LOGO = require('@/assets/images/icons/VitaroLogo.png');
+const MARK = require('@/assets/images/icons/VitaroMark.png');
 
 const styles = StyleSheet.create({
   frame: { borderRadius: 8, borderWidth: 1.5, borderColor: STYLES.ORANGE.YELLOW, backgroundColor: STYLES.WHITE.WHITE },
@@ -18,7 +18,7 @@ interface PersonPictureProps {
 export const PersonPicture = ({ profile, width, height }: PersonPictureProps) => (
   <Images.Default
     src={profile?.profile_picture_uri}
-    srcError={LOGO}
+    srcError={MARK}
     width={width}
     height={height}
     customStyle={styles.frame}

@@ -37,7 +37,14 @@ const Publisher = ({ account }: Pick<Article, 'account'>) => {
   return (
     <View style={styles.publisher}>
       {!!logo && (
-        <Images.Default src={logo} resizeMode="contain" width={LOGO} height={LOGO} customStyle={styles.logo} />
+        <Images.Default
+          src={logo}
+          srcError={require('@/assets/images/icons/hospitalFamily.png')}
+          resizeMode="contain"
+          width={LOGO}
+          height={LOGO}
+          customStyle={styles.logo}
+        />
       )}
       <View style={styles.name}>
         <Typography.Default title="healthArticles.publishedBy" color={GRAY.DIM_GRAY} />

@@ -29,7 +29,7 @@ const HealthAssessmentDetails = () => {
       {!!assessment && (
         <>
           <ScrollView contentContainerStyle={{ paddingTop: top }}>
-            <Images.Default src={assessment.image_uri} srcError={NO_COVER} resizeMode="contain" height={220} />
+            <Images.Default src={assessment.image_uri} srcError={NO_COVER} resizeMode="contain" shape={3 / 2} />
             <View style={styles.texts}>
               <Typography.Default
                 accessibilityRole="header"

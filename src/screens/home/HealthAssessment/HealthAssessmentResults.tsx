@@ -22,12 +22,7 @@ const FRAME = 56;
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 20, paddingTop: 12, gap: 20 },
-  picture: {
-    aspectRatio: 16 / 9,
-    maxHeight: STYLES.DIMENSIONS_HEIGHT * 0.28,
-    borderTopLeftRadius: 8,
-    borderTopRightRadius: 8,
-  },
+  picture: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   texts: { padding: 16, gap: 10 },
   tile: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   tileTexts: { flex: 1 },
@@ -45,7 +40,7 @@ const Card = ({ result }: { result: AssessmentResult }) => {
         src={result.image_uri}
         srcError={NO_COVER}
         resizeMode="contain"
-        height="auto"
+        shape={3 / 2}
         customStyle={styles.picture}
       />
       <View style={styles.texts}>

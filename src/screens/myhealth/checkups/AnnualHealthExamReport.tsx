@@ -51,7 +51,13 @@ const Hospital = ({ row, onOpen }: HospitalProps) => {
           borderRoundColor={row.group === 'sv' ? GREEN.SILVER_TREE : BLUE.CERULEAN}
           customRoundStyle={styles.frame}
         >
-          <Images.Default src={row.image_uri} resizeMode="contain" width={LOGO * 0.72} height={LOGO * 0.72} />
+          <Images.Default
+            src={row.image_uri}
+            srcError={require('@/assets/images/icons/hospitalFamily.png')}
+            resizeMode="contain"
+            width={LOGO * 0.72}
+            height={LOGO * 0.72}
+          />
         </Icons.Round>
         <View style={styles.texts}>
           <Typography.Default

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Dashes } from '@/components/Cards/Dashes';
 import { Header } from '@/components/Header';
+import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -17,18 +18,19 @@ import { EnlargedTable } from './EnlargedTable';
 import { ReceiptTable } from './ReceiptTable';
 import { receiptRows } from './receiptRows';
 
-const { BLACK, FAMILY, GRAY, SIZE, WHITE } = STYLES;
+const { BLACK, BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
 const EDGE = 8;
 const TABLE = { width: STYLES.DIMENSIONS_WIDTH - 2 * EDGE, typeSize: SIZE.S14 };
 const NO_LOGO = require('@/assets/images/icons/hospitalFamily.png');
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  content: { paddingTop: 8, gap: 16 },
+  content: { paddingTop: 16, gap: 16 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16, gap: 16 },
   dashes: { paddingHorizontal: 16 },
   columns: { flexDirection: 'row', paddingHorizontal: 16, gap: 16 },
   column: { flex: 1, gap: 6 },
+  hint: { alignSelf: 'center', flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
   table: { flexGrow: 1, paddingHorizontal: EDGE },
 });
 
@@ -84,6 +86,10 @@ const MoreDetails = () => {
             <RenderText label={visitLabel(invoice)} value={invoice.vn_an} />
           </View>
         </View>
+        <Press onPress={enlarge} dim={0.7} style={styles.hint}>
+          <Icons.SearchInput width={16} height={16} tintColor={BLUE.CERULEAN} />
+          <Typography.Default title="app.payment.enlarge" size={SIZE.S18} color={BLUE.CERULEAN} />
+        </Press>
         <ScrollView horizontal contentContainerStyle={styles.table}>
           <Press onPress={enlarge} dim={0.7}>
             <ReceiptTable {...TABLE} rows={rows} />

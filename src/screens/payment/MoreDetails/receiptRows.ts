@@ -62,13 +62,14 @@ const [DIGIT, POINT, EDGE] = [0.57, 0.27, 0.4];
 const LEAST_NAME = 0.25;
 
 const widthOf = (amount: string): number =>
-  [...amount].reduce((width, sign) => width + (/[.,]/.test(sign) ? POINT : DIGIT), EDGE);
+  [...amount].reduce((width, sign) => width + (/[., ]/.test(sign) ? POINT : DIGIT), EDGE);
 
-/** No amount may break in two: long ones take room from the names, and then the table grows. */
+/** No amount may break in two, nor the title of its column: long ones take room from the names, and then the table grows. */
 export const columnWidths = (rows: ReceiptRow[], width: number, typeSize: number): number[] => {
   const longest = Math.max(...rows.flatMap((row) => [row.charge_amt, row.discount_amt, row.net_amt].map(widthOf)));
   const [name, count, ...amounts] = receiptColumns.map(({ share }) => share * width);
-  const widened = amounts.map((usual) => Math.max(usual, longest * typeSize));
+  const titles = receiptColumns.slice(2).map(({ title }) => widthOf(title));
+  const widened = amounts.map((usual, index) => Math.max(usual, Math.max(longest, titles[index]) * typeSize));
   const taken = widened.reduce((sum, one, index) => sum + one - amounts[index], 0);
   return [Math.max(name - taken, LEAST_NAME * width), count, ...widened];
 };

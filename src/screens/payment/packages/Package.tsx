@@ -21,7 +21,8 @@ import { usePackages } from './usePackages';
 const { BLUE, DIMENSIONS_WIDTH: WIDTH, WHITE } = STYLES;
 const EDGE = 16;
 const CARD = (WIDTH - 3 * EDGE) / 2;
-const HIGHLIGHT = 200;
+/** The shape of the pictures: no white beside them. */
+const HIGHLIGHT = (WIDTH - 2 * EDGE) / 1.5;
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: WHITE.WHITE },

@@ -73,6 +73,7 @@ const Hospital = ({ account }: Pick<Package, 'account'>) => {
       <View style={styles.hospital}>
         <Images.Default
           src={textOf(account, 'image_uri', language)}
+          srcError={require('@/assets/images/icons/hospitalFamily.png')}
           resizeMode="contain"
           width={LOGO}
           height={LOGO}

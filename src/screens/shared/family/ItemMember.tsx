@@ -11,7 +11,7 @@ import { cardOf } from './cardOf';
 import { useOpenPerson } from './useOpenPerson';
 
 const { BLUE, FAMILY, GRAY, ORANGE, SIZE } = STYLES;
-const LOGO = require('@/assets/images/icons/VitaroLogo.png');
+const MARK = require('@/assets/images/icons/VitaroMark.png');
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 14, minHeight: 110 },
@@ -41,7 +41,7 @@ export const ItemMember = ({ onPress, ...person }: ItemMemberProps) => {
   return (
     <Press dim={0.5} onPress={onPress ?? (() => open(person))}>
       <Cards.Default customStyle={styles.card}>
-        <Images.Default src={picture} srcError={LOGO} resizeMode="contain" customStyle={styles.picture} />
+        <Images.Default src={picture} srcError={MARK} resizeMode="contain" customStyle={styles.picture} />
         <View style={styles.rows}>
           {rows.map(([label, value], index) => (
             <View key={label} style={styles.row}>

@@ -12,8 +12,9 @@ const { FAMILY, GRAY, GREEN, SIZE } = STYLES;
 const NO_LOGO = require('@/assets/images/icons/hospitalFamily.png');
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  number: { flex: 1 },
+  /** Where the number needs the whole line, the logo stands above it. */
+  head: { flexDirection: 'row', flexWrap: 'wrap-reverse', alignItems: 'center', gap: 8 },
+  number: { flexGrow: 1 },
 });
 
 interface VisitRowProps {

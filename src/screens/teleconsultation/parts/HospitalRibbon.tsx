@@ -40,7 +40,11 @@ export const HospitalRibbon = ({ account, width, height }: HospitalRibbonProps) 
   return (
     <View style={[styles.ribbon, { width }]} pointerEvents="none">
       <View style={[styles.tab, { height }]}>
-        <Images.Default src={logo} resizeMode="contain" />
+        <Images.Default
+          src={logo}
+          srcError={require('@/assets/images/icons/hospitalFamily.png')}
+          resizeMode="contain"
+        />
       </View>
       <View style={styles.fold} />
     </View>
