@@ -36,10 +36,11 @@ const copyEnvironment = async (): Promise<void> => {
 };
 
 const loadConfig = (): Loader<ServerConfig | undefined> => async (dispatch) => {
+  // The build knows whose app it is, whatever becomes of the server's word.
+  dispatch(setIsVitaroConfig(settings.is_vitaroConfig ?? true));
   const reply = await accountService.GET_ALL_CONFIG();
   if (!reply.success) return undefined;
   dispatch(setListConfig(reply.data));
-  dispatch(setIsVitaroConfig(settings.is_vitaroConfig ?? true));
   return reply.data;
 };
 
