@@ -3,6 +3,7 @@ import { generateKeyPairSync, sign } from 'node:crypto';
 import { answerer, Refusal, type Call } from './routes';
 import { createRules } from './rules';
 import { health } from './health';
+import { nuvex } from './nuvex';
 import { createWorld, personNamed, type World } from './world';
 
 const DEVICE = 'device-1';
@@ -84,6 +85,26 @@ test('a PIN is replaced by whoever proved the identity otherwise, never by the P
   expect(replace({ new_password: '654321' }, byPin)).toMatchObject({ code: 'PIN_INVALID' });
   expect(replace({ new_password: '654321' }, signInByPhone()).success).toBe(true);
   expect(replace({ old_password: '654321', new_password: '111222' }, byPin).success).toBe(true);
+});
+
+test('a clinic’s id opens nothing where that of its hospital belongs', () => {
+  const token = signInByPhone();
+  const [{ id }] = ask('GET /user-api/accounts/sv1/clinics', {}, token).data;
+  for (const part of ['clinics', 'recommend_doctor', 'assessments', 'contract_companies']) {
+    expect(ask(`GET /user-api/accounts/${id}/${part}`, {}, token)).toEqual({ status: 404, code: 'ACCOUNT_NOT_FOUND' });
+  }
+  const platform = answerer(nuvex, () => world.sessions.get(token));
+  const configOf = (account: number) =>
+    platform({
+      world,
+      method: 'GET',
+      path: `/patient-api/accounts/${account}/config`,
+      body: {},
+      query: {},
+      headers: {},
+    });
+  expect(() => configOf(id)).toThrow(Refusal);
+  expect(configOf(101)).toMatchObject({ success: true });
 });
 
 test('a rule applies as often as it says, the newest first', () => {

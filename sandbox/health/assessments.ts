@@ -1,4 +1,5 @@
 import type { Assessment, AssessmentResult } from '@/services/types/assessment';
+import { accountByKey } from '../accounts';
 import { assessments as all, type HospitalAssessment } from '../data/assessments';
 import { found, holds, ok, Refusal, type Routes } from '../routes';
 import { at } from '../time';
@@ -31,10 +32,11 @@ const today = (): string => new Date().toDateString();
 
 export const assessments: Routes = {
   'GET /user-api/accounts/{accountKey}/assessments': ({ world, person, params, query }) => {
+    const { key } = accountByKey(params.accountKey);
     const clinicIds = query.clinic_ids?.split(',');
     const offered = all.filter(
       ({ hospital, target, clinic, name_th, name_en }) =>
-        hospital === params.accountKey &&
+        hospital === key &&
         target === (query.target ?? target) &&
         (!clinicIds || clinicIds.includes(String(clinic?.id))) &&
         holds(query.keyword, name_th, name_en),

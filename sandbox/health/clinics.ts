@@ -1,5 +1,6 @@
 import type { Clinic, DateTable, Doctor, SymptomGroup, TimeTable } from '@/services/types/appointment';
 import type { HospitalContact } from '@/services/types/home';
+import { accountByKey } from '../accounts';
 import { CLINIC, clinics as all, clinicsOf, doctors } from '../data/clinics';
 import { contactOf } from '../data/contacts';
 import { hospitals } from '../data/hospitals';
@@ -28,11 +29,6 @@ const USUAL_CLINICS: Record<HospitalRecord['id'], number[]> = {
   9031: [CLINIC.women, CLINIC.children],
 };
 
-const hospitalNamed = (accountKey: string) =>
-  found(
-    hospitals.find(({ key }) => key === accountKey),
-    'ACCOUNT_NOT_FOUND',
-  );
 const clinicOf = (id: string) =>
   found(
     all.find((clinic) => String(clinic.id) === id),
@@ -47,11 +43,9 @@ const doctorOf = (id: string) =>
 export const clinics: Routes = {
   'GET /user-api/accounts/{accountKey}/clinics': ({ params, query }) =>
     paged<Clinic>(
-      all.filter(
-        ({ account, name_th, name_en, is_company_checkup }) =>
-          account.key === params.accountKey &&
-          holds(query.keyword, name_th, name_en) &&
-          (query.is_company_checkup !== 'true' || is_company_checkup),
+      clinicsOf(accountByKey(params.accountKey).key).filter(
+        ({ name_th, name_en, is_company_checkup }) =>
+          holds(query.keyword, name_th, name_en) && (query.is_company_checkup !== 'true' || is_company_checkup),
       ),
       { per_page: '50', ...query },
     ),
@@ -86,8 +80,7 @@ export const clinics: Routes = {
   },
   'GET /user-api/accounts/{accountKey}/recommend_doctor': ({ params }) =>
     ok<Doctor[]>(
-      all
-        .filter(({ account }) => account.key === params.accountKey)
+      clinicsOf(accountByKey(params.accountKey).key)
         .slice(0, 3)
         .map((clinic) => clinic.doctors[0]),
     ),
@@ -110,12 +103,12 @@ export const clinics: Routes = {
   'GET /user-api/clinics/{clinicId}/doctor/timetables/{date}': ({ params }) =>
     timeTable(clinicsWeek(clinicOf(params.clinicId).id), params.date),
   'GET /user-api/accounts/{accountKey}/doctor/timetables/{date}': ({ params }) =>
-    timeTable(clinicsWeek(hospitalNamed(params.accountKey).id), params.date),
+    timeTable(clinicsWeek(accountByKey(params.accountKey).id), params.date),
   'GET /user-api/accounts/{accountKey}/sso_doctor/timetables/{date}': ({ params }) =>
-    timeTable(socialSecurityWeek(hospitalNamed(params.accountKey).id), params.date),
+    timeTable(socialSecurityWeek(accountByKey(params.accountKey).id), params.date),
 
   'GET /user-api/accounts/{accountKey}/contact': ({ params }) =>
-    ok<HospitalContact>(contactOf(hospitalNamed(params.accountKey).key)),
+    ok<HospitalContact>(contactOf(accountByKey(params.accountKey).key)),
 
   'GET /user-api/patients/{patientId}/ombrix': ({ world, person, params }) =>
     ok<{ uri: string }>({ uri: `sandbox://pages/ombrix?patient=${ownRecord(world, person, params.patientId).id}` }),

@@ -1,4 +1,5 @@
 import type { CompanyPackage, ContractCompany } from '@/services/types/appointment';
+import { accountByKey } from '../accounts';
 import { found, holds, ok, type Routes } from '../routes';
 import type { HospitalRecord } from '../world';
 import { ownRecord } from './patients';
@@ -64,10 +65,12 @@ const packages: Record<Company['id'], CompanyPackage> = {
 };
 
 export const contractCompanies: Routes = {
-  'GET /user-api/accounts/{accountKey}/contract_companies': ({ params, query }) =>
-    ok<ContractCompany[]>(
-      companies.filter(({ account_key, name }) => account_key === params.accountKey && holds(query.keyword, name)),
-    ),
+  'GET /user-api/accounts/{accountKey}/contract_companies': ({ params, query }) => {
+    const { key } = accountByKey(params.accountKey);
+    return ok<ContractCompany[]>(
+      companies.filter(({ account_key, name }) => account_key === key && holds(query.keyword, name)),
+    );
+  },
 
   'GET /user-api/patients/{patientId}/contract_companies': ({ world, person, params, query }) => {
     const paidBy = PAID_BY[ownRecord(world, person, params.patientId).id] ?? [];

@@ -8,6 +8,7 @@ import type {
   SiteConfig,
   UploadedPhoto,
 } from '@/services/types/teleconsultation';
+import { accountById } from '../accounts';
 import { hospitals } from '../data/hospitals';
 import { clinicsForSymptom, platformClinics, platformDoctors, platformSymptoms } from '../data/teleconsultation';
 import { ok, open, paged, Refusal, type Routes } from '../routes';
@@ -52,15 +53,19 @@ export const nuvex: Routes = {
       platformDoctors.filter(({ clinic }) => String(clinic?.id) === params.clinicId),
       query,
     ),
-  'GET /patient-api/accounts/{accountKey}/clinics': ({ params }) =>
-    ok<PlatformClinic[]>(platformClinics.filter(({ account }) => String(account?.id) === params.accountKey)),
+  'GET /patient-api/accounts/{accountId}/clinics': ({ params }) => {
+    const { id } = accountById(params.accountId);
+    return ok<PlatformClinic[]>(platformClinics.filter(({ account }) => account?.id === id));
+  },
   'GET /patient-api/patients/me/appointments': () => ok([]),
 
-  'GET /patient-api/accounts/{accountId}/config': () =>
-    ok<SiteConfig>({
+  'GET /patient-api/accounts/{accountId}/config': ({ params }) => {
+    accountById(params.accountId);
+    return ok<SiteConfig>({
       endpoints: { mqtt_uri: 'sandbox-ws://mqtt', patient_uri: 'sandbox://pages/visits' },
       features: { can_upload_video: true },
-    }),
+    });
+  },
 
   ...visits,
 
