@@ -23,6 +23,9 @@ module.exports = {
   preset: 'jest-expo/ios',
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/sandbox/**/*.test.ts'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  testEnvironment: '<rootDir>/scripts/jest.environment.js',
+  // Each test file leaves some memory behind: a worker that holds too much starts anew.
+  workerIdleMemoryLimit: '512MB',
   setupFiles: ['<rootDir>/scripts/jest.setup.js'],
   transformIgnorePatterns: [`/node_modules/(?!(${MODULES})(/|$))`],
   // Cold caches on a busy machine are slow, not wrong.
