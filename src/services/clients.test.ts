@@ -141,6 +141,22 @@ describe('the main client', () => {
     expect(backEnd.received[0].headers.authorization).toBe('Bearer null');
   });
 
+  it('gives up a request that is never answered, and tells of it as of a lost network', async () => {
+    const isAsked = new Promise<void>((resolve) => {
+      backEnd.answerWith(() => {
+        resolve();
+        return new Promise(() => undefined);
+      });
+    });
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'Date'] });
+    const answer = apiClient.get('/user-api/x');
+    await isAsked;
+    await jest.advanceTimersByTimeAsync(60_000);
+    jest.useRealTimers();
+    expect(await answer).toMatchObject({ success: false, status: undefined });
+    expect(published).toEqual([]);
+  });
+
   it('reports an upload in whole percent', async () => {
     const form = new FormData();
     form.append('file', 'x'.repeat(3_000_000));
@@ -154,7 +170,7 @@ describe('the main client', () => {
 
 describe('the client of the sign-in service', () => {
   const isRefresh = ({ url }: Received) => url === '/signin/user-api/refresh';
-  const renewed = { success: true, data: { access_token: 'renewed-secret', refresh_token: 'refresh-secret' } };
+  const renewed = { success: true, data: { access_token: 'renewed-secret', refresh_token: 'next-refresh-secret' } };
   const refused = { status: 401, body: { success: false, error_code: 'TOKEN_INVALID' } };
 
   /** Every first try is refused; the renewal waits until all of them have been. */
@@ -190,6 +206,8 @@ describe('the client of the sign-in service', () => {
     ]);
     expect(backEnd.received).toHaveLength(11);
     expect(await store.getItem('qar_token')).toBe('renewed-secret');
+    // The old one is spent: the next renewal needs the new one.
+    expect(await store.getItem('qar_refresh_token')).toBe('next-refresh-secret');
     expect(published).toEqual([]);
   });
 

@@ -90,6 +90,11 @@ it.each([
     { isNotificationAppointment: true, appointment_id: '5', member_id: '2' },
   ],
   [{ click_action: 'OPEN_INVOICE', click_id: '8', patient_id: '9' }, 'PaymentDetails', { invoice_id: '8' }],
+  [
+    { click_action: 'OPEN_INVOICE', click_id: '8', member_id: '2' },
+    'PaymentDetails',
+    { invoice_id: '8', member_id: '2' },
+  ],
 ])('a notification with %j opens %s', (data, name, params) => {
   routeNotification(navigation, data);
   expect(navigation.navigate).toHaveBeenLastCalledWith(name, params);

@@ -13,6 +13,7 @@ import { store } from '..';
 import { setSteps } from '../appointment';
 import { setPayment } from '../payment';
 import { setUser, userState } from '../user';
+import { selectCurrentHospital, setCurrentHospital } from '../userHospitals';
 import { setListConfig } from '../vitals';
 import { logout, logoutIfSignedIn, readyForSignIn } from './logout';
 
@@ -56,8 +57,10 @@ beforeEach(async () => {
     device_code: 'phone',
     api_token: 'token',
     my_health_verified: 'now',
+    health_consent: { codes: [] },
     forgetPin: true,
   });
+  store.dispatch(setCurrentHospital({ key: 'sv1', group: 'sv', patient: { id: 7 } }));
   store.dispatch(setUser({ uuid: 'somsri' }));
   store.dispatch(setSteps({ item_4: 'SELFPAY' }));
   store.dispatch(setPayment({ step_1: { id: 7 }, step_2: false }));
@@ -67,14 +70,15 @@ afterEach(() => jest.useRealTimers());
 
 /** What another person would find on the phone. */
 const inSight = () => ({
-  settings: [settings.api_token, settings.my_health_verified, settings.forgetPin],
+  settings: [settings.api_token, settings.my_health_verified, settings.health_consent, settings.forgetPin],
+  hospital: selectCurrentHospital(store.getState()),
   user: userState(store.getState()).user,
   booking: store.getState().rootReducer.appointment.steps.item_4,
   payment: store.getState().rootReducer.payment.paymentSteps.step_1,
 });
 const stored = async () => [await storage.getItem('user_uuid'), await secureStore.getItem('vt_token')];
 
-const NOTHING = { settings: [undefined, undefined, undefined], user: {}, booking: '', payment: false };
+const NOTHING = { settings: Array(4).fill(undefined), hospital: '', user: {}, booking: '', payment: false };
 
 const fails = async () => {
   throw new Error('refused');
@@ -97,6 +101,8 @@ it('forgets the person at once, though no server answers, and holds the next one
   expect(inSight()).toEqual(NOTHING);
   await leaving;
   expect(await stored()).toEqual([null, null]);
+  // Its messages still lie in the phone's notification centre.
+  expect(push.dismissAll).toHaveBeenCalled();
   expect(store.getState().rootReducer.vitals.listConfig).toEqual({ features: { csat: true } });
   expect(await OlderGenerationSession.token()).toBe('previous');
 

@@ -4,9 +4,26 @@ import type { Appointment } from '@/services/types/appointment';
 import type { ApiResult } from '@/services/types/core';
 import { store } from '@/store';
 import { setIsForceAppointment } from '@/store/appointment';
-import { renderScreenHook } from '@/testing/screen';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { dayjs } from '@/utils/date';
 import { useHistoryAppointment } from './useHistoryAppointment';
+
+test('a family member’s appointments are asked for, and open, as those of the member', async () => {
+  const ask = jest.spyOn(appointmentService, 'GET_PATIENT_APPOINTMENTS').mockResolvedValue({ success: true, data: [] });
+  const member = { patient_id: 32, member_id: 501, detailsMember: { id: 501, patient: { id: 32 } } };
+  const { result } = renderScreenHook(useHistoryAppointment, { isMemberAppointment: true, ...member });
+  await act(async () => undefined);
+  expect(ask).toHaveBeenCalledWith(32, { force: true, member_id: 501 });
+
+  act(() => result.current.open({ appointment_id: 1 }, true));
+  expect(moves).toEqual([
+    [
+      'navigate',
+      'YourAppointment',
+      { isHistoryAppointment: true, appointment_id: 1, isMemberAppointment: true, ...member },
+    ],
+  ]);
+});
 
 test('a second change while the lists load is not lost, and an old answer does not undo the new one', async () => {
   const answers: ((reply: ApiResult<Appointment[]>) => void)[] = [];

@@ -9,18 +9,28 @@ import {
   getSteps,
   setSteps,
 } from '@/store/appointment';
-import { modalError } from '@/store/modal';
+import { modalError, modalResult } from '@/store/modal';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
 import { useYourAppointment } from './useYourAppointment';
 
 jest.mock('@/services/appointmentService', () => ({
-  appointmentService: { GET_MY_APPOINTMENTS_DETAIL_BY_ID: jest.fn(), CONFIRM_APPOINTMENT: jest.fn() },
+  appointmentService: {
+    GET_MY_APPOINTMENTS_DETAIL_BY_ID: jest.fn(),
+    GET_FAMILY_APPOINTMENTS_DETAIL_BY_ID: jest.fn(),
+    CONFIRM_APPOINTMENT: jest.fn(),
+    CANCEL_APPOINTMENT: jest.fn(),
+  },
 }));
 
-const { GET_MY_APPOINTMENTS_DETAIL_BY_ID: load, CONFIRM_APPOINTMENT } = jest.mocked(appointmentService);
-const open = async () => {
-  const hook = renderScreenHook(useYourAppointment, { appointment_id: 1, isNotificationAppointment: true });
+const {
+  GET_MY_APPOINTMENTS_DETAIL_BY_ID: load,
+  GET_FAMILY_APPOINTMENTS_DETAIL_BY_ID: loadOfMember,
+  CONFIRM_APPOINTMENT,
+  CANCEL_APPOINTMENT,
+} = jest.mocked(appointmentService);
+const open = async (params = {}) => {
+  const hook = renderScreenHook(useYourAppointment, { appointment_id: 1, isNotificationAppointment: true, ...params });
   await act(async () => {});
   return hook;
 };
@@ -68,6 +78,29 @@ test('a confirmation that the hospital refuses is told, and the list shows what 
   await act(async () => void (await result.current.handleConfirm()));
   expect(modalError(store.getState()).isOpen).toBe(true);
   expect(moves).toEqual([['goBack']]);
+  expect(getForceAppointment(store.getState())).toBe(true);
+});
+
+test('a family member’s appointment is read, confirmed and cancelled in the member’s name', async () => {
+  loadOfMember.mockResolvedValue({ success: true, data: { appointment_id: 1, patient_id: 32 } });
+  CONFIRM_APPOINTMENT.mockResolvedValue({ success: true, data: {} });
+  CANCEL_APPOINTMENT.mockResolvedValue({ success: true, data: {} });
+  const { result } = await open({ isMemberAppointment: true, patient_id: 32, member_id: 501 });
+  expect(loadOfMember.mock.calls).toEqual([[32, 1, { member_id: 501, force: true }]]);
+  await act(async () => void (await result.current.handleConfirm()));
+  expect(CONFIRM_APPOINTMENT.mock.calls).toEqual([[32, 1, { member_id: 501 }]]);
+  await act(async () => void (await result.current.cancelAppointment({ cancel_reason_key: 'busy' })));
+  expect(CANCEL_APPOINTMENT.mock.calls).toEqual([[32, 1, { cancel_reason_key: 'busy', member_id: 501 }]]);
+});
+
+test.each([
+  [true, 'success'],
+  [false, 'fail'],
+])('a cancellation whose success is %s is told as a %s', async (success, type) => {
+  CANCEL_APPOINTMENT.mockResolvedValue(success ? { success, data: {} } : { success });
+  const { result } = await open();
+  await act(async () => void (await result.current.cancelAppointment({ cancel_reason_key: 'busy' })));
+  expect(modalResult(store.getState())).toMatchObject({ isOpen: true, type });
   expect(getForceAppointment(store.getState())).toBe(true);
 });
 

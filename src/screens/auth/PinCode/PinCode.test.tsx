@@ -94,6 +94,21 @@ describe('a new PIN', () => {
     expect(told()).toBe(screens.length ? '' : 'common.error.exception');
   });
 
+  test('that differs the second time saves nothing and is asked for anew', async () => {
+    jest.useFakeTimers();
+    const save = jest.spyOn(LoginService, 'PUT_LOGIN_PIN').mockResolvedValue({ success: true, data: {} });
+    const { result } = renderScreenHook(useSetPin);
+    await act(async () => result.current.enter('123456', tell));
+    await act(async () => {
+      void result.current.enter('123457', tell);
+      await jest.advanceTimersByTimeAsync(1500);
+    });
+    jest.useRealTimers();
+    expect(tell.mock.calls).toEqual([['common.pin.pinNotCompare']]);
+    expect(save).not.toHaveBeenCalled();
+    expect(result.current).toMatchObject({ stage: 1, isSaved: false });
+  });
+
   test('that is saved after a restart makes the session known, even if the record does not load', async () => {
     await createKeychainStorage().setItem(ENTRY.SESSION, 'session');
     store.dispatch(setUserHasPin('false'));

@@ -7,11 +7,9 @@ import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { useLoad } from '@/hooks/useLoad';
-import { memberQuery, PatientCard, useRecordOwner } from '@/screens/shared/records';
-import { LabResultsService } from '@/services/LabResultsService';
+import { PatientCard } from '@/screens/shared/records';
 import type { LabRequest } from '@/services/types/health';
-import { useParams } from '@/utils/navigation';
+import { useLabResultDetails } from './useLabResultDetails';
 
 const { FAMILY, GRAY, RED, SIZE } = STYLES;
 
@@ -50,17 +48,6 @@ const LabValueCard = ({ result }: { result: Result }) => (
     </View>
   </Cards.Default>
 );
-
-const useLabResultDetails = () => {
-  const { requestKey = '0', clinic, member } = useParams<'LabResultsDetails'>();
-  const { patientId, memberId } = useRecordOwner(member);
-  const load = useLoad(
-    LabResultsService.GET_LAB_RESULTS_LIST_DETAILS,
-    patientId && [patientId, requestKey, memberQuery(memberId)],
-    { covers: true },
-  );
-  return { clinic, member, ...load };
-};
 
 /** The values of one lab request. */
 const LabResultDetails = () => {
