@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
-import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { List, type ListProps } from '@/components/base/List';
 import { Cards } from '@/components/Cards';
 import { LoadFailed, MoreFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
@@ -12,7 +13,7 @@ const styles = StyleSheet.create({
   below: { alignItems: 'center', paddingVertical: 20 },
 });
 
-interface PagedFlatListProps<Item extends { id: Id }> extends Omit<FlatListProps<Item>, 'data'> {
+interface PagedFlatListProps<Item extends { id: Id }> extends Omit<ListProps<Item>, 'data'> {
   list: Omit<PagedList<Item>, 'reload' | 'refresh' | 'retry'> & { retry: () => unknown };
   /** Stands there until the list has come. */
   waiting?: ReactElement | null;
@@ -34,7 +35,7 @@ export const PagedFlatList = <Item extends { id: Id }>({
   };
 
   return (
-    <FlatList
+    <List
       data={items}
       keyExtractor={({ id }) => `${id}`}
       ListEmptyComponent={

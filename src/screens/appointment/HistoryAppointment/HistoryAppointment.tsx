@@ -1,5 +1,6 @@
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { List } from '@/components/base/List';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
@@ -36,7 +37,7 @@ const Appointments = ({ records, loading, hasFailed, retry, open, period }: Appo
       {loading || !records.length ? (
         <View style={styles.middle}>{loading ? <ActivityIndicator color={BLUE.CERULEAN} /> : nothing}</View>
       ) : (
-        <FlatList
+        <List
           data={records}
           keyExtractor={({ appointment_id }, index) => `${appointment_id ?? index}`}
           renderItem={({ item }) => <CardWithDashLine record={item} onPress={() => open(item)} />}

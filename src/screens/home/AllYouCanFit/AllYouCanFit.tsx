@@ -1,5 +1,6 @@
 import { ImageBackground, SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { steady } from '@/components/base/List';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
@@ -97,13 +98,13 @@ const AllYouCanFit = () => {
         sections={sections}
         keyExtractor={({ id }) => `${id}`}
         renderSectionHeader={({ section }) => <Category {...section} />}
-        renderItem={({ item, section }) => (
+        renderItem={steady(({ item, section }) => (
           <VideoRow
             video={item}
             onOpen={() => navigate(LIST_VIDEO, { name: section.name, idCategory: section.id, idClick: item.id })}
             onLike={() => patchLikeVideo(item)}
           />
-        )}
+        ))}
         ListEmptyComponent={
           <View style={styles.empty}>
             {hasFailed ? <LoadFailed onRetry={reload} /> : !!categories && <Cards.NotFound />}

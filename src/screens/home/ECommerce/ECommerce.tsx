@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { FlatList, ImageBackground, StyleSheet, View } from 'react-native';
+import { ImageBackground, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { List } from '@/components/base/List';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
@@ -78,7 +79,7 @@ const ECommerce = () => {
   return (
     <ImageBackground source={require('@/assets/images/mock/BgECommerce.png')} resizeMode="cover" style={styles.ground}>
       <Header.Default isBack title="ecommerce.shoppingOnline" />
-      <FlatList
+      <List
         data={shops}
         numColumns={2}
         keyExtractor={({ id }, position) => `${id} ${position}`}

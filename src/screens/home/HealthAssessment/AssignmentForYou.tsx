@@ -1,5 +1,6 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { List } from '@/components/base/List';
 import { Cards } from '@/components/Cards';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useText } from '@/lang';
@@ -39,7 +40,7 @@ export const AssignmentForYou = ({ list, search, onSearch, isSearching, onRetry 
           isSearching={isSearching}
         />
       </View>
-      <FlatList
+      <List
         data={list.items}
         keyExtractor={({ id }) => `${id}`}
         renderItem={({ item }) => (

@@ -1,5 +1,6 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { List } from '@/components/base/List';
 import { Cards } from '@/components/Cards';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
@@ -32,6 +33,20 @@ const Summary = ({ result }: { result: AssessmentResult }) => {
   );
 };
 
+const ResultRow = ({ result, onPress }: { result: AssessmentResult; onPress: () => void }) => {
+  const { language } = useText();
+  return (
+    <Cards.DashLine
+      date={result.created_at}
+      customTitle={textOf(result, 'name', language) || '-'}
+      status="APPROVED"
+      disabledImage
+      customContent={<Summary result={result} />}
+      onPress={onPress}
+    />
+  );
+};
+
 interface AssignmentHistoryProps {
   list: Shown<AssessmentResult>;
   onRetry: () => unknown;
@@ -39,20 +54,15 @@ interface AssignmentHistoryProps {
 
 /** What the person has answered at the current hospital. */
 export const AssignmentHistory = ({ list, onRetry }: AssignmentHistoryProps) => {
-  const { language } = useText();
   const { navigate } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   return (
-    <FlatList
+    <List
       data={list.items}
       keyExtractor={({ id }) => `${id}`}
       renderItem={({ item }) => (
-        <Cards.DashLine
-          date={item.created_at}
-          customTitle={textOf(item, 'name', language) || '-'}
-          status="APPROVED"
-          disabledImage
-          customContent={<Summary result={item} />}
+        <ResultRow
+          result={item}
           onPress={() => navigate(ROUTER_PATH.HOME_STACK.HEALTH_ASSESSMENT.RESULT_ASSESSMENT, { itemHistory: item.id })}
         />
       )}

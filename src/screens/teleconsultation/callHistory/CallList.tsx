@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { List } from '@/components/base/List';
 import { Cards } from '@/components/Cards';
 import { useText } from '@/lang';
 import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
@@ -15,35 +16,39 @@ const styles = StyleSheet.create({
 
 const Gap = () => <View style={{ height: 16 }} />;
 
+const Call = ({ call, date, onPress }: { call: (typeof sampleCalls)[number]; date: Date; onPress: () => void }) => {
+  const { language } = useText();
+  return (
+    <Cards.DashLine
+      date={date}
+      is_call
+      is_medicine={call.is_medicine}
+      image_uri={call.account.image_uri}
+      customTitle={renderTitle(call.status)}
+      status={renderColor(call.status)}
+      contentData={[
+        { title: 'แพทย์', value: textOf(call.doctor, 'name', language) },
+        { title: 'คลินิก', value: call.clinic_name },
+        { title: 'โรงพยาบาล', value: call.account.name },
+      ]}
+      onPress={onPress}
+    />
+  );
+};
+
 /** The video calls that the person has had. */
 const CallList = () => {
-  const { language } = useText();
   const { navigate } = useAppNavigation();
   const [now] = useState(() => new Date());
   return (
     <View style={styles.screen}>
       <HospitalHeader enableText={false} />
-      <FlatList
+      <List
         data={sampleCalls}
         keyExtractor={(_, index) => `${index}`}
         contentContainerStyle={listContent}
         ItemSeparatorComponent={Gap}
-        renderItem={({ item }) => (
-          <Cards.DashLine
-            date={now}
-            is_call
-            is_medicine={item.is_medicine}
-            image_uri={item.account.image_uri}
-            customTitle={renderTitle(item.status)}
-            status={renderColor(item.status)}
-            contentData={[
-              { title: 'แพทย์', value: textOf(item.doctor, 'name', language) },
-              { title: 'คลินิก', value: item.clinic_name },
-              { title: 'โรงพยาบาล', value: item.account.name },
-            ]}
-            onPress={() => navigate('CallHistoryDetails')}
-          />
-        )}
+        renderItem={({ item }) => <Call call={item} date={now} onPress={() => navigate('CallHistoryDetails')} />}
       />
     </View>
   );

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
-import { ActivityIndicator, FlatList, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
+import { List } from '@/components/base/List';
 import { Cards } from '@/components/Cards';
 import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
@@ -24,7 +25,7 @@ export const Doctors = ({ list, shown = list.doctors, top }: DoctorsProps) => {
   const startVisit = useStartVisit();
   return (
     <StepScreen title="เลือกแพทย์" isList>
-      <FlatList
+      <List
         data={shown}
         keyExtractor={({ id }) => `${id}`}
         renderItem={({ item }) => <DoctorCard doctor={item} onPress={() => startVisit(item)} />}
