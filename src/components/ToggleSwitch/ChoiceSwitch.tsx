@@ -19,7 +19,8 @@ interface ChoiceSwitchProps extends RowProps, Pick<SwitchProps, 'isOn' | 'onFlip
 
 const CIRCLE = 30;
 const BAR = { width: CIRCLE * 2.9, height: 40, color: STYLES.GRAY.GAINSBORO };
-const TEXT = { size: STYLES.SIZE.S20, fontFamily: STYLES.FAMILY.MEDIUM, numberOfLines: 1 };
+/** Small enough for the longest word to stay in the circle. */
+const TEXT = { size: STYLES.SIZE.S16, fontFamily: STYLES.FAMILY.MEDIUM, numberOfLines: 1 };
 
 /** Chooses one of two things: the circle names the current one, the bar the other. */
 export const ChoiceSwitch = ({ on, off, width, jc, circleActiveColor, ...position }: ChoiceSwitchProps) => {

@@ -41,6 +41,7 @@ export default {
     otherPhone: 'This is not the phone number that you sign in with',
     otherEmail: 'This is not the email that you sign in with',
   },
+  readToEnd: 'Read to the end, then answer',
   retry: 'Try again',
   date: { day: 'Day', month: 'Month', year: 'Year' },
   lab: { normal: 'Normal', outside: 'Outside normal range' },

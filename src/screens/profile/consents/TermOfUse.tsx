@@ -6,6 +6,7 @@ import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
 import { EDGE, STYLES } from '@/constants/styles';
 import { ConsentDocument } from '@/screens/shared/consents/ConsentDocument';
+import { ReadOn } from '@/screens/shared/consents/ReadOn';
 import { useReadToEnd } from '@/screens/shared/consents/useReadToEnd';
 import { useTermOfUse } from './useTermOfUse';
 
@@ -39,6 +40,7 @@ const TermOfUse = () => {
           {!!record && <ConsentDocument record={record} textProps={documentProps} />}
         </ScrollView>
       )}
+      {!!record && !hasFailed && !isRead && <ReadOn />}
       <BottomBar>
         <View style={styles.options} role="radiogroup">
           {OPTIONS.map(({ id, title, value }) => (

@@ -9,6 +9,7 @@ import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { ConsentRecord } from '@/services/types/core';
 import { textOf } from '@/utils/textOf';
+import { ReadOn } from './ReadOn';
 import { useReadToEnd } from './useReadToEnd';
 
 const styles = StyleSheet.create({
@@ -46,6 +47,7 @@ export const TermsPage = ({ term, hasFailed, onRetry, onAccept, onDecline, child
           {children(documentProps)}
         </ScrollView>
       )}
+      {!!term && !hasFailed && !isRead && <ReadOn />}
       <BottomBar isRow>
         <View style={styles.decline}>
           <Buttons.OutlineButton title="login.buttonNoAccept" onPress={onDecline} disabled={!isRead} />
