@@ -1,13 +1,12 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
 import addresses from '@/constants/addresses.json';
 import type { Language } from '@/constants/languages';
-import { useRequest } from '@/hooks/useRequest';
+import { useLoad } from '@/hooks/useLoad';
 import { useText } from '@/lang';
 import { links } from '@/platform/links';
 import { patientService } from '@/services/patientService';
+import type { ApiResult } from '@/services/types/core';
 import type { MemberCard } from '@/services/types/profile';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { tellFailure } from '@/store/modal';
+import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { dateInDigits } from '@/utils/date';
@@ -20,51 +19,33 @@ export const validity = ({ start_date, expire_date }: MemberCard, language: Lang
     ? `Valid from ${dateInDigits(start_date, language)} to ${dateInDigits(expire_date, language)}`
     : ' ';
 
-/** What the last loads have told: nothing yet, that there is no card, that it stays unknown, or the card. */
-type Answer = 'none' | 'unknown' | MemberCard;
+/** The server answers with the card of the person, who may have none. At another hospital it is looked for anew. */
+const fetchMemberCard = async (_hospitalKey?: string): Promise<ApiResult<MemberCard | null | undefined>> => {
+  const reply = await patientService.MEMBER_CARD({ force: true });
+  const hasNone = !reply.success && reply.data?.error_code === 'MEMBERCARD_NOT_FOUND';
+  return hasNone ? { success: true, data: null } : reply;
+};
 
 export const useMyMember = () => {
-  const request = useRequest();
-  const dispatch = useAppDispatch();
   const { language } = useText();
   const { profile } = useAppSelector(userState).user;
   const hospital = useAppSelector(selectCurrentHospital);
-  const hospitalKey = hospital ? hospital.key : undefined;
-  const [answer, setAnswer] = useState<Answer>();
-  const isKnown = useRef(false);
-  useEffect(() => {
-    isKnown.current = !!answer && answer !== 'unknown';
-  });
+  const {
+    data: card,
+    hasFailed,
+    reload,
+  } = useLoad(fetchMemberCard, [hospital ? hospital.key : undefined], { covers: true, mayBeNone: true });
 
-  const fetchMemberCard = useCallback(
-    () =>
-      request(() => patientService.MEMBER_CARD({ force: true }), { silent: true }).then((reply) => {
-        if (!reply) return;
-        if (reply.success) setAnswer(reply.data ?? 'none');
-        else if (reply.data?.error_code === 'MEMBERCARD_NOT_FOUND') setAnswer('none');
-        else {
-          setAnswer((before) => before ?? 'unknown');
-          if (isKnown.current) dispatch(tellFailure());
-        }
-      }),
-    [request, dispatch],
-  );
-
-  useEffect(() => {
-    void fetchMemberCard();
-  }, [fetchMemberCard, hospitalKey]);
-
-  const card = typeof answer === 'object' ? answer : undefined;
   return {
-    hasNoCard: answer === 'none',
-    hasFailed: answer === 'unknown',
+    hasNoCard: card === null,
+    hasFailed,
     card: card && {
       name: [profile?.firstname, profile?.lastname].filter(Boolean).join(' '),
       hospital: textOf(card.account, 'name', language),
       hn: card.patient?.hn,
       validity: validity(card, language),
     },
-    fetchMemberCard,
+    fetchMemberCard: reload,
     openPrivileges: () => void links.open(PRIVILEGES),
   };
 };

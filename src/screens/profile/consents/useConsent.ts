@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { RouteName } from '@/constants/routeNames';
+import { useLoad } from '@/hooks/useLoad';
 import { useRequest } from '@/hooks/useRequest';
 import { consentService } from '@/services/consentService';
 import type { ApiResult, ConsentAnswer, ConsentCode, ConsentRecord } from '@/services/types/core';
@@ -13,33 +14,17 @@ const loadAnswerable = async (key: ConsentRecord['key']): Promise<ApiResult<Cons
 /** One consent with the answers to its codes. Nothing is sent before `save`. */
 export const useConsent = (key: ConsentRecord['key']) => {
   const request = useRequest();
-  const [record, setRecord] = useState<ConsentRecord>();
-  const [answers, setAnswers] = useState<ConsentCode[]>([]);
-  const [hasFailed, setFailed] = useState(false);
-
-  const load = useCallback(
-    () =>
-      request(() => loadAnswerable(key), { silent: true }).then((reply) => {
-        if (!reply) return;
-        setFailed(!reply.success);
-        if (!reply.success) return;
-        setRecord(reply.data);
-        setAnswers(reply.data.codes ?? []);
-      }),
-    [request, key],
-  );
-  useEffect(() => {
-    void load();
-  }, [load]);
+  const { data: record, hasFailed, reload } = useLoad(loadAnswerable, [key], { covers: true });
+  const [given, setGiven] = useState<Record<string, boolean>>({});
+  const answers = (record?.codes ?? []).map((one) => ({ ...one, is_approved: given[one.code] ?? one.is_approved }));
 
   return {
     record,
     answers,
     hasFailed,
-    load,
-    answer: (code: string, is_approved: boolean) =>
-      setAnswers((before) => before.map((one) => (one.code === code ? { ...one, is_approved } : one))),
-    answerAll: (is_approved: boolean) => setAnswers((before) => before.map((one) => ({ ...one, is_approved }))),
+    load: reload,
+    answer: (code: string, is_approved: boolean) => setGiven((before) => ({ ...before, [code]: is_approved })),
+    answerAll: (is_approved: boolean) => setGiven(Object.fromEntries(answers.map(({ code }) => [code, is_approved]))),
     /** An open question counts as a refusal. */
     save: () => {
       const codes: ConsentAnswer['codes'] = answers.map(({ code, is_approved }) => ({

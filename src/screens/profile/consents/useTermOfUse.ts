@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { AFTER_CLOSE_MS } from '@/components/modals/followUp';
+import { useLoad } from '@/hooks/useLoad';
 import { useRequest } from '@/hooks/useRequest';
 import { answerFirst } from '@/screens/shared/consents/answers';
 import { consentService } from '@/services/consentService';
@@ -12,31 +13,17 @@ export const useTermOfUse = () => {
   const { nextPage, selectHospital } = useParams<'TermsOfUse'>();
   const goOn = useNextPage(nextPage);
   const request = useRequest();
-  const [record, setRecord] = useState<ConsentRecord>();
-  const [hasFailed, setFailed] = useState(false);
-  const [accepts, setAccepts] = useState<boolean>();
-
-  const getConsentTerm = useCallback(
-    () =>
-      request(() => consentService.GET_CONSENTS('term'), { silent: true }).then((reply) => {
-        if (!reply) return;
-        setFailed(!reply.success);
-        if (!reply.success) return;
-        setRecord(reply.data);
-        setAccepts(reply.data?.codes?.[0]?.is_approved === true);
-      }),
-    [request],
-  );
-  useEffect(() => {
-    void getConsentTerm();
-  }, [getConsentTerm]);
+  const { data: record, hasFailed, reload } = useLoad(consentService.GET_CONSENTS, ['term'], { covers: true });
+  /** Null once an answer could not be saved: the person gives it again. */
+  const [choice, setChoice] = useState<boolean | null>();
+  const accepts = choice === undefined ? record && record.codes?.[0]?.is_approved === true : (choice ?? undefined);
 
   const updateConsentTerm = async () => {
     if (accepts === undefined) return;
     const reply = await request(() => answerFirst('term', record, accepts));
     if (!reply) return;
     if (!reply.success) {
-      setAccepts(undefined);
+      setChoice(null);
       return;
     }
     const isApproved = reply.data?.codes?.[0]?.is_approved ?? accepts;
@@ -44,5 +31,5 @@ export const useTermOfUse = () => {
     else setTimeout(() => Event.emit('FORCE_LOGOUT'), AFTER_CLOSE_MS);
   };
 
-  return { record, hasFailed, getConsentTerm, accepts, setAccepts, updateConsentTerm };
+  return { record, hasFailed, getConsentTerm: reload, accepts, setAccepts: setChoice, updateConsentTerm };
 };
