@@ -43,7 +43,6 @@ export const ChoiceSheet = <Row extends { id: number; isCheck: boolean }>(props:
             <Checkbox.Default
               key={row.id}
               type="radio"
-              size={24}
               text={props.labelOf(row)}
               value={row.isCheck}
               onPress={() => props.onPick(row)}

@@ -53,7 +53,6 @@ export const ContractCompanyModal = ({ sheetRef, companies }: ContractCompanyMod
                 <Checkbox.Default
                   key={entry.id ?? ''}
                   type="radio"
-                  size={24}
                   text={entry.name || '-'}
                   value={entry.isCheck}
                   onPress={() => handleIsCheck(entry)}

@@ -1,23 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Inputs } from '@/components/Inputs';
-import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
 import { FormScreen } from '@/screens/shared/forms';
+import { GenderField } from '@/screens/shared/personForm';
 import { BirthDate } from '@/screens/shared/personForm/BirthDate';
-import { CID_LENGTH, type OtherPerson, useAppointmentOther } from './useAppointmentOther';
+import { CID_LENGTH, useAppointmentOther } from './useAppointmentOther';
 
-const { GRAY, SIZE } = STYLES;
-
-const GENDERS: { value: OtherPerson['gender']; title: string }[] = [
-  { value: 'male', title: 'common.gender.male' },
-  { value: 'female', title: 'common.gender.female' },
-];
-
-const styles = StyleSheet.create({
-  fields: { gap: 24, paddingTop: 12 },
-  genders: { flexDirection: 'row', gap: 12, marginTop: 6 },
-});
+const styles = StyleSheet.create({ fields: { gap: 24, paddingTop: 12 } });
 
 /** Who the appointment is for, when it is neither the user nor one of the family. */
 const AppointmentOther = () => {
@@ -50,22 +39,7 @@ const AppointmentOther = () => {
           returnKeyType="done"
           maxLength={10}
         />
-        <View>
-          <Typography.Default title="login.gender" mandatory size={SIZE.S20} color={GRAY.DARK_SHADE} />
-          <View style={styles.genders} role="radiogroup">
-            {GENDERS.map(({ value: gender, title }) => (
-              <Inputs.CheckBox
-                key={gender}
-                type="radio"
-                title={title}
-                value={person.gender === gender}
-                onPress={() => change({ gender })}
-                width="100%"
-                height={48}
-              />
-            ))}
-          </View>
-        </View>
+        <GenderField mandatory value={person.gender} onChange={(gender) => change({ gender })} />
         <Inputs.InputText
           value={person.firstname}
           onChangeText={(firstname) => change({ firstname })}

@@ -53,7 +53,6 @@ export const ContractCompanyModal = ({
               <Checkbox.Default
                 key={company.id}
                 type="radio"
-                size={24}
                 text={company.name || '-'}
                 value={isMarked}
                 onPress={() => setMarked(company)}

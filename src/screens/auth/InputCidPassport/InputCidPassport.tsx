@@ -1,18 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { Inputs } from '@/components/Inputs';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { FormScreen, TextLink } from '@/screens/shared/forms';
+import { ChoiceCards, FormScreen, TextLink } from '@/screens/shared/forms';
 import { ConfirmButton, type IdKind, PersonFields } from '@/screens/shared/personForm';
 import { useInputCidPassport } from './useInputCidPassport';
 
 const { GRAY, SIZE } = STYLES;
 
-const styles = StyleSheet.create({ kinds: { gap: 10, marginBottom: 24 }, hint: { marginTop: 4 } });
+const styles = StyleSheet.create({ hint: { marginTop: 4 } });
 
-const KINDS: { kind: IdKind; title: string }[] = [
-  { kind: 'cid', title: 'login.idCard' },
-  { kind: 'passport', title: 'login.passportNumber' },
+const KINDS: { value: IdKind; title: string }[] = [
+  { value: 'cid', title: 'login.idCard' },
+  { value: 'passport', title: 'login.passportNumber' },
 ];
 
 const ID_TEXTS = {
@@ -39,21 +38,12 @@ const InputCidPassport = () => {
         </View>
       }
     >
-      <View style={styles.kinds} role="radiogroup">
-        {KINDS.map(({ kind, title }) => (
-          <View key={kind}>
-            <Inputs.CheckBox
-              type="radio"
-              title={title}
-              value={kind === idKind}
-              onPress={() => screen.chooseKind(kind)}
-              width="100%"
-              height={48}
-            />
-          </View>
-        ))}
-      </View>
-      <Typography.LineText title="login.plsFillForm" size={SIZE.S22} customStyle={{ marginBottom: 16 }} />
+      <ChoiceCards choices={KINDS} chosen={idKind} onChoose={screen.chooseKind} />
+      <Typography.LineText
+        title="login.plsFillForm"
+        size={SIZE.S22}
+        customStyle={{ marginTop: 24, marginBottom: 16 }}
+      />
       <PersonFields
         form={form}
         locked={screen.locked}

@@ -1,14 +1,8 @@
-import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
-import { Inputs } from '@/components/Inputs';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { FormScreen } from '@/screens/shared/forms';
+import { ChoiceCards, FormScreen } from '@/screens/shared/forms';
 import { useListAccountsForgetPin } from './useListAccountsForgetPin';
-
-const { BLUE, DIMENSIONS_WIDTH, FAMILY, GRAY, GREEN, ORANGE } = STYLES;
-
-const styles = StyleSheet.create({ rows: { gap: 12 } });
 
 /** A phone number stays on one line. */
 const unbroken = (contact?: string | null): string => (contact ?? '').replaceAll('-', '\u2060-\u2060');
@@ -29,28 +23,15 @@ const ListAccountsForgetPin = () => {
         />
       }
     >
-      <View style={styles.rows} role="radiogroup">
-        {rows.map(({ provider, title, contact }) => {
-          const isSelected = provider === selected;
-          return (
-            <View key={provider}>
-              <Inputs.CheckBox
-                type="radio"
-                value={isSelected}
-                title={t(title, { value: unbroken(contact) })}
-                onPress={() => toggleCheck(provider)}
-                width="100%"
-                height={DIMENSIONS_WIDTH * 0.18}
-                numberOfLines={2}
-                fontFamily={isSelected ? FAMILY.BOLD : FAMILY.REGULAR}
-                color={isSelected ? BLUE.CERULEAN : GRAY.DARK_SHADE}
-                borderColorItem={isSelected ? GREEN.PERSIAN : GRAY.GAINSBORO_PASTEL}
-                borderColorRadio={isSelected ? ORANGE.YELLOW : GRAY.GAINSBORO_PASTEL}
-              />
-            </View>
-          );
-        })}
-      </View>
+      <ChoiceCards
+        choices={rows.map(({ provider, title, contact }) => ({
+          value: provider,
+          title: t(title, { value: unbroken(contact) }),
+        }))}
+        chosen={selected}
+        onChoose={toggleCheck}
+        height={STYLES.DIMENSIONS_WIDTH * 0.18}
+      />
     </FormScreen>
   );
 };

@@ -4,15 +4,15 @@ import { Inputs } from '@/components/Inputs';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { ChoiceCards } from '@/screens/shared/forms';
 import { StepScreen } from '@/screens/shared/StepScreen';
 import { textOf } from '@/utils/textOf';
 import type { Identity } from '../invitation';
 import { useAddCaregiver } from './useAddCaregiver';
 
-const { BLUE, FAMILY, GRAY, GREEN, ORANGE, SIZE } = STYLES;
+const { GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  kinds: { gap: 10 },
   number: { gap: 4 },
 });
 
@@ -31,6 +31,8 @@ const KINDS: Record<Identity, Record<'title' | 'label' | 'placeholder' | 'hint',
   },
 };
 
+const CHOICES = (Object.keys(KINDS) as Identity[]).map((value) => ({ value, title: KINDS[value].title }));
+
 /** Whom the person invites to see the records of one hospital. */
 const AddCaregiver = () => {
   const { t, language } = useText();
@@ -43,26 +45,7 @@ const AddCaregiver = () => {
       footer={<Buttons.DefaultButton title="common.button.next" disabled={!canGoOn} onPress={createMyGiver} />}
     >
       <Typography.Default title="myFamily.addCaregiverDescription" size={SIZE.S20} color={GRAY.DARK_SHADE} />
-      <View style={styles.kinds} role="radiogroup">
-        {(Object.keys(KINDS) as Identity[]).map((identity) => {
-          const isChosen = identity === form.identity;
-          return (
-            <Inputs.CheckBox
-              key={identity}
-              type="radio"
-              title={KINDS[identity].title}
-              value={isChosen}
-              onPress={() => setIdentity(identity)}
-              width="100%"
-              height={50}
-              fontFamily={isChosen ? FAMILY.BOLD : FAMILY.REGULAR}
-              color={isChosen ? BLUE.CERULEAN : GRAY.DARK_SHADE}
-              borderColorItem={isChosen ? GREEN.PERSIAN : GRAY.GAINSBORO_PASTEL}
-              borderColorRadio={isChosen ? ORANGE.YELLOW : undefined}
-            />
-          );
-        })}
-      </View>
+      <ChoiceCards choices={CHOICES} chosen={form.identity} onChoose={setIdentity} />
       <Typography.LineText title="login.plsFillForm" size={SIZE.S22} />
       <Inputs.InputText
         label="login.name"

@@ -52,7 +52,6 @@ export const ConsentAnswer = ({ code, isRead, onAnswer }: ConsentAnswerProps) =>
           <View key={id} style={styles.option}>
             <Checkbox.Default
               type="radio"
-              size={24}
               text={title}
               value={accepts === value}
               onPress={() => setAccepts(value)}

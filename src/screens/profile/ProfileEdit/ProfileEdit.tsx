@@ -1,7 +1,7 @@
 import { Buttons } from '@/components/Buttons';
 import { FormScreen } from '@/screens/shared/forms';
 import type { ProfileEditType } from '../params';
-import { forms, genderOptions } from './forms';
+import { forms } from './forms';
 import { useProfileEdit } from './useProfileEdit';
 
 const TITLES: Record<ProfileEditType, string> = {
@@ -15,7 +15,7 @@ const TITLES: Record<ProfileEditType, string> = {
 const ProfileEdit = () => {
   const { type, ...edit } = useProfileEdit();
   const Form = forms[type];
-  const isUnanswered = type === 'gender' && !genderOptions.some(({ value }) => value === edit.form.gender);
+  const isUnanswered = type === 'gender' && !['male', 'female'].includes(edit.form.gender ?? '');
   return (
     <FormScreen
       title={TITLES[type]}

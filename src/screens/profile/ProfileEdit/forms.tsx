@@ -1,27 +1,11 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type InputHandle, Inputs } from '@/components/Inputs';
-import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
-import type { Profile } from '@/services/types/core';
+import { GenderField } from '@/screens/shared/personForm';
 import type { ProfileEditType } from '../params';
 import type { ProfileEditForm } from './useProfileEdit';
 
-const styles = StyleSheet.create({
-  fields: { gap: 24 },
-  genders: { flexDirection: 'row', gap: 12, marginTop: 6 },
-});
-
-interface GenderOption {
-  id: number;
-  title: string;
-  value: NonNullable<Profile['gender']>;
-}
-
-export const genderOptions: GenderOption[] = [
-  { id: 0, title: 'common.gender.male', value: 'male' },
-  { id: 1, title: 'common.gender.female', value: 'female' },
-];
+const styles = StyleSheet.create({ fields: { gap: 24 } });
 
 type FormProps = Omit<ProfileEditForm, 'type'>;
 
@@ -53,23 +37,7 @@ const EditNameForm = ({ field, handleFormSubmit }: FormProps) => {
 };
 
 const EditGenderForm = ({ form, toggleCheck }: FormProps) => (
-  <View>
-    <Typography.Default title="common.profileCard.gender" size={STYLES.SIZE.S20} color={STYLES.GRAY.DARK_SHADE} />
-    <View style={styles.genders} role="radiogroup">
-      {genderOptions.map(({ id, title, value }) => (
-        <Inputs.CheckBox
-          key={id}
-          type="radio"
-          title={title}
-          value={form.gender === value}
-          onPress={() => toggleCheck(value)}
-          fontFamily={form.gender === value ? STYLES.FAMILY.BOLD : STYLES.FAMILY.REGULAR}
-          width="100%"
-          height={52}
-        />
-      ))}
-    </View>
-  </View>
+  <GenderField label="common.profileCard.gender" value={form.gender} onChange={toggleCheck} />
 );
 
 const EditPhoneForm = ({ field, handleFormSubmit }: FormProps) => (

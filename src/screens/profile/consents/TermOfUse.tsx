@@ -47,7 +47,6 @@ const TermOfUse = () => {
             <View key={id} style={styles.option}>
               <Checkbox.Default
                 type="radio"
-                size={24}
                 text={title}
                 value={accepts === value}
                 disabled={!record}

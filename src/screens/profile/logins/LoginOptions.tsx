@@ -60,7 +60,6 @@ export const LoginOptions = ({ row, isOpen, onClose, onEdit, onRemove }: LoginOp
             <View key={title} style={[styles.row, index > 0 && styles.divided]}>
               <Checkbox.Default
                 type="radio"
-                size={24}
                 text={title}
                 fontSize={STYLES.SIZE.S22}
                 colorText={disabled ? STYLES.GRAY.GRAY_LAMBO : STYLES.GRAY.DARK_SHADE}

@@ -44,7 +44,6 @@ export const CardAddress = ({ address, onEdit, onChoose, isChosen }: CardAddress
           {onChoose ? (
             <Checkbox.Default
               type="radio"
-              size={24}
               text={name || '-'}
               value={isChosen}
               onPress={onChoose}

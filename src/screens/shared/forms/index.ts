@@ -1,3 +1,4 @@
+export { ChoiceCards } from './ChoiceCards';
 export { CodeField } from './CodeField';
 export { CodeScreen } from './CodeScreen';
 export { ContactField } from './ContactField';

@@ -1,24 +1,14 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type InputHandle, Inputs } from '@/components/Inputs';
-import { ErrorLine } from '@/components/Inputs/ErrorLine';
-import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
 import { BirthDate } from './BirthDate';
-import { CID_LENGTH, type Field, type Gender } from './person';
+import { GenderField } from './GenderField';
+import { CID_LENGTH, type Field } from './person';
 import type { PersonForm } from './usePersonForm';
 
 const LONGEST_PASSPORT = 14;
 
-const styles = StyleSheet.create({
-  field: { marginBottom: 24 },
-  genders: { flexDirection: 'row', gap: 12, marginTop: 6 },
-});
-
-const GENDERS: { value: Gender; title: string }[] = [
-  { value: 'male', title: 'common.gender.male' },
-  { value: 'female', title: 'common.gender.female' },
-];
+const styles = StyleSheet.create({ field: { marginBottom: 24 } });
 
 interface PersonFieldsProps {
   form: PersonForm;
@@ -69,22 +59,13 @@ export const PersonFields = ({ form, locked = {}, idTexts, phoneLabel, idHint }:
         />
       </View>
       <View style={styles.field} onLayout={placeOf('gender')}>
-        <Typography.Default title="login.gender" mandatory size={STYLES.SIZE.S20} color={STYLES.GRAY.DARK_SHADE} />
-        <View style={styles.genders} role="radiogroup">
-          {GENDERS.map(({ value, title }) => (
-            <Inputs.CheckBox
-              key={value}
-              type="radio"
-              title={title}
-              value={person.gender === value}
-              onPress={() => change({ gender: value })}
-              disabled={locked.gender}
-              width="100%"
-              height={48}
-            />
-          ))}
-        </View>
-        <ErrorLine error={errorOf('gender')} />
+        <GenderField
+          mandatory
+          value={person.gender}
+          onChange={(gender) => change({ gender })}
+          locked={locked.gender}
+          error={errorOf('gender')}
+        />
       </View>
       <View style={styles.field} onLayout={placeOf('birthDate')}>
         <BirthDate

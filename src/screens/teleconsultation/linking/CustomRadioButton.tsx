@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
+import { Mark } from '@/components/Checkbox/Mark';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { Badge } from './Badge';
 import type { LoginGroup } from './mergeLogins';
 
-const { FAMILY, GRAY, ORANGE, SIZE } = STYLES;
+const { FAMILY, GRAY, ORANGE, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
   row: {
@@ -18,17 +19,6 @@ const styles = StyleSheet.create({
   },
   divided: { borderTopWidth: 1, borderTopColor: GRAY.GRAYE5 },
   texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
-  ring: {
-    width: 24,
-    height: 24,
-    borderRadius: 12,
-    borderWidth: 2,
-    borderColor: GRAY.SILVER,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  chosenRing: { borderColor: ORANGE.YELLOW },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: ORANGE.YELLOW },
 });
 
 interface CustomRadioButtonProps {
@@ -57,7 +47,13 @@ export const CustomRadioButton = (props: CustomRadioButtonProps) => {
         {isCurrent ? <Badge isQuiet text="บัญชีที่ใช้เข้าสู่ระบบ" /> : login.is_primary && <Badge text="บัญชีที่ใช้อยู่" />}
       </View>
       {!(isCurrent && isOnly) && (
-        <View style={[styles.ring, isChosen && styles.chosenRing]}>{isChosen && <View style={styles.dot} />}</View>
+        <Mark
+          type="radio"
+          value={isChosen}
+          fillColor={WHITE.WHITE}
+          borderColor={isChosen ? ORANGE.YELLOW : GRAY.SILVER}
+          tintColor={ORANGE.YELLOW}
+        />
       )}
     </Press>
   );

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
+import { Mark } from '@/components/Checkbox/Mark';
 import { BackArrow } from '@/components/Header/BackArrow';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -26,17 +27,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: WHITE.WHITE,
   },
-  radio: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderColor: GRAY.SILVER,
-    borderRadius: 12,
-  },
-  chosen: { borderColor: QAR.YELLOW },
-  dot: { width: 14, height: 14, borderRadius: 7, backgroundColor: QAR.YELLOW },
   buttons: { flex: 1, justifyContent: 'flex-end', gap: 12 },
 });
 
@@ -81,9 +71,13 @@ const AppointmentSuggestion = () => {
             style={styles.row}
           >
             <Typography.Default title={`วันที่: ${day}`} size={SIZE.S22} color={GRAY.DARK_SHADE} />
-            <View style={[styles.radio, day === chosen && styles.chosen]}>
-              {day === chosen && <View style={styles.dot} />}
-            </View>
+            <Mark
+              type="radio"
+              value={day === chosen}
+              fillColor={QAR.YELLOW}
+              borderColor={day === chosen ? QAR.YELLOW : GRAY.SILVER}
+              tintColor={WHITE.WHITE}
+            />
           </Press>
         ))}
         <View style={styles.buttons}>

@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+import { ErrorLine } from '@/components/Inputs/ErrorLine';
+import { Typography } from '@/components/Typography';
+import { STYLES } from '@/constants/styles';
+import { ChoiceCards } from '../forms';
+import type { Gender } from './person';
+
+const GENDERS: { value: Gender; title: string }[] = [
+  { value: 'male', title: 'common.gender.male' },
+  { value: 'female', title: 'common.gender.female' },
+];
+
+interface GenderFieldProps {
+  label?: string;
+  mandatory?: boolean;
+  value?: string | null;
+  onChange: (gender: Gender) => void;
+  locked?: boolean;
+  error?: string | false;
+}
+
+export const GenderField = ({
+  label = 'login.gender',
+  mandatory,
+  value,
+  onChange,
+  locked,
+  error,
+}: GenderFieldProps) => (
+  <View style={{ gap: 6 }}>
+    <Typography.Default title={label} mandatory={mandatory} size={STYLES.SIZE.S20} color={STYLES.GRAY.DARK_SHADE} />
+    <ChoiceCards isRow choices={GENDERS} chosen={value} onChoose={onChange} disabled={locked} />
+    <ErrorLine error={error} />
+  </View>
+);
