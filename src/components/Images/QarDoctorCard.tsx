@@ -46,11 +46,10 @@ const { SIZE, FAMILY } = STYLES;
 const styles = StyleSheet.create({
   column: { gap: 10 },
   window: { overflow: 'hidden' },
-  card: { height: HEIGHT, marginTop: SPACE_ABOVE, borderRadius: 11, overflow: 'hidden' },
+  card: { marginTop: SPACE_ABOVE, borderRadius: 11, overflow: 'hidden' },
   sample: {
     alignSelf: 'center',
     width: '95%',
-    height: SAMPLE_HEIGHT,
     borderRadius: 10,
     backgroundColor: STYLES.WHITE.WHITE,
     ...STYLES.SHADOW_ICON,
@@ -66,7 +65,14 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#337A84',
   },
-  texts: { flex: 1, justifyContent: 'center', paddingLeft: 16, paddingRight: 112 },
+  texts: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    minHeight: 64,
+    paddingVertical: 8,
+    paddingLeft: 16,
+    paddingRight: 112,
+  },
   clinic: { position: 'absolute', top: 16, right: 16 },
   line: { height: 1, width: '80%', marginBottom: 4, marginLeft: 16 },
   time: { paddingHorizontal: 16 },
@@ -74,29 +80,31 @@ const styles = StyleSheet.create({
   right: { flexShrink: 1 },
 });
 
-const Card = ({ appointment, sample }: { appointment: QarAppointment; sample: boolean }) => {
+interface CardProps {
+  appointment: QarAppointment;
+  sample: boolean;
+  /** Of the tallest card: all are as tall. */
+  minHeight: number;
+  onHeight: (height: number) => void;
+}
+
+const Card = ({ appointment, sample, minHeight, onHeight }: CardProps) => {
   const { language } = useText();
   const { doctor, clinic, med_right: right, appointment_at: time } = appointment;
   // The one date that keeps the year of the common era in Thai too.
   const pattern = language === LANGUAGE.TH ? 'dddd D MMM YYYY H.mm น.' : 'dddd, D MMM YYYY H:mm A';
   return (
-    <View style={sample ? styles.sample : styles.card}>
-      <Image
-        source={require('@/assets/images/mock/qarCard.png')}
-        contentFit={sample ? 'fill' : 'contain'}
-        style={StyleSheet.absoluteFill}
-      />
+    <View
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+      style={[sample ? styles.sample : styles.card, { minHeight }]}
+    >
+      <Image source={require('@/assets/images/mock/qarCard.png')} contentFit="fill" style={StyleSheet.absoluteFill} />
       <View style={styles.tab}>
         <Typography.Default title="นัดหมายของคุณ" fontWeight="500" color={STYLES.WHITE.WHITE} />
       </View>
       <View style={styles.texts}>
-        <Typography.Default
-          title={textOf(doctor, 'name', language)}
-          numberOfLines={2}
-          size={SIZE.S22}
-          fontFamily={FAMILY.MEDIUM}
-        />
-        <Typography.Default title={`คลินิก :${textOf(clinic, 'name', language) ?? ''}`} numberOfLines={2} />
+        <Typography.Default title={textOf(doctor, 'name', language)} size={SIZE.S22} fontFamily={FAMILY.MEDIUM} />
+        <Typography.Default title={`คลินิก :${textOf(clinic, 'name', language) ?? ''}`} />
       </View>
       <Icons.QarIcon imageUrl={clinic?.image_uri} width={80} height={80} viewStyle={styles.clinic} />
       {!sample && (
@@ -124,7 +132,6 @@ const Card = ({ appointment, sample }: { appointment: QarAppointment; sample: bo
         <View style={styles.right}>
           <Typography.Default
             title={textOf(right, 'name', language)}
-            numberOfLines={1}
             size={SIZE.S20}
             fontFamily={FAMILY.BOLD}
             color={STYLES.GRAY.DARK_SHADE}
@@ -139,6 +146,9 @@ const Cards = ({ data, type, loop, lengthData, component }: QarDoctorCardProps) 
   const [position, setPosition] = useState(0);
   const appointments = data ?? [];
   const sample = type === 'test';
+  // Names may need many lines, and a carousel has one height for all its cards.
+  const [height, setHeight] = useState(sample ? SAMPLE_HEIGHT : HEIGHT);
+  const grow = (wanted: number) => setHeight((before) => Math.max(before, Math.ceil(wanted)));
   return (
     <View style={styles.column}>
       <View style={styles.window}>
@@ -146,10 +156,12 @@ const Cards = ({ data, type, loop, lengthData, component }: QarDoctorCardProps) 
           data={appointments}
           slideWidth={sample ? WIDTH : WIDTH * 0.9}
           width={sample ? WIDTH : WIDTH * (appointments.length > MANY ? 1.2 : 0.9)}
-          height={sample ? SAMPLE_HEIGHT + 8 : HEIGHT + SPACE_ABOVE}
+          height={height + (sample ? 8 : SPACE_ABOVE)}
           loop={loop}
           onMove={setPosition}
-          renderItem={(appointment) => component ?? <Card appointment={appointment} sample={sample} />}
+          renderItem={(appointment) =>
+            component ?? <Card appointment={appointment} sample={sample} minHeight={height} onHeight={grow} />
+          }
         />
       </View>
       {!sample && <Pagination index={lengthData ?? 0} currentIndex={position} />}

@@ -48,6 +48,7 @@ const NO_PICTURE = require('@/assets/images/icons/stethoscope.png');
 interface HeadingProps {
   title: string;
   more: string;
+  /** Without it the words lead nowhere, and do not look as if they did. */
   onMore?: () => void;
 }
 
@@ -60,9 +61,13 @@ const Heading = ({ title, more, onMore }: HeadingProps) => (
       color={GRAY.DARK_SHADE}
       customStyle={styles.title}
     />
-    <Press role="link" onPress={onMore} disabled={!onMore} reach={10}>
-      <Typography.Default title={more} size={SIZE.S20} color={QAR.STEELBLUE} customStyle={styles.underlined} />
-    </Press>
+    {onMore ? (
+      <Press role="link" onPress={onMore} reach={10}>
+        <Typography.Default title={more} size={SIZE.S20} color={QAR.STEELBLUE} customStyle={styles.underlined} />
+      </Press>
+    ) : (
+      <Typography.Default title={more} size={SIZE.S20} color={QAR.STEELBLUE} />
+    )}
   </View>
 );
 
@@ -106,7 +111,7 @@ const QarSelectDoctorClinic = () => {
   );
   return (
     <StepScreen title="เลือกแพทย์ หรือคลินิก" top={search}>
-      <Heading title="แพทย์ที่คุณรับบริการเป็นประจำ" more="แพทย์ทั้งหมด" onMore={() => navigate('DoctorList', { data: null })} />
+      <Heading title="แพทย์ที่คุณรับบริการเป็นประจำ" more="แพทย์ทั้งหมด" />
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}

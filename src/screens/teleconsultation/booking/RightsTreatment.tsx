@@ -36,12 +36,12 @@ const RIGHTS: Right[] = [
   { title: 'ชำระเงินด้วยตนเอง', image: require('@/assets/images/icons/qarRightWalletIcon.png') },
   {
     title: 'บริษัทคู่สัญญา',
-    detail: 'บริษัท สยามพัฒนาการค้า...',
+    detail: 'บริษัทตัวอย่าง...',
     image: require('@/assets/images/icons/qarRightPreserveIcon.png'),
   },
   {
     title: 'ประกันสังคม',
-    detail: 'โรงพยาบาลซอร์วานา สุขุมวิท',
+    detail: 'โรงพยาบาลตัวอย่าง',
     image: require('@/assets/images/icons/qarSsoIcon.png'),
   },
   { title: 'ประกันสุขภาพ', image: require('@/assets/images/icons/qarShieldIcon.png') },

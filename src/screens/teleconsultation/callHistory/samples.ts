@@ -1,7 +1,7 @@
 import type { TrackedRequest } from '@/components/Cards/tracking';
 import type { Localised } from '@/services/types/core';
 
-/** These stand in until a back end keeps the calls. */
+/** These stand in until a back end keeps the calls. They say that they are samples: nobody has had such a call. */
 
 export interface CallHistoryRow {
   name: string;
@@ -21,9 +21,9 @@ export interface CallDetailRecord extends Omit<CallHistoryRow, 'status' | 'is_me
 
 const call = {
   name: 'โทรเวชกรรม',
-  account: { key: 'sv1', name: 'โรงพยาบาลซอร์วานา สุขุมวิท' },
-  clinic_name: 'อายุรกรรม',
-  doctor: { name_th: 'นพ. ธนกฤต วงศ์ไพบูลย์', name_en: 'Thanakrit Wongpaiboon, MD' },
+  account: { key: 'sv1', name: 'โรงพยาบาลตัวอย่าง' },
+  clinic_name: 'คลินิกตัวอย่าง',
+  doctor: { name_th: 'แพทย์ตัวอย่าง', name_en: 'Sample doctor' },
 };
 
 export const sampleCalls: CallHistoryRow[] = [
@@ -34,20 +34,20 @@ export const sampleCalls: CallHistoryRow[] = [
 
 export const sampleCall = (now: Date): CallDetailRecord => ({
   ...call,
-  vn_an: 'O01-67-000123',
+  vn_an: 'ตัวอย่าง',
   coming_at: now,
   receive_date: now,
   medicine_details: [
-    { name: 'Paracetamol 500 mg', qty: 10 },
-    { name: 'Cetirizine 10 mg', qty: 5 },
+    { name: 'ยาตัวอย่าง 1', qty: 1 },
+    { name: 'ยาตัวอย่าง 2', qty: 1 },
   ],
 });
 
-export const sampleAdvice = 'พักผ่อนให้เพียงพอ ดื่มน้ำมาก ๆ และรับประทานยาตามที่แพทย์สั่ง หากอาการไม่ดีขึ้นภายใน 3 วัน กรุณาติดต่อแพทย์';
+export const sampleAdvice = 'คำแนะนำตัวอย่าง';
 
 export const sampleDelivery: TrackedRequest = {
   type: 'cd',
-  item_code: 'EX123456789TH',
+  item_code: 'ตัวอย่าง',
   created_at: '2024-05-01T02:00:00.000Z',
   allocate_at: '2024-05-01T03:00:00.000Z',
   pickup_at: '2024-05-01T08:00:00.000Z',

@@ -43,7 +43,7 @@ const Benefits = () => (
           fontFamily={FAMILY.BOLD}
           color={BLUE.CERULEAN}
         />
-        <Typography.Default title="บริษัทคู่สัญญา" size={SIZE.S20} color={GRAY.DARK_SHADE} />
+        <Typography.Default title="บริษัทตัวอย่าง" size={SIZE.S20} color={GRAY.DARK_SHADE} />
       </View>
       <Image
         source={require('@/assets/images/icons/qarPrivilegeIcon.png')}

@@ -43,7 +43,7 @@ const CompanyCard = () => (
     <View style={styles.texts}>
       <Typography.Default title="สิทธิิการรักษาจากบริษัทของคุณ" fontFamily={FAMILY.BOLD} color={GOLD} />
       <LinearGradient colors={[GOLD, '#FCE3B0']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.line} />
-      <Typography.Default title="บริษัทคู่สัญญา" size={SIZE.S22} fontFamily={FAMILY.BOLD} color={GRAY.DARK_SHADE} />
+      <Typography.Default title="บริษัทตัวอย่าง" size={SIZE.S22} fontFamily={FAMILY.BOLD} color={GRAY.DARK_SHADE} />
     </View>
     <Image
       source={require('@/assets/images/icons/qarPrivilegeIcon.png')}
