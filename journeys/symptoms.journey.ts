@@ -5,7 +5,7 @@ import { inView, person, press, shows, unlock } from './steps';
 
 test.use({ scenario: 'adult', permissions: ['geolocation'], geolocation: { latitude: 13.73, longitude: 100.56 } });
 
-test('a patient finds a clinic by symptoms, sends a picture that first fails, and waits for the doctor', async ({
+test('a patient finds a clinic by symptoms, waits for the doctor though a picture did not arrive, and sends it again', async ({
   page,
   sandbox,
 }) => {
@@ -37,14 +37,13 @@ test('a patient finds a clinic by symptoms, sends a picture that first fails, an
 
   sandbox.refuse({ method: 'POST', path: '/patient-api/photos', status: 500, times: 1 });
   await press(page, 'แจ้งอาการเบื้องต้น');
-  await inView(page, 'กรุณาทำรายการอีกครั้ง');
-  expect(visits()).toEqual([]);
-
-  await page.getByTestId('outside').click({ position: { x: 20, y: 20 } });
-  await page.waitForTimeout(1000);
-  await press(page, 'แจ้งอาการเบื้องต้น');
+  await inView(page, 'รูปถ่ายไม่ถึงแพทย์');
   await shows(page, 'WaitingCall');
-  const [visit] = visits();
-  expect(visit.body).toMatchObject({ patient_symptom: 'ใจสั่นตั้งแต่เมื่อคืน', symptom_id: 112 });
-  expect(visit.body.photos).toHaveLength(1);
+  const words = { patient_symptom: 'ใจสั่นตั้งแต่เมื่อคืน', symptom_id: 112 };
+  expect(visits()[0].body).toMatchObject({ ...words, photos: [] });
+
+  await press(page, 'ส่งรูปอีกครั้ง');
+  await expect.poll(() => visits().length).toBe(2);
+  expect(visits()[1].body).toMatchObject({ ...words, photos: [{}] });
+  await shows(page, 'WaitingCall');
 });

@@ -34,17 +34,29 @@ test('a patient waits for the doctor, is called and is done when the doctor is',
 
   await press(page, 'เริ่มรับคำปรึกษา');
   await shows(page, 'QarTeleSeachClinic');
-  // A room that does not load is told, and the next try finds it.
-  sandbox.refuse({ method: 'GET', path: '/patient-api/visits/*/visitrooms/current', status: 500 });
+  // The platform refuses its token. That is told, signs nobody out, and the next try finds the room.
+  const refused = { path: '/patient-api/*', status: 401, error_code: 'TOKEN_INVALID' };
+  sandbox.refuse(refused);
   await sandbox.moveVisit('PATIENT_CALLING');
   await shows(page, 'ConfereceCall');
   await inView(page, 'เกิดข้อผิดพลาดในการดึงข้อมูล');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
   sandbox.accept();
   await press(page, 'ลองอีกครั้ง');
   const meeting = page.frameLocator('iframe').last();
   await expect(meeting.getByText('Room visit-')).toBeVisible();
   await press(page, 'ปิดไมโครโฟน');
+  await expect(page.getByRole('button', { name: 'ปิดไมโครโฟน', pressed: true })).toBeVisible();
   await expect(meeting.getByText('Microphone muted')).toBeVisible();
+
+  // In the middle of the call it changes nothing.
+  const asked = sandbox.received('GET /patient-api/visits/*').length;
+  sandbox.refuse(refused);
+  await sandbox.moveVisit('PATIENT_CALLING');
+  await expect.poll(() => sandbox.received('GET /patient-api/visits/*').length).toBeGreaterThan(asked);
+  await expect(meeting.getByText('Microphone muted')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  sandbox.accept();
 
   // The doctor finishes while the patient reads a message: there is no meeting to come back to.
   await sandbox.push({ notification: { title: 'นัดหมายใหม่' }, data: { click_action: 'OPEN_FAMILY_MEMBER' } });
@@ -54,6 +66,6 @@ test('a patient waits for the doctor, is called and is done when the doctor is',
   await expect(meeting.getByText('Room visit-')).toHaveCount(0);
   await back(page);
   await shows(page, 'QarHome');
-  await expect.poll(presence).toEqual(['ONLINE', 'OFFLINE']);
+  await expect.poll(presence).toEqual(['ONLINE', 'OFFLINE', 'ONLINE', 'OFFLINE']);
   expect((await stored(page, 'rootReducer')).user.ombrixVisit).toBeTruthy();
 });

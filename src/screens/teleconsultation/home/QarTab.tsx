@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
 });
 
 const Label = ({ title }: { title: string }) => (
-  <Typography.Default title={title} fontFamily={FAMILY.MEDIUM} size={SIZE.S18} color={GRAY.DARK_SHADE} />
+  <Typography.Default title={title} fontFamily={FAMILY.MEDIUM} size={SIZE.S16} color={GRAY.DARK_SHADE} />
 );
 
 interface QarTabProps {
