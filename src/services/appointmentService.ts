@@ -30,7 +30,7 @@ export const appointmentService = {
   GET_MEDRIGHT_BY_PATIENT_ID: (patientId: Id) =>
     list(apiClient.get<MedicalRight[]>(path`/user-api/patients/${patientId}/med_rights`)),
   CREATE_APPOINTMENT: (patientId: Id, body: NewAppointmentBody) =>
-    apiClient.post<Appointment>(path`/user-api/patients/${patientId}/appointments`, body),
+    record(apiClient.post<Appointment>(path`/user-api/patients/${patientId}/appointments`, body)),
   CONFIRM_APPOINTMENT: (patientId: Id, appointmentId: Id, body: { member_id?: Id } = {}) =>
     apiClient.patch<Appointment>(appointment(patientId, appointmentId), body),
   CANCEL_APPOINTMENT: (patientId: Id, appointmentId: Id, body: CancelledAppointmentBody) =>
