@@ -39,6 +39,14 @@ test('what is typed survives a refreshed record and goes out with what else is k
   expect(moves).toEqual([['goBack']]);
 });
 
+test('a change that is accepted without its record leaves the old one in place', async () => {
+  update.mockResolvedValue({ success: true, data: undefined });
+  const form = open('fullName');
+  await act(async () => form.current.handleFormSubmit());
+  expect(userState(store.getState()).user.profile).toEqual(profile);
+  expect(moves).toEqual([['goBack']]);
+});
+
 test.each([
   [{ success: false, status: 500 } as const, undefined],
   [undefined, new Error('offline')],
