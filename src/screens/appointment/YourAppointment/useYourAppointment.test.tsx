@@ -7,6 +7,7 @@ import {
   getCurrentAppointment,
   getForceAppointment,
   getSteps,
+  setCurrentAppointment,
   setSteps,
 } from '@/store/appointment';
 import { modalError, modalResult } from '@/store/modal';
@@ -41,6 +42,14 @@ beforeEach(() => {
     success: true,
     data: { appointment_id: id, patient_id: 9, clinic: { id: 12 }, doctor: { name_th: 'ไม่ระบุ' } },
   }));
+});
+
+test('what has just been booked stays in sight when it does not load again, and nothing sounds like a failure', async () => {
+  load.mockResolvedValue({ success: false });
+  store.dispatch(setCurrentAppointment({ id: 1 }));
+  const { result } = await open({ isCreateAppointment: true });
+  expect([result.current.record, result.current.loading]).toEqual([{ id: 1 }, false]);
+  expect(modalError(store.getState()).isOpen).toBe(false);
 });
 
 test('moving an appointment leaves a booking in the making alone', async () => {

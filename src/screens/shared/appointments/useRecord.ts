@@ -1,9 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
 import { appointmentService } from '@/services/appointmentService';
 import type { Id } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getCurrentAppointment, setCurrentAppointment } from '@/store/appointment';
 import { tellFailure } from '@/store/modal';
+import type { RootState } from '@/store/types';
 import { Event } from '@/utils/Event';
 import { useParams } from '@/utils/navigation';
 
@@ -17,8 +19,10 @@ interface Wanted {
 
 /** Loads the appointment that the route names, and again when it has been moved. */
 export const useRecord = (leave: () => void) => {
-  const { appointment_id, isMemberAppointment, patient_id, member_id } = useParams<'YourAppointment'>();
+  const { appointment_id, isMemberAppointment, patient_id, member_id, isCreateAppointment } =
+    useParams<'YourAppointment'>();
   const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const record = useAppSelector(getCurrentAppointment);
 
   const [wanted, setWanted] = useState<Wanted>({ from: appointment_id, id: appointment_id });
@@ -48,6 +52,8 @@ export const useRecord = (leave: () => void) => {
       if (!isWanted) return;
       setAnswered(wanted);
       if (reply.success && reply.data) dispatch(setCurrentAppointment({ ...reply.data }));
+      // What the booking has just answered stands there: a word of failure would have it booked once more.
+      else if (isCreateAppointment && getCurrentAppointment(store.getState())) return;
       // Whoever has seen it already can ask again.
       else if (!wanted.isAgain) dispatch(tellFailure({ isGoBack: leave }));
     };
@@ -56,7 +62,7 @@ export const useRecord = (leave: () => void) => {
       isWanted = false;
       dispatch(setCurrentAppointment(false));
     };
-  }, [wanted, isMemberAppointment, patient_id, member_id, leave, dispatch]);
+  }, [wanted, isMemberAppointment, patient_id, member_id, isCreateAppointment, leave, dispatch, store]);
 
   return { record, loading: answered !== wanted, canRetry: !!wanted.isAgain, reload };
 };
