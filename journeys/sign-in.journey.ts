@@ -72,5 +72,6 @@ test('whoever signs in, goes back and skips is a guest without a session', async
   await page.getByText(th.skip).click();
   await enter(page);
   expect(sandbox.world().sessions.size).toBe(0);
-  expect(sandbox.received('GET /user-api/users/me/consents/health').at(-1)?.headers.authorization).toBe('Bearer null');
+  // A guest asks for nothing that could only be refused.
+  expect(sandbox.received('GET /user-api/users/me/consents/health')).toEqual([]);
 });

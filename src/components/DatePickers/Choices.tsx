@@ -40,7 +40,12 @@ export const Choices = ({ choices, columns, onChoose }: ChoicesProps) => {
             onPress={() => onChoose(choice)}
             aria-selected={choice.selected}
           >
-            <Typography.Default title={choice.label} size={STYLES.SIZE.S22} color={textColorOf(choice)} />
+            <Typography.Default
+              title={choice.label}
+              size={STYLES.SIZE.S22}
+              color={textColorOf(choice)}
+              textAlign="center"
+            />
           </Press>
         </View>
       ))}

@@ -151,15 +151,13 @@ export const CardWindow = ({ onPressOutside, onPress, clear, style, children, ..
         aria-label={t('common.button.close')}
         testID="outside"
       />
-      <Pressable
-        style={[styles.card, style]}
-        onPress={onPress}
-        disabled={!onPress}
-        accessible={false}
-        focusable={false}
-      >
-        {children}
-      </Pressable>
+      {onPress ? (
+        <Pressable style={[styles.card, style]} onPress={onPress} accessible={false} focusable={false}>
+          {children}
+        </Pressable>
+      ) : (
+        <View style={[styles.card, style]}>{children}</View>
+      )}
     </Window>
   );
 };
