@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { back, press, putAway, shows, unlock } from './steps';
+import { back, press, shows, unlock } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -51,7 +51,6 @@ test('an exercise video of a later page plays, also when that page fails at firs
   await shows(page, 'AllYouCanFitListAll');
   await inSight(page, 'เดินต่อส้นเท้า').hover();
   await page.mouse.wheel(0, 3000);
-  await putAway(page);
   await press(page, 'ลองอีกครั้ง');
   await inSight(page, 'ผ่อนคลายก่อนนอน').click();
   await shows(page, 'AllYouCanFitListVideo');

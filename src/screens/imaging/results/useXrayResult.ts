@@ -7,7 +7,7 @@ import { ImageResultsService } from '@/services/ImageResultsService';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { XrayResult } from '@/services/types/health';
 import { useAppDispatch } from '@/store';
-import { openModalContact } from '@/store/modal';
+import { openModalContact, tellFailure } from '@/store/modal';
 import { setMyImageTracking } from '@/store/myImage';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { type ResultSteps, useImageSteps } from '../imageSteps';
@@ -18,16 +18,16 @@ const { X_RAY_RESULTS } = ROUTER_PATH.MYHEALTH_STACK.IMAGING;
 const useCopyRequest = (isWanted: boolean, isShown: boolean) => {
   const dispatch = useAppDispatch();
   const { patientId } = useRecordOwner();
-  const { data, isLoading, hasFailed } = useLoad(
+  const { data, isLoading, hasFailed, reload } = useLoad(
     ImageResultsService.GET_MY_CURRENT_IMAGE_REQUEST,
     isWanted && patientId && [patientId],
-    { card: isShown, mayBeNone: true },
+    { mayBeNone: true },
   );
   const isKnown = isWanted && !isLoading && !hasFailed;
   useEffect(() => {
     if (isKnown) dispatch(setMyImageTracking(data ?? false));
   }, [isKnown, data, dispatch]);
-  return isShown ? { data, isLoading } : {};
+  return isShown ? { data, isLoading, hasFailed, reload } : {};
 };
 
 export const useXrayResult = () => {
@@ -47,10 +47,20 @@ export const useXrayResult = () => {
   const isLoading = results.isLoading || !!copy.isLoading;
   useCovered(isLoading);
 
+  // Where the results have failed too, the page says so and asks for both again.
+  const isUntold = !isLoading && !!copy.hasFailed && !results.hasFailed;
+  useEffect(() => {
+    if (isUntold) dispatch(tellFailure());
+  }, [isUntold, dispatch]);
+  const reload = () => {
+    void results.reload();
+    if (copy.hasFailed) void copy.reload?.();
+  };
+
   return {
     owner,
     copyRequest: isLoading ? undefined : copy.data,
-    results: { ...results, isLoading, list: data ?? [] },
+    results: { ...results, reload, isLoading, list: data ?? [] },
     openResult: (step_1: XrayResult) => {
       change({ step_1 });
       navigate(X_RAY_RESULTS.LIST, { member });

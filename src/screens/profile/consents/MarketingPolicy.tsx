@@ -40,7 +40,9 @@ const MarketingPolicy = () => {
       <Header.Default
         // Nobody is kept where there is nothing to answer.
         isBack={isBack !== false || hasFailed}
-        title={textOf(record, 'name', language)}
+        title={
+          hasFailed ? 'myProfile.termsConditions.marketingTermsConditions.title' : textOf(record, 'name', language)
+        }
       />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         {hasFailed && (
