@@ -6,15 +6,17 @@ import { Month, WeekDays } from '../Calendar/Month';
 
 interface DaysProps {
   chosen: Dayjs;
+  /** Before a day is pressed none stands out: it would look like an answer. */
+  isChosen: boolean;
   latest?: Dayjs;
   onChoose: (choice: { day: Dayjs }) => void;
 }
 
-export const Days = ({ chosen, latest, onChoose }: DaysProps) => (
+export const Days = ({ chosen, isChosen, latest, onChoose }: DaysProps) => (
   <Month
     value={dayText(chosen)}
     maxDate={latest && dayText(latest)}
-    markedDates={{ [dayText(chosen)]: { selected: true, selectedColor: STYLES.GREEN.PERSIAN } }}
+    markedDates={isChosen ? { [dayText(chosen)]: { selected: true, selectedColor: STYLES.GREEN.PERSIAN } } : undefined}
     header={WeekDays}
     onDayPress={({ dateString }) => onChoose({ day: readDate(dateString) ?? chosen })}
   />

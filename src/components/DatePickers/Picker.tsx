@@ -55,7 +55,7 @@ export const Picker = ({ kept, isSelectFuture, onConfirm, onCancel }: PickerProp
             >
               <Typography.Default title={part.name} size={STYLES.SIZE.S16} color={STYLES.GRAY.DIM_GRAY} />
               <Typography.Default
-                title={formatDate(chosen, part.pattern, language)}
+                title={part.step === 'day' && !isChosen ? '–' : formatDate(chosen, part.pattern, language)}
                 size={STYLES.SIZE.S24}
                 fontFamily={STYLES.FAMILY.MEDIUM}
                 color={STYLES.BLUE.CERULEAN}
@@ -66,7 +66,7 @@ export const Picker = ({ kept, isSelectFuture, onConfirm, onCancel }: PickerProp
       </View>
       <View style={styles.body}>
         {step === 'day' ? (
-          <Days chosen={chosen} latest={latest} onChoose={choose} />
+          <Days chosen={chosen} isChosen={isChosen} latest={latest} onChoose={choose} />
         ) : (
           <Choices choices={choices} columns={COLUMNS[step]} onChoose={choose} />
         )}

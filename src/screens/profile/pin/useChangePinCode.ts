@@ -15,13 +15,8 @@ import { useAppNavigation } from '@/utils/navigation';
 
 const signIn =
   (password: string): Loader<ApiResult> =>
-  async (dispatch) => {
-    try {
-      return await LoginService.POST_LOGIN({ provider: 'pin', user_uuid: await dispatch(knownUserId()), password });
-    } catch (error) {
-      return { success: false, error };
-    }
-  };
+  async (dispatch) =>
+    LoginService.POST_LOGIN({ provider: 'pin', user_uuid: await dispatch(knownUserId()), password });
 
 /** The PIN of now, the new one, and the new one again. */
 export const useChangePinCode = () => {
@@ -38,7 +33,8 @@ export const useChangePinCode = () => {
   };
 
   const validatePin = async (pin: string, tell: Tell) => {
-    const reply = await dispatch(signIn(pin));
+    const reply = await request(() => dispatch(signIn(pin)), { silent: true });
+    if (!reply) return;
     if (reply.success) {
       entered.current.old = pin;
       setStage(2);

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useBackButton } from '@/hooks/useBackButton';
+import { useRequest } from '@/hooks/useRequest';
 import { isRefusal } from './isRefusal';
 import { LoginService } from '@/services/LoginService';
 import { useAppDispatch } from '@/store';
@@ -14,6 +15,7 @@ import { usePinPad } from './usePinPad';
 export const usePinCodeHealth = () => {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
+  const request = useRequest();
 
   const isHere = useRef(true);
   useEffect(() => {
@@ -31,7 +33,8 @@ export const usePinCodeHealth = () => {
   };
 
   const pad = usePinPad(async (password, tell) => {
-    const reply = await LoginService.POST_VERIFY_LOGIN({ password });
+    const reply = await request(() => LoginService.POST_VERIFY_LOGIN({ password }), { silent: true });
+    if (!reply) return;
     if (reply.success) return open();
     askForSession(reply);
     // Without an answer nobody knows whether the PIN was right.
@@ -40,7 +43,10 @@ export const usePinCodeHealth = () => {
 
   const handleBiometrics = async ({ signature, nounce }: Partial<BiometricSignature>) => {
     if (!signature || !nounce) return;
-    const reply = await LoginService.POST_VERIFY_RSA_LOGIN({ provider: 'rsa', signature, nounce });
+    const reply = await request(() => LoginService.POST_VERIFY_RSA_LOGIN({ provider: 'rsa', signature, nounce }), {
+      silent: true,
+    });
+    if (!reply) return;
     if (reply.success) return open();
     askForSession(reply);
     pad.tell('common.error.exception');
