@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
@@ -150,6 +150,7 @@ export const PinPad = ({ pad, title, keys = dialPadWith(), biometricsIcon, onBio
         customStyle={styles.title}
       />
       <View style={styles.message} aria-live="assertive">
+        {pad.isBusy && !pad.message && <ActivityIndicator color={GREEN.PERSIAN} />}
         {!!pad.message && (
           <Typography.Default
             title={pad.message}

@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useBackButton } from '@/hooks/useBackButton';
-import { useRequest } from '@/hooks/useRequest';
 import { isRefusal } from './isRefusal';
 import { LoginService } from '@/services/LoginService';
 import { useAppDispatch } from '@/store';
@@ -15,7 +14,6 @@ import { usePinPad } from './usePinPad';
 export const usePinCodeHealth = () => {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const request = useRequest();
 
   const isHere = useRef(true);
   useEffect(() => {
@@ -33,8 +31,7 @@ export const usePinCodeHealth = () => {
   };
 
   const pad = usePinPad(async (password, tell) => {
-    const reply = await request(() => LoginService.POST_VERIFY_LOGIN({ password }), { silent: true });
-    if (!reply) return;
+    const reply = await LoginService.POST_VERIFY_LOGIN({ password });
     if (reply.success) return open();
     askForSession(reply);
     // Without an answer nobody knows whether the PIN was right.
@@ -43,10 +40,7 @@ export const usePinCodeHealth = () => {
 
   const handleBiometrics = async ({ signature, nounce }: Partial<BiometricSignature>) => {
     if (!signature || !nounce) return;
-    const reply = await request(() => LoginService.POST_VERIFY_RSA_LOGIN({ provider: 'rsa', signature, nounce }), {
-      silent: true,
-    });
-    if (!reply) return;
+    const reply = await LoginService.POST_VERIFY_RSA_LOGIN({ provider: 'rsa', signature, nounce });
     if (reply.success) return open();
     askForSession(reply);
     pad.tell('common.error.exception');
