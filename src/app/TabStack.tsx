@@ -37,6 +37,9 @@ const styles = StyleSheet.create({
   button: { alignItems: 'center', minHeight: 44, width: '100%' },
 });
 
+/** The five English titles fill a narrow phone. */
+const TITLE = STYLES.DIMENSIONS_WIDTH < 360 ? STYLES.SIZE.S12 : STYLES.SIZE.S16;
+
 interface TabButtonProps {
   toolkit: BottomTabBarButtonProps;
   title: string;
@@ -63,7 +66,7 @@ const TabButton = ({ toolkit, title, iconActive, iconInActive, isGuest }: TabBut
         <Image source={selected ? iconActive : iconInActive} style={stylesBottomTab.icon} />
         <Typography.Default
           title={title}
-          size={STYLES.SIZE.S16}
+          size={TITLE}
           fontFamily={STYLES.FAMILY.BOLD}
           color={selected ? STYLES.BLUE.CERULEAN : STYLES.GRAY.GRAY_LAMBO}
           numberOfLines={1}

@@ -100,3 +100,9 @@ test('a search that fails does not show what an earlier one has found', async ()
   await questions[1].answer({ success: false });
   expect(result.current).toMatchObject({ items: undefined, hasFailed: true });
 });
+
+test('without a question there is nothing, and nothing breaks', () => {
+  const load = async () => page(1, 1, 1);
+  const { result } = renderScreenHook(() => usePagedList(load, undefined));
+  expect(result.current).toMatchObject({ items: undefined, isLoading: false, hasFailed: false });
+});

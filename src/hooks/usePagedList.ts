@@ -57,7 +57,8 @@ export const usePagedList = <Item extends Entry, Own extends unknown[]>(
   const [grown, setGrown] = useState<Grown<Item>>();
   // Whoever looks again finds a long list as long.
   const question = JSON.stringify(args);
-  const { current_page: read = 1, per_page: size = per_page } = (grown?.question === question && grown.to.page) || {};
+  const { current_page: read = 1, per_page: size = per_page } =
+    (grown && grown.question === question && grown.to.page) || {};
   const again: [...Own, Query] = [...own, { ...query, per_page: Math.max(size * read, per_page) }];
 
   const name = request.name;

@@ -6,6 +6,7 @@ import { useText } from '@/lang';
 import { formatDate } from '@/utils/date';
 import { Press } from '../base/Press';
 import { Text } from '../base/Text';
+import { textColor } from '../Typography/textColors';
 import { TARGET } from './sizes';
 
 const CIRCLE = 36;
@@ -33,7 +34,7 @@ interface DayProps {
 const colorOf = ({ state, marking }: DayProps) => {
   if (marking?.selected) return STYLES.WHITE.WHITE;
   if (marking?.disabled || state === 'disabled') return STYLES.GRAY.PINK_SWAN;
-  return state === 'today' ? STYLES.GREEN.PERSIAN : STYLES.GRAY.DARK_SHADE;
+  return state === 'today' ? textColor(STYLES.GREEN.PERSIAN) : STYLES.GRAY.DARK_SHADE;
 };
 
 export const Day = memo((props: DayProps) => {

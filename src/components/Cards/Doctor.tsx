@@ -102,7 +102,9 @@ const styles = StyleSheet.create({
   photo: {
     flex: 1,
     maxWidth: 120,
-    height: 120,
+    // Square like the picture that stands in for a photo.
+    aspectRatio: 1,
+    alignSelf: 'flex-start',
     borderWidth: 1,
     borderColor: STYLES.ORANGE.YELLOW,
     borderRadius: 10,

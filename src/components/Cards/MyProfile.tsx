@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   /** Blue as far as its white words reach, and out to the edges of the card. */
   corner: {
-    flexShrink: 1,
+    maxWidth: '62%',
     alignItems: 'flex-end',
     marginRight: -EDGE,
     marginBottom: -EDGE,

@@ -67,9 +67,9 @@ export const styled = (props: TileProps, look: TileLook) => {
 };
 
 /** Marks a time that can be booked. */
-const FreeDot = () => (
+const FreeDot = ({ color = GREEN.PERSIAN }: { color?: TextStyle['color'] }) => (
   <Svg width={12} height={12} viewBox="0 0 12 12">
-    <Circle cx={6} cy={6} r={5.5} fill="#00A59B" />
+    <Circle cx={6} cy={6} r={5.5} fill={color} />
   </Svg>
 );
 
@@ -77,7 +77,7 @@ export const SelectTime = ({ title, ...props }: TileProps & { title?: string | n
   const { container, textStyled } = styled(props, LOOK.time);
   return (
     <Default isDisableShadow customStyle={[{ flexDirection: 'row', gap: 6 }, container]}>
-      {!props.disabled && <FreeDot />}
+      {!props.disabled && <FreeDot color={props.isActive ? textStyled.color : undefined} />}
       <Typography.Default customStyle={textStyled}>{title}</Typography.Default>
     </Default>
   );

@@ -67,7 +67,7 @@ export interface HospitalProps extends ChoiceProps {
 
 /** On a narrow phone the long words of the English names would break in the middle. */
 const nameSize = (name?: string | null) =>
-  STYLES.DIMENSIONS_WIDTH < 375 && /[A-Za-z]/.test(name ?? '') ? SIZE.S18 : SIZE.S21;
+  STYLES.DIMENSIONS_WIDTH < 375 && /[A-Za-z]/.test(name ?? '') ? SIZE.S17 : SIZE.S21;
 
 export const Hospital = ({ imageUri, nickname, ...props }: HospitalProps) => {
   const isActive = useIsActive(props);

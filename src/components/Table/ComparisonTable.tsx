@@ -21,7 +21,10 @@ const styles = StyleSheet.create({
   titles: { width: TITLES, borderRightWidth: 1, borderRightColor: GRAY.GAINSBORO },
   values: { flex: 1 },
   cell: { minHeight: 60, justifyContent: 'center' },
-  column: { width: COLUMN, alignItems: 'center' },
+  /** Few columns share the whole width. */
+  column: { flexGrow: 1, flexBasis: COLUMN, flexShrink: 0, alignItems: 'center' },
+  wide: { minWidth: '100%' },
+  content: { flexGrow: 1 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8, paddingHorizontal: 10 },
   value: { paddingVertical: 8, paddingHorizontal: 6, alignItems: 'center' },
   name: { flex: 1 },
@@ -88,7 +91,9 @@ export const ComparisonTable = ({ corner, columns, rows }: ComparisonTableProps)
           <Typography.Default title={corner} size={SIZE.S21} fontFamily={FAMILY.BOLD} customStyle={styles.name} />
         </View>
         <View style={styles.dates}>
-          <Animated.View style={[styles.line, { transform: [{ translateX: Animated.multiply(moved, -1) }] }]}>
+          <Animated.View
+            style={[styles.line, styles.wide, { transform: [{ translateX: Animated.multiply(moved, -1) }] }]}
+          >
             {columns.map((date, at) => (
               <View key={at} style={[styles.cell, styles.column]}>
                 <Typography.Default title={date} size={SIZE.S20} fontFamily={FAMILY.BOLD} textAlign="center" />
@@ -115,12 +120,13 @@ export const ComparisonTable = ({ corner, columns, rows }: ComparisonTableProps)
           <Animated.ScrollView
             horizontal
             style={styles.values}
+            contentContainerStyle={styles.content}
             scrollEventThrottle={16}
             onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: moved } } }], {
               useNativeDriver: Platform.OS !== 'web',
             })}
           >
-            <View>
+            <View style={styles.content}>
               {rows.map(({ cells }, row) => (
                 <View key={row} style={[styles.line, ground(row)]}>
                   {cells.map((cell, at) => (

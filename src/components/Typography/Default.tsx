@@ -64,7 +64,7 @@ export const Default = (props: TypographyProps) => {
   const looked = t(title).replace(/ :/g, '\u00A0:');
   const text = mandatory ? looked.replace(/ ?\*$/, '') : looked;
   // The app's own texts know no other words than the dictionary; names come from the servers.
-  const isGiven = text === `${title ?? ''}` && numberOfLines !== 1;
+  const given = text === `${title ?? ''}` ? text || children : undefined;
   return (
     <Text
       style={style(props).textStyle}
@@ -74,7 +74,7 @@ export const Default = (props: TypographyProps) => {
       accessibilityRole={accessibilityRole ?? (onPress ? 'link' : undefined)}
       testID={testID}
     >
-      {(isGiven ? wholeWords(text) : text) || children}
+      {typeof given === 'string' && numberOfLines !== 1 ? wholeWords(given) : text || children}
       {mandatory && <Text style={{ color: 'red' }}>*</Text>}
     </Text>
   );

@@ -29,24 +29,32 @@ const styles = StyleSheet.create({
   section: { gap: 16 },
   block: { gap: 6, padding: 14, borderRadius: 10, backgroundColor: STYLES.GRAY.BLACK_HAZE },
   row: { flexDirection: 'row', gap: 8 },
-  half: { flex: 1 },
 });
+
+/** Beside the picture a narrow phone has no room for two columns. */
+const IS_NARROW = STYLES.DIMENSIONS_WIDTH < 360;
 
 interface LineProps {
   label: string;
   value?: string | null;
+  /** It stands beside the doctor's picture. */
+  isAside?: boolean;
 }
 
-const Line = ({ label, value }: LineProps) => (
-  <View style={styles.row}>
-    <View style={styles.half}>
-      <Typography.Default title={label} size={STYLES.SIZE.S20} color={STYLES.GRAY.DIM_GRAY} />
+const Line = ({ label, value, isAside }: LineProps) => {
+  const [left, right] = isAside ? [2, 3] : [1, 1];
+  const isStacked = isAside && IS_NARROW;
+  return (
+    <View style={!isStacked && styles.row}>
+      <View style={!isStacked && { flex: left }}>
+        <Typography.Default title={label} size={STYLES.SIZE.S20} color={STYLES.GRAY.DIM_GRAY} />
+      </View>
+      <View style={!isStacked && { flex: right }}>
+        <Typography.Default title={value || '-'} size={STYLES.SIZE.S20} fontFamily={STYLES.FAMILY.MEDIUM} />
+      </View>
     </View>
-    <View style={styles.half}>
-      <Typography.Default title={value || '-'} size={STYLES.SIZE.S20} fontFamily={STYLES.FAMILY.MEDIUM} />
-    </View>
-  </View>
-);
+  );
+};
 
 const Section = ({ title, children }: { title: string; children?: ReactNode[] }) => (
   <View style={styles.section}>
@@ -74,8 +82,12 @@ export const DoctorProfile = () => {
               fontFamily={STYLES.FAMILY.BOLD}
               color={STYLES.BLUE.CERULEAN}
             />
-            <Line label="appointment.doctorProfile.clinic" value={textOf(doctor.clinic, 'name', language)} />
-            <Line label="appointment.doctorProfile.specialty" value={textOf(doctor.specialty, 'name', language)} />
+            <Line isAside label="appointment.doctorProfile.clinic" value={textOf(doctor.clinic, 'name', language)} />
+            <Line
+              isAside
+              label="appointment.doctorProfile.specialty"
+              value={textOf(doctor.specialty, 'name', language)}
+            />
           </View>
         </View>
         <Section title="appointment.doctorProfile.workHistory">

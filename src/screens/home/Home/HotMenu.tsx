@@ -4,6 +4,7 @@ import { CARD_SHADOW } from '@/components/Cards/Default';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { openModalGuest, openModalSeeMore, setModalLineOA } from '@/store/modal';
 import { userState } from '@/store/user';
@@ -14,7 +15,7 @@ const ROUND = 54;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },
-  tile: { flex: 1, alignItems: 'center', gap: 6, paddingHorizontal: 2 },
+  tile: { alignItems: 'center', gap: 6, paddingHorizontal: 2 },
   round: {
     width: ROUND,
     height: ROUND,
@@ -66,14 +67,22 @@ const useTiles = () => {
   ];
 };
 
+/** A long English word gets the room that it needs; Thai breaks anywhere. */
+const shareOf = (label: string) => Math.max(8, ...(label.match(/[A-Za-z]+/g) ?? []).map(({ length }) => length));
+
 /** The shortcuts under the greeting. All of them need an account. */
 export const HotMenu = () => {
   const { isGuest } = useAppSelector(userState);
   const dispatch = useAppDispatch();
+  const { t } = useText();
   return (
     <View style={styles.row}>
       {useTiles().map(({ id, title, icon, action }) => (
-        <Press key={id} style={styles.tile} onPress={isGuest ? () => dispatch(openModalGuest()) : action}>
+        <Press
+          key={id}
+          style={[styles.tile, { flex: shareOf(t(`home.hotmenu.${title}`)) }]}
+          onPress={isGuest ? () => dispatch(openModalGuest()) : action}
+        >
           <View style={styles.round}>
             <Image source={icon} style={styles.icon} />
           </View>

@@ -129,13 +129,14 @@ const PayNow = ({ invoice, onPress }: { invoice: InvoiceDisplay; onPress: () => 
 
 const ReceiptButton = ({ invoice, details }: { invoice: InvoiceDisplay; details: Details }) => {
   if (invoice.payment_status?.key !== 'paid' || invoice.is_can_pay) return null;
+  // Only the next step is filled: after a payment that is the way home.
+  const Button = details.isSummary ? Buttons.OutlineButton : Buttons.DefaultButton;
   if (details.isEtax) {
-    const Button = details.isSummary ? Buttons.OutlineButton : Buttons.DefaultButton;
     return <Button title="payment.requestETax" onPress={details.requestETax} />;
   }
   return (
     <>
-      <Buttons.DefaultButton
+      <Button
         title={invoice.has_printed ? 'payment.requestCopyPaperReceipt' : 'payment.requestPaperReceipt'}
         disabled={!details.canRequestPaperReceipt}
         onPress={details.requestPaperReceipt}
@@ -146,7 +147,6 @@ const ReceiptButton = ({ invoice, details }: { invoice: InvoiceDisplay; details:
 };
 
 const Actions = ({ invoice, details }: { invoice: InvoiceDisplay; details: Details }) => {
-  // Only the next step is filled.
   const HomeButton = invoice.is_can_pay ? Buttons.OutlineButton : Buttons.DefaultButton;
   return (
     <BottomBar>

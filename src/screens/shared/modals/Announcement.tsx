@@ -29,7 +29,16 @@ const styles = StyleSheet.create({
   dots: { flexDirection: 'row', gap: 5, marginTop: 16 },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: STYLES.GRAY.GAINSBORO_PASTEL },
   current: { backgroundColor: STYLES.ORANGE.YELLOW },
-  seen: { alignSelf: 'flex-start', marginTop: 20, marginLeft: WIDTH * 0.05 },
+  /** Words lie on a ground of their own, not on the headings of the screen beneath. */
+  seen: {
+    alignSelf: 'flex-start',
+    marginTop: 20,
+    marginLeft: WIDTH * 0.05,
+    paddingHorizontal: 16,
+    paddingVertical: 6,
+    borderRadius: 24,
+    backgroundColor: STYLES.GRAY.GRAY20,
+  },
 });
 
 interface CardProps {

@@ -6,8 +6,9 @@ import { Buttons } from '@/components/Buttons';
 import { Mark } from '@/components/Checkbox/Mark';
 import { BackArrow } from '@/components/Header/BackArrow';
 import { Typography } from '@/components/Typography';
+import { LANGUAGE } from '@/constants/languages';
 import { STYLES } from '@/constants/styles';
-import { hospitalNow } from '@/utils/date';
+import { hospitalNow, longDateText } from '@/utils/date';
 import { useAppNavigation } from '@/utils/navigation';
 import { QarGround } from '../parts/QarGround';
 
@@ -31,7 +32,7 @@ const styles = StyleSheet.create({
 });
 
 /** The next three days stand in until the hospital suggests its own. */
-const nextDays = () => [1, 2, 3].map((days) => hospitalNow().add(days, 'day').format('DD-MM-YYYY'));
+const nextDays = () => [1, 2, 3].map((days) => longDateText(hospitalNow().add(days, 'day'), LANGUAGE.TH));
 
 /** When the hospital could see the person soonest. */
 const AppointmentSuggestion = () => {
