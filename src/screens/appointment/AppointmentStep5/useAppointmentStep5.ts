@@ -30,15 +30,17 @@ export const useAppointmentStep5 = () => {
     hospital && [hospital.key, { per_page: SHOWN, keyword: keyword || undefined }],
     { keeps: true },
   );
-  const { topRanks, reload: reloadTopRanks } = useTopRanks(hospital?.patient?.id);
+  const { topRanks, refresh: refreshTopRanks } = useTopRanks(hospital?.patient?.id);
 
   // Somebody who goes back a step finds the search again.
   useEffect(() => {
     if ((read().text_5 ?? '') !== keyword) change({ text_5: keyword });
   }, [keyword, read, change]);
 
-  const reload = () => Promise.all([clinics.reload(), reloadTopRanks()]);
-  useOnReturn(() => void reload());
+  useOnReturn(() => {
+    void clinics.refresh();
+    void refreshTopRanks();
+  });
 
   // All at once, or what comes late would push away what a finger is about to press.
   const isReady = !!topRanks && (!!clinics.items || !clinics.isLoading);
@@ -55,11 +57,11 @@ export const useAppointmentStep5 = () => {
     clinics,
     marked,
     topRanks,
-    reloadTopRanks: () => void reloadTopRanks(),
+    reloadTopRanks: () => void refreshTopRanks(),
     isRefreshing,
     refresh: async () => {
       setRefreshing(true);
-      await reload();
+      await Promise.all([clinics.reload(), refreshTopRanks()]);
       setRefreshing(false);
     },
     chooseClinic: async (clinic: Clinic) => {

@@ -22,6 +22,6 @@ const getTopRanks = async (patientId?: Id) => {
 
 /** The doctors and clinics that a patient has been to most often. Absent until the first answer. */
 export const useTopRanks = (patientId?: Id) => {
-  const { data: topRanks, reload } = useLoad(getTopRanks, [patientId]);
-  return { topRanks, reload };
+  const { data: topRanks, refresh } = useLoad(getTopRanks, [patientId]);
+  return { topRanks, refresh };
 };

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useLoad } from '@/hooks/useLoad';
 import { useOnReturn } from '@/hooks/useOnReturn';
 import { usePagedList } from '@/hooks/usePagedList';
-import { useRequest } from '@/hooks/useRequest';
 import { clinicOf, isChosen, useBooking, useTurnBack } from '@/screens/shared/appointments/booking';
 import { clinicService } from '@/services/clinicService';
-import type { Clinic, Doctor } from '@/services/types/appointment';
+import type { Doctor } from '@/services/types/appointment';
 import { useAppNavigation } from '@/utils/navigation';
 import { useSearch } from '../components';
 
@@ -18,30 +18,18 @@ export const useAppointmentStep7 = () => {
   const { read, change } = useBooking();
   const navigation = useAppNavigation();
   const goBack = useTurnBack('AppointmentStep7');
-  const request = useRequest();
-  /** As it was chosen, until the whole record comes. */
-  const [clinic, setClinic] = useState<Clinic | undefined>(() => {
+  const [chosen] = useState(() => {
     const { item_5, item_6 } = read();
     return isChosen(item_6) ? item_6 : clinicOf({ item_5 });
   });
-  const [clinicId] = useState(clinic?.id ?? '');
-
+  const clinicId = chosen?.id ?? '';
+  const { data: clinic } = useLoad(clinicService.GET_CLINIC_BY_ID, [clinicId], { covers: true, card: true });
   useEffect(() => {
-    let isHere = true;
-    const getClinicById = async () => {
-      const reply = await request(() => clinicService.GET_CLINIC_BY_ID(clinicId));
-      if (!isHere || !reply?.success || !reply.data) return;
-      setClinic(reply.data);
-      change({ item_6: reply.data });
-    };
-    void getClinicById();
-    return () => {
-      isHere = false;
-    };
-  }, [clinicId, request, change]);
+    if (clinic) change({ item_6: clinic });
+  }, [clinic, change]);
 
   const search = useSearch(SEARCH_AFTER_MS);
-  const { items, reload, ...list } = usePagedList(
+  const { items, ...list } = usePagedList(
     clinicService.GET_DOCTORS_LIST_BY_CLINIC_ID,
     [clinicId, { per_page: 9, keyword: search.keyword || undefined, order_by: 'ASC' }],
     { keeps: true },
@@ -49,12 +37,12 @@ export const useAppointmentStep7 = () => {
 
   /** Hearts that were pressed since the list came. */
   const [favourites, setFavourites] = useState<Record<Doctor['id'], Favourite>>({});
-  useOnReturn(() => void reload().then(() => setFavourites({})));
+  useOnReturn(() => void list.refresh().then(() => setFavourites({})));
 
   return {
     ...list,
-    reload,
-    clinic,
+    /** As it was chosen, until the whole record comes. */
+    clinic: clinic ?? chosen,
     search,
     doctors: items?.map((doctor) => (doctor.id in favourites ? { ...doctor, me: favourites[doctor.id] } : doctor)),
 
