@@ -1,5 +1,6 @@
 import type { Appointment } from '@/services/types/appointment';
-import { dayjs, readDate } from '@/utils/date';
+import { readDate } from '@/utils/date';
+import { serverNow } from '@/utils/serverTime';
 
 /** From where the person has come. */
 export interface Entry {
@@ -46,5 +47,5 @@ export const isConfirmOver = ({ appointment_at, med_right }: Appointment): boole
   const at = readDate(appointment_at);
   if (!at) return undefined;
   const deadline = med_right?.key === 'SSO' ? at : at.add(GRACE_MINUTES, 'minute');
-  return !dayjs().isBefore(deadline);
+  return serverNow() >= deadline.valueOf();
 };
