@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
+import { Steady } from '@/components/base/Steady';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { EDGE, STYLES } from '@/constants/styles';
@@ -91,7 +92,9 @@ interface TilesProps<Item> {
 export const PictureTiles = <Item extends PictureItem>({ items, selectedId, onPress }: TilesProps<Item>) => (
   <View style={styles.grid}>
     {items.map((item) => (
-      <PictureTile key={item.id} item={item} isSelected={item.id === selectedId} onPress={onPress} />
+      <Steady key={item.id}>
+        <PictureTile item={item} isSelected={item.id === selectedId} onPress={onPress} />
+      </Steady>
     ))}
   </View>
 );

@@ -1,7 +1,7 @@
 import { ImageBackground, SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { steady } from '@/components/base/List';
 import { Press } from '@/components/base/Press';
+import { Steady } from '@/components/base/Steady';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
@@ -98,13 +98,15 @@ const AllYouCanFit = () => {
         sections={sections}
         keyExtractor={({ id }) => `${id}`}
         renderSectionHeader={({ section }) => <Category {...section} />}
-        renderItem={steady(({ item, section }) => (
-          <VideoRow
-            video={item}
-            onOpen={() => navigate(LIST_VIDEO, { name: section.name, idCategory: section.id, idClick: item.id })}
-            onLike={() => patchLikeVideo(item)}
-          />
-        ))}
+        renderItem={({ item, section }) => (
+          <Steady>
+            <VideoRow
+              video={item}
+              onOpen={() => navigate(LIST_VIDEO, { name: section.name, idCategory: section.id, idClick: item.id })}
+              onLike={() => patchLikeVideo(item)}
+            />
+          </Steady>
+        )}
         ListEmptyComponent={
           <View style={styles.empty}>
             {hasFailed ? <LoadFailed onRetry={reload} /> : !!categories && <Cards.NotFound />}

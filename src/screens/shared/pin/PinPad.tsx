@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
+import { Steady } from '@/components/base/Steady';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -95,6 +96,42 @@ const Key = ({ label, isDigit, onPress, children }: KeyProps) => (
   </Press>
 );
 
+interface KeysProps extends Required<Pick<PinPadProps, 'keys'>>, Pick<PinPadProps, 'biometricsIcon'> {
+  onKey: (key: string) => void;
+  onBiometrics: () => void;
+}
+
+const Keys = ({ keys, biometricsIcon, onKey, onBiometrics }: KeysProps) => {
+  const { t } = useText();
+  return keys.map((key) => {
+    if (!key) return <View key="empty" style={styles.cell} />;
+    if (key === 'del') {
+      return (
+        <Key key={key} label={t('common.button.delete')} onPress={() => onKey(key)}>
+          <Icons.DeletePin width={WIDTH * 0.075} height={WIDTH * 0.075} />
+        </Key>
+      );
+    }
+    if (!/^\d$/.test(key)) {
+      return (
+        <Key key={key} label={key} onPress={onBiometrics}>
+          {biometricsIcon}
+        </Key>
+      );
+    }
+    return (
+      <Key key={key} isDigit onPress={() => onKey(key)}>
+        <Typography.Default
+          title={key}
+          size={STYLES.SIZE.S40}
+          fontFamily={STYLES.FAMILY.MEDIUM}
+          color={GREEN.PERSIAN}
+        />
+      </Key>
+    );
+  });
+};
+
 export interface PinPadProps {
   /** What `usePinPad` gives. */
   pad: PinPadState;
@@ -107,36 +144,6 @@ export interface PinPadProps {
 
 /** Asks for a PIN: what is wanted, what was wrong, six dots and the keys. */
 export const PinPad = ({ pad, title, keys = dialPadWith(), biometricsIcon, onBiometrics }: PinPadProps) => {
-  const { t } = useText();
-
-  const keyFor = (key: string) => {
-    if (!key) return <View key="empty" style={styles.cell} />;
-    if (key === 'del') {
-      return (
-        <Key key={key} label={t('common.button.delete')} onPress={() => pad.press(key)}>
-          <Icons.DeletePin width={WIDTH * 0.075} height={WIDTH * 0.075} />
-        </Key>
-      );
-    }
-    if (!/^\d$/.test(key)) {
-      return (
-        <Key key={key} label={key} onPress={() => !pad.isBusy && onBiometrics?.()}>
-          {biometricsIcon}
-        </Key>
-      );
-    }
-    return (
-      <Key key={key} isDigit onPress={() => pad.press(key)}>
-        <Typography.Default
-          title={key}
-          size={STYLES.SIZE.S40}
-          fontFamily={STYLES.FAMILY.MEDIUM}
-          color={GREEN.PERSIAN}
-        />
-      </Key>
-    );
-  };
-
   return (
     <View style={styles.box}>
       {HAS_ROOM && <Icons.Vitaro width={WIDTH * 0.31} height={WIDTH * 0.2} />}
@@ -163,7 +170,15 @@ export const PinPad = ({ pad, title, keys = dialPadWith(), biometricsIcon, onBio
       </View>
       <Dots {...pad} />
       <View style={[styles.keys, pad.isBusy && styles.busy]} aria-disabled={pad.isBusy}>
-        {keys.map(keyFor)}
+        {/* A digit changes the dots alone. */}
+        <Steady>
+          <Keys
+            keys={keys}
+            biometricsIcon={biometricsIcon}
+            onKey={pad.press}
+            onBiometrics={() => !pad.isBusy && onBiometrics?.()}
+          />
+        </Steady>
       </View>
     </View>
   );
