@@ -18,6 +18,7 @@ import { navigationOf } from '@/utils/navigation';
 import { GestureRoot } from '@/components/base/GestureRoot';
 import { loadSheets, SheetHost } from '@/components/modals/BottomSheet';
 import { ModalsInside, ModalsOutside } from '@/screens/shared/modals/GlobalModals';
+import { loadAhead } from './ahead';
 import { allRoutes } from './allRoutes';
 import { AuthStack } from './AuthStack';
 import { EventControl, HttpErrorControl, MQttManage, NotificationControl, VisitManager } from './controls';
@@ -63,6 +64,7 @@ export const Routers = () => {
   const reportScreen = async () => {
     const name = currentRoute();
     if (!name || name === reported.current) return;
+    loadAhead(name);
     await analytics.logScreenView({ screen_name: name, screen_class: name });
     reported.current = name;
   };
@@ -83,6 +85,7 @@ export const Routers = () => {
                 front.follow(() => navigation.getRootState());
                 front.changed();
                 reported.current = currentRoute();
+                loadAhead(reported.current);
                 setTimeout(() => loadSheets().catch(() => undefined), AFTER_FIRST_SCREEN_MS);
               }}
               onStateChange={() => {

@@ -1,5 +1,8 @@
 import { type ComponentType, type ReactNode, useLayoutEffect, useState } from 'react';
 
+/** Its code can come before it is drawn. */
+export type Lazy<Props> = ComponentType<Props> & { load: () => Promise<void> };
+
 /**
  * A view whose code loads when it is first drawn, so that nobody waits for what they don't open.
  * Until then `waiting` shows: give it the size of the view, or the layout jumps. A failure is thrown where the view
@@ -10,16 +13,19 @@ import { type ComponentType, type ReactNode, useLayoutEffect, useState } from 'r
 export const lazyView = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   waiting: ReactNode = null,
-): ComponentType<Props> => {
+): Lazy<Props> => {
   let View: ComponentType<Props> | undefined;
   let loading: Promise<void> | undefined;
 
-  const start = async () => {
+  const fetch = async () => {
     try {
       View = await load();
     } finally {
       loading = undefined;
     }
+  };
+  const start = async () => {
+    if (!View) await (loading ??= fetch());
   };
 
   const Lazy = (props: Props) => {
@@ -33,7 +39,7 @@ export const lazyView = <Props extends object>(
         return undefined;
       }
       let isShown = true;
-      (loading ??= start()).then(
+      start().then(
         () => isShown && setLoaded(true),
         (error) => isShown && setFailure({ error }),
       );
@@ -45,5 +51,5 @@ export const lazyView = <Props extends object>(
     if (failure) throw failure.error;
     return View ? <View {...props} /> : waiting;
   };
-  return Lazy;
+  return Object.assign(Lazy, { load: start });
 };

@@ -13,3 +13,5 @@ export const Carousel = <Item,>(props: CarouselProps<Item>) => (
     {props.data.length > 0 && <Slides {...(props as CarouselProps<unknown>)} />}
   </View>
 );
+
+export const loadCarousel = Slides.load;

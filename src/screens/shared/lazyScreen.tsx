@@ -6,7 +6,7 @@ import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { crashReports } from '@/platform/crashReports';
-import { lazyView } from '@/utils/lazy';
+import { type Lazy, lazyView } from '@/utils/lazy';
 import { useAppNavigation } from '@/utils/navigation';
 
 const styles = StyleSheet.create({
@@ -51,12 +51,12 @@ class Boundary extends Component<{ children: ReactNode }, { failed: boolean }> {
 }
 
 /** A screen whose code loads when it first opens, so that the start costs the same however many there are. */
-export const lazyScreen = (load: () => Promise<{ default: ComponentType }>): ComponentType => {
+export const lazyScreen = (load: () => Promise<{ default: ComponentType }>): Lazy<object> => {
   const Screen = lazyView<object>(async () => (await load()).default, <View style={styles.ground} />);
-  const Lazy = (props: object) => (
+  const Guarded = (props: object) => (
     <Boundary>
       <Screen {...props} />
     </Boundary>
   );
-  return Lazy;
+  return Object.assign(Guarded, { load: Screen.load });
 };
