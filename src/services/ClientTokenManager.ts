@@ -2,6 +2,7 @@ import { record } from './answers';
 import { authServiceClient } from './authServiceClient';
 import { path } from './path';
 import { qarService } from './qarService';
+import { presentSession } from './session';
 import { tokens } from './tokens';
 import { withDevice } from './withDevice';
 import type { SignInTokens } from './types/signIn';
@@ -36,6 +37,18 @@ const loginBody = ({ provider, ref_no, password, access_token }: LoginRequest): 
   return { provider, access_token, ...rest };
 };
 
+/** A one-time code serves once. What it has brought is still good when the rest of the login has to be tried again. */
+let begun: { of: object; by: string; brought: SignInTokens } | undefined;
+
+const register = async (request: LoginRequest): Promise<SignInTokens> => {
+  const by = request.ref_no ? `${request.provider} ${request.ref_no}` : undefined;
+  if (by && begun?.by === by && begun.of === presentSession()) return begun.brought;
+  const registered = await registerService(loginBody(request), request.service);
+  if (registered instanceof Error) return {};
+  if (by) begun = { of: presentSession(), by, brought: registered };
+  return registered;
+};
+
 /** The tokens of the central sign-in service, and the ways to get and to end them. */
 export const ClientTokenManager = {
   ...tokens,
@@ -50,8 +63,7 @@ export const ClientTokenManager = {
 
   LOGIN: async (request: LoginRequest) => {
     try {
-      const registered = await registerService(loginBody(request), request.service);
-      const { access_token, refresh_token }: SignInTokens = registered instanceof Error ? {} : registered;
+      const { access_token, refresh_token } = await register(request);
       if (!access_token) throw new Error('Failed to register service access_token');
       if (!refresh_token) throw new Error('Failed to register service refresh_token');
       await Promise.all([tokens.setQARToken(access_token), tokens.setRefreshToken(refresh_token)]);

@@ -378,6 +378,20 @@ describe('signing in and out', () => {
     expect(backEnd.received[1].headers.authorization).toBe('Bearer renewed-secret');
   });
 
+  it('sends a one-time code once, though the rest of the login has to be tried again', async () => {
+    let isWell = false;
+    backEnd.answerWith(({ url }) => {
+      if (!url.includes('authorize'))
+        return { body: { success: true, data: { access_token: 'a', refresh_token: 'r' } } };
+      return isWell ? { body: { success: true, data: { code: 'the code' } } } : { status: 500, body: {} };
+    });
+    const request = { provider: 'email', ref_no: 'once', password: 'p' };
+    expect(await ClientTokenManager.LOGIN(request)).toBe(false);
+    isWell = true;
+    expect(await ClientTokenManager.LOGIN(request)).toMatchObject({ success: true });
+    expect(backEnd.received.filter(({ url }) => url.endsWith('/login'))).toHaveLength(1);
+  });
+
   it('resolves to false when the sign-in service answers without tokens', async () => {
     backEnd.answerWith(() => ({ body: { success: true, data: { refresh_token: 'refresh-secret' } } }));
     expect(await ClientTokenManager.LOGIN({ provider: 'email' })).toBe(false);
