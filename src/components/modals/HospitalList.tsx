@@ -1,26 +1,19 @@
 import { useMemo } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Cards } from '@/components/Cards';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { HospitalTiles } from '@/components/HospitalTiles';
 import { STYLES } from '@/constants/styles';
-import { useText } from '@/lang';
 import type { HospitalAccount, Patient } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { closeModal, selectModal } from '@/store/modal';
 import { userState } from '@/store/user';
 import { setCurrentHospital } from '@/store/userHospitals';
 import { setCurrentPatientId } from '@/store/userPersist';
-import { textOf } from '@/utils/textOf';
 import { setTrackingHospitalGA } from '@/utils/tracking';
 import { BottomSheet } from './BottomSheet';
 import { SheetBody, SheetTitle } from './Notice';
 import { useFlagSheet } from './useFlagSheet';
 
-const styles = StyleSheet.create({
-  body: { paddingHorizontal: 12 },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  // In a row of its own each tile grows as tall as its neighbour.
-  tile: { flexDirection: 'row', width: '48%', flexGrow: 1, maxWidth: '49%' },
-});
+const styles = StyleSheet.create({ body: { paddingHorizontal: 12 } });
 
 type Entry = HospitalAccount & { patient: NonNullable<HospitalAccount['patient']> };
 
@@ -37,7 +30,6 @@ export const HospitalList = () => {
   const { patients } = useAppSelector(userState).user;
   const entries = useMemo(() => hospitalEntries(patients), [patients]);
   const dispatch = useAppDispatch();
-  const { language } = useText();
 
   const pick = (entry: Entry) => {
     dispatch(setCurrentPatientId(entry.patient.id));
@@ -51,20 +43,7 @@ export const HospitalList = () => {
       <SheetBody style={styles.body}>
         <SheetTitle title="common.please_select_the_hospital" />
         {entries.length ? (
-          <View style={styles.tiles}>
-            {entries.map((entry) => (
-              <View key={entry.patient.id} style={styles.tile}>
-                <Cards.Hospital
-                  accountKey={entry.key}
-                  imageUri={textOf(entry, 'image_uri', language)}
-                  nickname={textOf(entry, 'nickname', language)}
-                  width="100%"
-                  height={STYLES.DIMENSIONS_HEIGHT * 0.085}
-                  onPress={() => pick(entry)}
-                />
-              </View>
-            ))}
-          </View>
+          <HospitalTiles accounts={entries} onPress={pick} />
         ) : (
           <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />
         )}

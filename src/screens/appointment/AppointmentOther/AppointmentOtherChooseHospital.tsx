@@ -1,7 +1,8 @@
 import { Cards } from '@/components/Cards';
+import { HospitalTiles } from '@/components/HospitalTiles';
 import { LoadFailed } from '@/components/LoadFailed';
 import { StepScreen } from '@/screens/shared/StepScreen';
-import { BrandTiles, HospitalTiles } from '../components';
+import { BrandTiles } from '../components';
 import { useAppointmentOtherChooseHospital } from './useAppointmentOtherChooseHospital';
 
 /** At which hospital the other person is to be seen. */
@@ -12,7 +13,7 @@ const AppointmentOtherChooseHospital = () => {
       <BrandTiles brand={brand} onPress={setBrand} />
       {hasFailed && <LoadFailed onRetry={retry} />}
       {hospitals?.length === 0 && <Cards.NotFound textLine1="login.hospitalNotFound" />}
-      <HospitalTiles accounts={hospitals ?? []} chosen={chosen} onPress={choose} />
+      <HospitalTiles accounts={hospitals ?? []} isChosen={({ key }) => key === chosen} onPress={choose} />
     </StepScreen>
   );
 };

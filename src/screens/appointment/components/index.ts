@@ -1,4 +1,4 @@
 export { ClinicSearchResults, useSearch } from './ClinicSearch';
-export { BrandTiles, HospitalTiles } from './HospitalTiles';
+export { BrandTiles } from './BrandTiles';
 export { PictureTile, PictureTileList, PictureTiles } from './PictureTiles';
 export { PictureChoice } from './PictureChoice';

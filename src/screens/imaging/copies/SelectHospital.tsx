@@ -3,23 +3,17 @@ import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
+import { HospitalTiles } from '@/components/HospitalTiles';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Tabs } from '@/components/Tabs';
-import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { useText } from '@/lang';
 import type { HospitalAccount } from '@/services/types/core';
-import { textOf } from '@/utils/textOf';
 import { useSelectHospital } from './useSelectHospital';
-
-const { FAMILY, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
   middle: { flex: 1, justifyContent: 'center' },
-  page: { flexGrow: 1, padding: 20, gap: 16 },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  tile: { width: '48%', flexGrow: 1, maxWidth: '50%' },
+  page: { padding: 20 },
 });
 
 interface AccountsProps {
@@ -29,7 +23,6 @@ interface AccountsProps {
 }
 
 const Accounts = ({ accounts, chosen, onChoose }: AccountsProps) => {
-  const { language } = useText();
   if (!accounts.length) {
     return (
       <View style={styles.middle}>
@@ -39,27 +32,12 @@ const Accounts = ({ accounts, chosen, onChoose }: AccountsProps) => {
   }
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <Typography.Default
+      <HospitalTiles
         title="appointment.hasRecords"
-        size={SIZE.S22}
-        fontFamily={FAMILY.BOLD}
-        color={GRAY.DARK_SHADE}
+        accounts={accounts}
+        isChosen={({ key }) => key === chosen?.key}
+        onPress={onChoose}
       />
-      <View style={styles.tiles}>
-        {accounts.map((account) => (
-          <View key={account.key} style={styles.tile}>
-            <Cards.Hospital
-              isChoose
-              accountKey={account.key}
-              active={account.key === chosen?.key}
-              imageUri={textOf(account, 'image_uri', language)}
-              nickname={textOf(account, 'nickname', language)}
-              onPress={() => onChoose(account)}
-              width="100%"
-            />
-          </View>
-        ))}
-      </View>
     </ScrollView>
   );
 };

@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
+import { HospitalTiles } from '@/components/HospitalTiles';
 import { TabBar } from '@/components/Tabs/TabBar';
-import { useText } from '@/lang';
 import type { OfferedAccount } from '@/services/types/signIn';
-import { textOf } from '@/utils/textOf';
 
 const styles = StyleSheet.create({
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, paddingTop: 20 },
-  tile: { width: '40%', flexGrow: 1 },
+  tiles: { paddingTop: 20 },
   none: { paddingTop: 52 },
 });
 
@@ -25,7 +23,6 @@ interface HospitalTabsProps {
 
 /** One tab for each brand; the first that has something to choose is open. */
 export const HospitalTabs = ({ accounts, selected, onSelect }: HospitalTabsProps) => {
-  const { language } = useText();
   const ofBrand = (brand: string) => accounts.filter(({ group }) => group === brand);
   const [open, setOpen] = useState(() => (BRANDS.find(({ key }) => ofBrand(key).length) ?? BRANDS[0]).key);
   const shown = ofBrand(open);
@@ -34,20 +31,7 @@ export const HospitalTabs = ({ accounts, selected, onSelect }: HospitalTabsProps
       <TabBar tabs={BRANDS} open={BRANDS.findIndex(({ key }) => key === open)} onOpen={setOpen} />
       {shown.length ? (
         <View style={styles.tiles}>
-          {shown.map((account) => (
-            <View key={account.key} style={styles.tile}>
-              <Cards.Hospital
-                isChoose
-                active={account.key === selected?.key}
-                imageUri={textOf(account, 'image_uri', language)}
-                nickname={textOf(account, 'nickname', language)}
-                onPress={() => onSelect(account)}
-                width="100%"
-              />
-            </View>
-          ))}
-          {/* Keeps the last tile as wide as the others. */}
-          {shown.length % 2 === 1 && <View style={styles.tile} />}
+          <HospitalTiles accounts={shown} isChosen={({ key }) => key === selected?.key} onPress={onSelect} />
         </View>
       ) : (
         <View style={styles.none}>

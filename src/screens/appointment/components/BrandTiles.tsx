@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
 import { EDGE, STYLES } from '@/constants/styles';
-import { useText } from '@/lang';
 import type { HospitalAccount } from '@/services/types/core';
-import { textOf } from '@/utils/textOf';
 
 const GAP = 12;
 const BRANDS: HospitalAccount['group'][] = ['sv', 'bm'];
@@ -35,29 +33,3 @@ export const BrandTiles = ({ brand, onPress }: BrandTilesProps) => (
     ))}
   </View>
 );
-
-interface HospitalTilesProps {
-  accounts: HospitalAccount[];
-  chosen?: HospitalAccount['key'];
-  onPress: (account: HospitalAccount) => void;
-}
-
-export const HospitalTiles = ({ accounts, chosen, onPress }: HospitalTilesProps) => {
-  const { language } = useText();
-  return (
-    <View style={styles.row}>
-      {accounts.map((account) => (
-        <View key={account.key} style={styles.half}>
-          <Cards.Hospital
-            isChoose
-            active={account.key === chosen}
-            imageUri={textOf(account, 'image_uri', language)}
-            nickname={textOf(account, 'nickname', language)}
-            onPress={() => onPress(account)}
-            width="100%"
-          />
-        </View>
-      ))}
-    </View>
-  );
-};
