@@ -33,7 +33,8 @@ export const stylesBottomTab = StyleSheet.create({
 
 const styles = StyleSheet.create({
   /** As wide as its title, and what is left is shared: on a narrow phone the long ones need it. */
-  column: { flexGrow: 1, justifyContent: 'space-between', alignItems: 'center', marginTop: 15 },
+  item: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
+  column: { flex: 1, justifyContent: 'space-between', alignItems: 'center', marginTop: 15 },
   button: { alignItems: 'center', minHeight: 44, width: '100%' },
 });
 
@@ -140,7 +141,11 @@ export const TabStack = () => {
   return (
     <Tab.Navigator
       initialRouteName={BOTTOM_BAR.HOME_STACK}
-      screenOptions={{ headerShown: false, tabBarStyle: [stylesBottomTab.bottomNav, overButtons] }}
+      screenOptions={{
+        headerShown: false,
+        tabBarStyle: [stylesBottomTab.bottomNav, overButtons],
+        tabBarItemStyle: styles.item,
+      }}
     >
       {TABS.map(({ name, component, title, iconActive, iconInActive, open, fullScreen }) => (
         <Tab.Screen

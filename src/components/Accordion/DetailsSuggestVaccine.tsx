@@ -7,7 +7,7 @@ import { Section } from './Section';
 import type { InformationSection, TitleStyle } from './types';
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 16, paddingBottom: 20 },
+  content: { paddingHorizontal: 16, paddingVertical: 20 },
   rule: { borderTopWidth: 1, borderTopColor: STYLES.GRAY.GAINSBORO },
 });
 

@@ -17,9 +17,9 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 14, minHeight: 110 },
   picture: { width: 43, height: 45, borderRadius: 8, borderWidth: 1.5, borderColor: ORANGE.YELLOW },
   rows: { flex: 1, gap: 2 },
-  row: { flexDirection: 'row', gap: 8 },
-  label: { flex: 1 },
-  value: { flex: 1.5 },
+  // A value that does not fit beside its label stands below it: no label breaks.
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6 },
+  value: { flexShrink: 1, minWidth: 0 },
 });
 
 /** A member is looked after by the person; a caregiver looks after him or her. */
@@ -45,7 +45,7 @@ export const ItemMember = ({ onPress, ...person }: ItemMemberProps) => {
         <View style={styles.rows}>
           {rows.map(([label, value], index) => (
             <View key={label} style={styles.row}>
-              <Typography.Default title={label} size={SIZE.S20} color={GRAY.DIM_GRAY} customStyle={styles.label} />
+              <Typography.Default title={label} size={SIZE.S20} color={GRAY.DIM_GRAY} />
               <Typography.Default
                 title={value}
                 size={SIZE.S20}
