@@ -105,7 +105,19 @@ test('a new person links a hospital record, sets a PIN and enters', async ({ pag
   await press(page, 'รับทราบและยินยอม');
   await shows(page, 'ConnectHospital');
 
-  await page.getByText('กลับสู่หน้าหลัก').click();
+  // The form beneath has been sent: nothing leads back to it.
+  await press(page, 'เชื่อมต่อโรงพยาบาลอื่น');
+  await shows(page, 'ChoseHospital');
+  await expect(page.getByTestId('back').filter({ visible: true })).toHaveCount(0);
+  await page.getByRole('tab', { name: 'รพ.Belmora' }).click();
+  await press(page, 'เบลโมรา ภูเก็ต');
+  await press(page, th.confirm);
+  await shows(page, 'ConnectError');
+  await page.getByText('ข้ามการเชื่อมต่อ').filter({ visible: true }).click();
+  await shows(page, 'FormRegister');
+  await press(page, th.confirm);
+  await shows(page, 'SuccessRegister');
+  await press(page, th.confirm);
   await setPin(page);
   await enter(page);
   await expect(page.getByText('มานะ').first()).toBeVisible();

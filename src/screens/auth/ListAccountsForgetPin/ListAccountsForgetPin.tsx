@@ -1,7 +1,7 @@
 import { Buttons } from '@/components/Buttons';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { ChoiceCards, FormScreen } from '@/screens/shared/forms';
+import { ChoiceCards, FormScreen, Intro } from '@/screens/shared/forms';
 import { useListAccountsForgetPin } from './useListAccountsForgetPin';
 
 /** A phone number stays on one line. */
@@ -23,8 +23,10 @@ const ListAccountsForgetPin = () => {
         />
       }
     >
+      {/* What is left may be a login that proves nothing here, such as that of the previous app. */}
+      {rows?.length === 0 && <Intro title="home.plsContactHospital" subtitle="myProfile.serviceSavedFail" />}
       <ChoiceCards
-        choices={rows.map(({ provider, title, contact }) => ({
+        choices={(rows ?? []).map(({ provider, title, contact }) => ({
           value: provider,
           title: t(title, { value: unbroken(contact) }),
         }))}

@@ -31,7 +31,7 @@ export const useListAccountsForgetPin = () => {
   const navigation = useAppNavigation();
   const request = useRequest();
   const chooseAccount = useSocialAccount();
-  const [rows, setRows] = useState<LoginRow[]>([]);
+  const [rows, setRows] = useState<LoginRow[]>();
   const [selected, toggleCheck] = useState<LoginRow['provider']>();
   useWayBack(endForgottenPin);
 
@@ -86,7 +86,7 @@ export const useListAccountsForgetPin = () => {
   };
 
   const handlePressProvider = async () => {
-    const row = rows.find(({ provider }) => provider === selected);
+    const row = rows?.find(({ provider }) => provider === selected);
     if (!row) return;
     if (row.provider === 'mobile_no') proveByCode('phone', row);
     else if (row.provider === 'email') proveByCode('email', row);

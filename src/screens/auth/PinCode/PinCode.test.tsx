@@ -18,6 +18,7 @@ const told = () => modalError(store.getState()).title;
 const REFUSED: ApiFailure = { success: false, status: 401, data: { error_code: 'PIN_INVALID' } };
 const SUSPENDED: ApiFailure = { success: false, status: 401, data: { error_code: 'LOGIN_USER_INACTIVE' } };
 const BROKEN: ApiFailure = { success: false, status: 502, error: 'Bad gateway' };
+const TOO_MANY: ApiFailure = { success: false, status: 429 };
 const NO_NETWORK: ApiFailure = { success: false, error: 'Network Error' };
 
 const tell = jest.fn();
@@ -36,6 +37,7 @@ describe('the PIN that lets somebody in', () => {
     ['three wrong ones', [REFUSED, REFUSED, REFUSED], ['Login'], 3, ''],
     ['no network', [NO_NETWORK, NO_NETWORK, NO_NETWORK], [], 0, 'common.error.exception'],
     ['a server in trouble', [REFUSED, REFUSED, BROKEN], [], 2, 'common.error.exception'],
+    ['a server that is asked too often', [REFUSED, REFUSED, TOO_MANY], [], 2, 'common.error.exception'],
     ['a suspended account', [SUSPENDED], [], 0, 'common.error.accountSuspended'],
   ])('%s', async (_, answers, screens, wrong, message) => {
     const login = jest.spyOn(LoginService, 'POST_LOGIN');
