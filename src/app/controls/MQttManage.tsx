@@ -1,9 +1,13 @@
 import { useEffect } from 'react';
+import { ombrixService } from '@/services/ombrixService';
+import type { Visit } from '@/services/types/teleconsultation';
 import { useAppDispatch } from '@/store';
 import { setOmbrixSession, setOmbrixVisit } from '@/store/user';
 import { type AppEvents, Event } from '@/utils/Event';
 import type { VisitSession } from './openVisit';
 import { createVisitBroker } from './visitBroker';
+
+const CALLING = 'PATIENT_CALLING';
 
 /** Keeps the patient present at the clinic while a visit is open, and hands on what the clinic sends. */
 export const MQttManage = () => {
@@ -12,6 +16,25 @@ export const MQttManage = () => {
   useEffect(() => {
     let current: AppEvents['CONNECT_MQTT'] | undefined;
     let isLost = false;
+    let isCalled = false;
+
+    const tell = (topic: string, message: Uint8Array) => {
+      isCalled ||= new TextDecoder().decode(message) === CALLING;
+      Event.emit('VISIT_MESSAGES', { topic, message });
+      Event.emit('VISIT_MESSAGES_STATE', { topic, message });
+    };
+
+    /** The doctor may have called while nobody listened, and the clinic says so only once. */
+    const catchUp = async () => {
+      const visit = current?.currentVisit as Visit | undefined;
+      if (!visit?.id || isCalled) return;
+      const reply = await ombrixService.GET_VISIT_DETAIL(visit.id);
+      if (isCalled || current?.currentVisit !== visit) return;
+      if (!reply.success || reply.data.state?.key !== CALLING) return;
+      const { clinic, mqtt } = current.currentSession as VisitSession;
+      const topic = `clinics/${clinic?.id}/patients/${mqtt?.client_id}/visits/${visit.id}`;
+      tell(topic, new TextEncoder().encode(CALLING));
+    };
 
     const broker = createVisitBroker({
       onConnect: () => {
@@ -27,18 +50,18 @@ export const MQttManage = () => {
         dispatch(setOmbrixVisit(false));
         dispatch(setOmbrixSession(false));
       },
-      onMessage: (topic, message) => {
-        Event.emit('VISIT_MESSAGES', { topic, message });
-        Event.emit('VISIT_MESSAGES_STATE', { topic, message });
-      },
+      onFollow: () => void catchUp(),
+      onMessage: tell,
     });
 
     const connectMqtt = (visit: AppEvents['CONNECT_MQTT']) => {
+      if (!current) isCalled = false;
       current ??= visit;
       void broker.connect(visit.currentSession as VisitSession);
     };
     const transferMqtt = (visit: AppEvents['TRANSFERS_NEW_MQTT']) => {
       current = visit;
+      isCalled = false;
       isLost = false;
       void broker.transfer(visit.currentSession as VisitSession);
     };

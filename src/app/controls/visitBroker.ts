@@ -3,6 +3,8 @@ import type { VisitSession } from './openVisit';
 
 export interface BrokerNotices {
   onConnect: () => void;
+  /** From now on no message is missed. */
+  onFollow: () => void;
   onError: () => void;
   onMessage: (topic: string, message: Uint8Array) => void;
 }
@@ -21,7 +23,7 @@ const patientTopic = ({ clinic, mqtt }: VisitSession) => `clinics/${clinic?.id}/
 const presenceTopic = (session: VisitSession) => `${patientTopic(session)}/client_status`;
 
 /** The app's one connection to the platform's broker; the clinic sees by it whether the patient is there. */
-export const createVisitBroker = ({ onConnect, onError, onMessage }: BrokerNotices) => {
+export const createVisitBroker = ({ onConnect, onFollow, onError, onMessage }: BrokerNotices) => {
   let held: Connection | undefined;
   let next: VisitSession | undefined;
 
@@ -56,6 +58,7 @@ export const createVisitBroker = ({ onConnect, onError, onMessage }: BrokerNotic
         client.publish(presenceTopic(session), 'ONLINE', { retain: false });
         client.subscribe(`${patientTopic(session)}/#`, (error) => {
           if (error) console.warn('The messages of the visit cannot be followed:', error.message);
+          else onFollow();
         });
         onConnect();
       });

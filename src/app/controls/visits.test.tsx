@@ -175,6 +175,25 @@ it('goes on with its own clinic after another one has refused a visit', async ()
   });
 });
 
+it('hears of a call that came while nobody listened, and of each call once', async () => {
+  const detail = jest.spyOn(ombrixService, 'GET_VISIT_DETAIL').mockResolvedValue(ok({ state: { key: 'PATIENT_NEW' } }));
+  await open();
+  await waitFor(() => expect(mockClients).toHaveLength(1));
+  const [client] = mockClients;
+  const follow = () =>
+    act(async () => {
+      client.tell('connect');
+      client.subscribe.mock.lastCall[1](null);
+    });
+  const calls = () => moves.filter(([, to]) => to === 'ConfereceCall').length;
+  await follow();
+  expect(calls()).toBe(0);
+  detail.mockResolvedValue(ok({ state: { key: 'PATIENT_CALLING' } }));
+  await follow();
+  await follow();
+  expect(calls()).toBe(1);
+});
+
 it('finds the visit again when the connection comes back', async () => {
   await open();
   await waitFor(() => expect(mockClients).toHaveLength(1));
