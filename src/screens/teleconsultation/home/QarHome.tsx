@@ -6,6 +6,7 @@ import { Images } from '@/components/Images';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { useLeave } from '@/screens/shared/StepScreen';
 import type { PlatformClinic, PlatformDoctor } from '@/services/types/teleconsultation';
 import { useAppNavigation } from '@/utils/navigation';
 import { ArrowBadge } from '../parts/WayCard';
@@ -133,10 +134,11 @@ const Clinics = ({ clinics }: { clinics: PlatformClinic[] }) => {
 /** The start of the telemedicine service. */
 const QarHome = () => {
   const home = useQarHome();
+  const leave = useLeave();
   const { upcoming, platform, isPanelOpen, togglePanel } = home;
   return (
     <View style={styles.page}>
-      <AndroidBackControl action={isPanelOpen ? togglePanel : undefined} />
+      <AndroidBackControl action={isPanelOpen ? togglePanel : leave} />
       <Images.QarBgHome data={home.backgrounds} isExpanded={home.isExpanded} autoPlay />
       <ActionSheet head={<Services />} onExpandChange={home.setExpanded} handle={home.sheet}>
         <ScrollView
@@ -163,12 +165,12 @@ const QarHome = () => {
               <Images.QarDoctorCard data={upcoming} lengthData={upcoming.length} autoPlay />
             </View>
           )}
-          {!platform && <ActivityIndicator size="large" color={BLUE.CERULEAN} style={styles.loading} />}
-          {home.hasFailed && <LoadFailed onRetry={home.reload} />}
-          {!!platform && (!platform.hasFailed || platform.doctors.length > 0) && (
-            <OnlineDoctors doctors={platform.doctors} />
+          {platform.isLoading && !platform.doctors && (
+            <ActivityIndicator size="large" color={BLUE.CERULEAN} style={styles.loading} />
           )}
-          {!!platform?.clinics.length && (
+          {home.hasFailed && <LoadFailed onRetry={home.reload} />}
+          {!!platform.doctors && <OnlineDoctors doctors={platform.doctors} />}
+          {!!platform.clinics?.length && (
             <>
               <Title title="คลิกนิกที่คัดสรรมาให้คุณ" />
               <Clinics clinics={platform.clinics} />

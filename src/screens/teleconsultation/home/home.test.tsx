@@ -52,16 +52,16 @@ describe('opening the home', () => {
     expect(login).toHaveBeenCalledWith('sbg', { provider: 'QAR_SSO', code: 'C' });
     expect(userState(store.getState()).ombrixUser).toEqual({ authCode: 'C' });
     expect(steps).toEqual(['stored T', 'asked for doctors']);
-    expect(current.platform).toEqual({ doctors: [doctor], clinics: [], hasFailed: true });
+    expect(current.platform).toMatchObject({ doctors: [doctor], clinics: undefined, hasFailed: true });
   });
 
   test('a refused login leaves the token alone, and another try can succeed', async () => {
     login.mockResolvedValueOnce({ success: false, status: 500 });
     const result = await open();
     expect(steps).toEqual([]);
-    expect(result.current.platform?.hasFailed).toBe(true);
+    expect(result.current.platform.hasFailed).toBe(true);
     await act(async () => result.current.reload());
-    expect(result.current.platform?.doctors).toEqual([doctor]);
+    expect(result.current.platform.doctors).toEqual([doctor]);
   });
 
   test('a double tap opens the ways to a doctor', async () => {

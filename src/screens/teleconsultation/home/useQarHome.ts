@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useStore } from 'react-redux';
 import { usePressGuard } from '@/components/Buttons/usePressGuard';
+import { useLoad } from '@/hooks/useLoad';
 import { useRequest } from '@/hooks/useRequest';
 import { splitAppointments } from '@/screens/shared/appointments/splitAppointments';
 import { appointmentService } from '@/services/appointmentService';
@@ -15,39 +16,30 @@ import type { ActionSheetHandle } from './ActionSheet';
 
 const SAME_PRESS_MS = 400;
 
-const loadDoctorsAndClinics = async () => {
-  const [doctors, clinics] = await Promise.all([
-    ombrixService.GET_DOCTORS_LIST_BY_ACCOUNTGROUP_KEY(GROUP, { per_page: 10, is_online: true }),
-    ombrixService.GET_CLINIC_BY_ACCOUNT_GROUP(GROUP),
-  ]);
-  return {
-    doctors: (doctors.success && doctors.data) || [],
-    clinics: (clinics.success && clinics.data) || [],
-    hasFailed: !doctors.success || !clinics.success,
-  };
-};
-
-const NOTHING: Awaited<ReturnType<typeof loadDoctorsAndClinics>> = { doctors: [], clinics: [], hasFailed: true };
-
-/** Who can be consulted online. Nothing until the platform has answered. */
+/** Who can be consulted online, once the platform knows the person. */
 const usePlatform = () => {
   const { dispatch } = useStore<RootState>();
-  const [platform, setPlatform] = useState<typeof NOTHING>();
-
-  const load = useCallback(
-    () =>
-      signInToPlatform(dispatch)
-        .then((isSignedIn) => (isSignedIn ? loadDoctorsAndClinics() : NOTHING))
-        .then(setPlatform, () => setPlatform(NOTHING)),
-    [dispatch],
+  const signIn = async () =>
+    (await signInToPlatform(dispatch)) ? { success: true as const, data: true } : { success: false as const };
+  const person = useLoad(signIn, []);
+  const doctors = useLoad(
+    ombrixService.GET_DOCTORS_LIST_BY_ACCOUNTGROUP_KEY,
+    person.data && [GROUP, { per_page: 10, is_online: true }],
   );
+  const clinics = useLoad(ombrixService.GET_CLINIC_BY_ACCOUNT_GROUP, person.data && [GROUP]);
 
-  const reload = () => {
-    setPlatform(undefined);
-    void load();
+  const parts = [person, doctors, clinics];
+  return {
+    doctors: doctors.data,
+    clinics: clinics.data,
+    isLoading: parts.some(({ isLoading }) => isLoading),
+    hasFailed: parts.some(({ hasFailed }) => hasFailed),
+    /** Asks for what is missing; its token may have run out. */
+    reload: async () => {
+      await person.reload();
+      await Promise.all([doctors, clinics].filter(({ hasFailed }) => hasFailed).map(({ reload }) => reload()));
+    },
   };
-
-  return { platform, load, reload };
 };
 
 /** The person's appointments that are still to come. */
@@ -75,7 +67,7 @@ const useUpcoming = () => {
 };
 
 export const useQarHome = () => {
-  const { platform, load, reload } = usePlatform();
+  const platform = usePlatform();
   const { upcoming, hasFailed, load: getMyAppointments } = useUpcoming();
   const [isExpanded, setExpanded] = useState(false);
   const [isPanelOpen, setPanelOpen] = useState(false);
@@ -85,17 +77,16 @@ export const useQarHome = () => {
 
   useEffect(() => {
     void getMyAppointments();
-    void load();
-  }, [getMyAppointments, load]);
+  }, [getMyAppointments]);
 
   return {
     backgrounds: qarService.GET_BGHOME().data.data,
     upcoming,
     platform,
-    hasFailed: hasFailed || !!platform?.hasFailed,
+    hasFailed: hasFailed || platform.hasFailed,
     reload: () => {
       if (hasFailed) void getMyAppointments();
-      if (platform?.hasFailed) reload();
+      if (platform.hasFailed) void platform.reload();
     },
     sheet,
     isExpanded,
