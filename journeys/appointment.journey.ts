@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { chooseTime, press, putAway, shows, th, unlock } from './steps';
+import { back, chooseTime, press, putAway, shows, th, unlock } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -73,7 +73,12 @@ test.describe('with the phone in New York', () => {
     expect(sandbox.received(CREATE)).toHaveLength(2);
 
     await press(page, 'ประวัตินัดหมาย');
-    await expect(page.getByRole('button', { name: new RegExp(`^15.*${time}.*คลินิกทันตกรรม`) })).toBeAttached();
+    const row = page.getByRole('button', { name: new RegExp(`^15.*${time}.*คลินิกทันตกรรม`) });
+    await row.click();
+    await shows(page, 'YourAppointment');
+    await back(page);
+    await shows(page, 'HistoryAppointment');
+    await expect(row).toBeAttached();
   });
 
   test('a patient moves an appointment to another day', async ({ page, sandbox }) => {

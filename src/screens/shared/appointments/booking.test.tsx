@@ -9,7 +9,7 @@ import { getSteps, resetAllAppointmentStep, setSteps } from '@/store/appointment
 import { modalError, resetAllModal } from '@/store/modal';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { settings } from '@/utils/settings';
-import { type Booking, bookingPatient, findUniqueDoctors, isChosen } from './booking';
+import { type Booking, bookingPatient, findUniqueDoctors, isChosen, useTurnBack } from './booking';
 
 const sv1 = { key: 'sv1', group: 'sv', patient: { id: 1 } } satisfies HospitalAccount;
 const member = { id: 5, patient: { id: 50 } };
@@ -44,6 +44,23 @@ test('a search finds each bookable doctor once, with the first clinic', () => {
     [10, 1],
     [12, 2],
   ]);
+});
+
+test('whoever turns back from a step takes back its choices, and the one that has led there', () => {
+  const opened: Booking = { item_2: sv1, item_5: { id: 1 }, item_6: { id: 1 }, contract_company_id: 4 };
+  const turnBack = (step: Parameters<typeof useTurnBack>[0], booking: Booking, then: Booking = {}) => {
+    store.dispatch(setSteps(booking));
+    const { result } = renderScreenHook(() => useTurnBack(step));
+    act(() => void store.dispatch(setSteps({ ...booking, ...then })));
+    act(result.current);
+    expect(moves).toEqual([['goBack']]);
+    return getSteps(store.getState());
+  };
+  const withDoctor: Booking = { ...opened, item_7: { id: 2 } };
+  const added: Booking = { item_4: 'SELFPAY', item_9: 'cough', contract_company_id: 5 };
+  expect(turnBack('AppointmentStep8', withDoctor, added)).toEqual({ ...opened, item_7: '', item_9: '' });
+  expect(turnBack('AppointmentStep8', { ...withDoctor, type: 'doctor' }).item_6).toBe('');
+  expect(turnBack('AppointmentStep7', opened)).toEqual({ ...opened, item_5: '', item_6: '' });
 });
 
 describe('the choice of a clinic', () => {
