@@ -153,8 +153,7 @@ test('a failed list says so and can be asked for again', async ({ page, sandbox 
   await openRecords(page);
   sandbox.refuse({ path: '/user-api/patients/*/labs', status: 500 });
   await press(page, 'Lab Results ผลทาง ห้องปฎิบัติการ');
-  await inView(page, 'เกิดข้อผิดพลาดบางอย่าง');
-  await putAway(page);
+  await inView(page, 'เกิดข้อผิดพลาดในการดึงข้อมูล');
   sandbox.accept();
   await page.getByRole('button', { name: 'ลองอีกครั้ง' }).click();
   await inView(page, /^VN /);

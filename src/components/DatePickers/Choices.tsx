@@ -20,6 +20,10 @@ const textColorOf = ({ selected, disabled }: Choice) => {
   return disabled ? STYLES.GRAY.PINK_SWAN : STYLES.GRAY.DARK_SHADE;
 };
 
+/** Ten years stay on one line on a narrow phone, too. */
+const sizeOf = (label: string) =>
+  STYLES.DIMENSIONS_WIDTH < 360 && label.length > 8 ? STYLES.SIZE.S17 : STYLES.SIZE.S22;
+
 interface ChoicesProps {
   choices: Choice[];
   columns: number;
@@ -42,7 +46,7 @@ export const Choices = ({ choices, columns, onChoose }: ChoicesProps) => {
           >
             <Typography.Default
               title={choice.label}
-              size={STYLES.SIZE.S22}
+              size={sizeOf(choice.label)}
               color={textColorOf(choice)}
               textAlign="center"
             />

@@ -31,7 +31,10 @@ const styles = StyleSheet.create({
   },
   divided: { borderTopWidth: 1, borderTopColor: GRAY.GRAY95 },
   texts: { flex: 1 },
-  action: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  /** On a narrow phone it takes two lines before the name of the account breaks. */
+  action: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  actionText: { flexShrink: 1, textAlign: 'right' },
+  account: { flex: 1, minWidth: 70 },
 });
 
 interface RowProps {
@@ -63,13 +66,14 @@ const Account = ({ row: { key, title, isConnect } }: { row: SocialRow }) => {
   return (
     <>
       <Logo width={LOGO} height={LOGO} />
-      <Typography.Default title={title} size={SIZE.S22} color={GRAY.DARK_SHADE} customStyle={styles.texts} />
+      <Typography.Default title={title} size={SIZE.S22} color={GRAY.DARK_SHADE} customStyle={styles.account} />
       <View style={styles.action}>
         <Typography.Default
           title={isConnect ? 'myProfile.disConnect' : 'myProfile.connect'}
           size={SIZE.S20}
           fontFamily={FAMILY.MEDIUM}
           color={isConnect ? GRAY.MATTERHORN : BLUE.CERULEAN}
+          customStyle={styles.actionText}
         />
         <Icons.Connect width={20} height={20} />
       </View>
