@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { changeLanguage } from '@/lang';
 import { doctorsService } from '@/services/doctorsService';
@@ -6,7 +6,7 @@ import { store } from '@/store';
 import { modalFav, resetAllModal } from '@/store/modal';
 import { setCurrentHospital } from '@/store/userHospitals';
 import { renderScreen } from '@/testing/screen';
-import { Cards, provideHomeCards } from '.';
+import { Cards } from '.';
 
 jest.mock('@/services/doctorsService', () => ({ doctorsService: { UPDATE_MY_DOCTOR_BY_ID: jest.fn() } }));
 const update = doctorsService.UPDATE_MY_DOCTOR_BY_ID as jest.Mock;
@@ -134,12 +134,4 @@ test('the button of an assessment opens it, the card around it does not', async 
   await user.press(screen.getByRole('button'));
   expect(onPress).toHaveBeenCalledTimes(1);
   screen.getByText('0');
-});
-
-test('the home screen fills the places of its cards', () => {
-  const { rerender, toJSON } = render(<Cards.SmartNavigations name="Queue" />);
-  expect(toJSON()).toBeNull();
-  provideHomeCards({ SmartNavigations: ({ name }) => <Text>{name}</Text>, QueNavigation: () => null });
-  rerender(<Cards.SmartNavigations name="Queue" />);
-  screen.getByText('Queue');
 });

@@ -4,7 +4,8 @@ import { ClinicTopRank } from './ClinicTopRank';
 import { DashLine } from './DashLine';
 import { Default } from './Default';
 import { Doctor } from './Doctor';
-import { homeCard } from './homeCards';
+import { QueNavigation } from './homeCards/QueNavigation';
+import { SmartNavigations } from './homeCards/SmartNavigations';
 import { Hospital, HospitalLogo } from './hospitalTiles';
 import { MyProfile } from './MyProfile';
 import { NotFound } from './NotFound';
@@ -22,8 +23,8 @@ export const Cards = {
   SelectTime,
   SelectZone,
   Appointment,
-  SmartNavigations: homeCard('SmartNavigations'),
-  QueNavigation: homeCard('QueNavigation'),
+  SmartNavigations,
+  QueNavigation,
   Hospital,
   HospitalLogo,
   TrackingRequest,
@@ -33,5 +34,4 @@ export const Cards = {
   TrackingRequestQAR,
 } as const;
 
-export { provideHomeCards } from './homeCards';
 export { RenderStatus, RenderStatusIcons } from './trackingViews';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
-import { provideHomeCards } from '@/components/Cards';
+import { SmartNavigations } from '@/components/Cards/homeCards/SmartNavigations';
 import { Pagination } from '@/components/Images';
 import { changeLanguage } from '@/lang';
 import { SelectCurrentHospital } from '@/screens/shared/hospitals/SelectCurrentHospital';
@@ -16,8 +16,6 @@ import { setCurrentHospital } from '@/store/userHospitals';
 import { moves, renderScreen, renderScreenHook } from '@/testing/screen';
 import { NotificationBell } from './NotificationBell';
 import { OpenBusiness } from './OpenBusiness';
-import { QueNavigation } from './QueNavigation';
-import { SmartNavigations } from './SmartNavigations';
 import { usePressSmartNavigate } from './usePressSmartNavigate';
 
 jest.mock('@/services/paymentService', () => ({ paymentService: { UPDATE_INVOICE_BY_ID: jest.fn() } }));
@@ -102,7 +100,6 @@ test.each<[SmartNavigation, unknown[] | undefined]>([
 });
 
 test('cards that were away for a moment start at the first one again', () => {
-  provideHomeCards({ SmartNavigations, QueNavigation });
   const cards: SmartNavigation[] = [1, 2, 3].map((id) => ({ cardKey: 'payments', id }));
   store.dispatch(setSmartNavigation(cards));
   renderScreen(<OpenBusiness />);

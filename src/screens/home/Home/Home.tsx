@@ -5,7 +5,6 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Press } from '@/components/base/Press';
 import { PullToRefresh } from '@/components/base/PullToRefresh';
-import { provideHomeCards } from '@/components/Cards';
 import { SwiperImage } from '@/components/Images/SwiperImage';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
@@ -17,11 +16,7 @@ import { HomeHeader } from './HomeHeader';
 import { OpenBusiness } from './OpenBusiness';
 import { Packages } from './Packages';
 import { QarEntrance } from './QarEntrance';
-import { QueNavigation } from './QueNavigation';
-import { SmartNavigations } from './SmartNavigations';
 import { useHome } from './useHome';
-
-provideHomeCards({ SmartNavigations, QueNavigation });
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },

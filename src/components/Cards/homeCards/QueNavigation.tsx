@@ -1,8 +1,8 @@
 import type { SmartNavigation } from '@/services/types/home';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
-import { CardFrame, Status } from './CardFrame';
 import { QueueContent } from './cardContents';
+import { CardFrame, Status } from './CardFrame';
 import { queueState } from './smartCard';
 
 const EXAMPLE: SmartNavigation = {

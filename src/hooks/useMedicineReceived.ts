@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
-import { useRequest } from '@/hooks/useRequest';
 import { paymentService } from '@/services/paymentService';
 import type { Id } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
 import { logFailure } from '@/store/loaders/logFailure';
 import { setModalResult } from '@/store/modal';
+import { useRequest } from './useRequest';
 
 /** Tells the hospital that the person has the medicine of an invoice. */
 export const useMedicineReceived = (invoiceId?: Id | null) => {

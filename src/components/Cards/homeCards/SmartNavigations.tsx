@@ -2,12 +2,12 @@ import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
 import { selectTheme } from '@/components/icons';
 import { STYLES } from '@/constants/styles';
+import { useMedicineReceived } from '@/hooks/useMedicineReceived';
 import type { Id } from '@/services/types/core';
 import type { SmartNavigation } from '@/services/types/home';
 import { InvoiceContent, QueueContent, VisitContent } from './cardContents';
 import { CardFrame, Status } from './CardFrame';
 import { queueState, visitStatus } from './smartCard';
-import { useMedicineReceived } from './useMedicineReceived';
 
 export interface SmartNavigationsProps {
   data: SmartNavigation;
