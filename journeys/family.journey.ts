@@ -40,7 +40,7 @@ test('a caregiver is invited to see the records of one hospital', async ({ page,
   await page.getByRole('textbox', { name: 'ชื่อ', exact: true }).fill('อรทัย');
   await page.getByRole('textbox', { name: 'นามสกุล' }).fill('บุญมา');
   await page.getByRole('textbox', { name: 'เลขบัตรประชาชน' }).fill('1100500123507');
-  await press(page, 'ระบุความสัมพันธ์');
+  await press(page, 'ความสัมพันธ์, ระบุความสัมพันธ์');
   await page.getByRole('radio', { name: 'มารดา' }).click();
   await press(page, 'ยืนยัน');
   await press(page, 'ถัดไป');

@@ -44,7 +44,7 @@ test('an address is added with its place, and deleted again', async ({ page }) =
   await page.getByRole('textbox', { name: 'นามสกุล*' }).fill('ใจดี');
   await page.getByRole('textbox', { name: 'ที่อยู่*' }).fill('9/1 ถนนนิมมานเหมินท์');
   await page.getByRole('textbox', { name: 'เบอร์โทรศัพท์*' }).fill('0811112222');
-  await press(page, 'จังหวัด เขต/อำเภอ แขวง/ตำบล*');
+  await press(page, 'จังหวัด เขต/อำเภอ แขวง/ตำบล*, เลือกจังหวัด เขต/อำเภอ แขวง/ตำบล');
   // The province stands on the second page of the list.
   for (const place of ['เชียงใหม่', 'เมืองเชียงใหม่', 'สุเทพ', '50200']) await press(page, place);
   await press(page, 'ยืนยัน');
