@@ -53,7 +53,7 @@ test('a vaccination of one’s own is added, corrected and deleted', async ({ pa
   await press(page, 'บันทึก');
   await shows(page, 'VaccinesList');
 
-  const own = button(page, /วัคซีนป้องกันโรคงูสวัด.*ข้อมูลที่คุณเพิ่มเอง/);
+  const own = button(page, /วัคซีนป้องกันโรคงูสวัด.*ข้อมูลที่เพิ่มเอง/);
   await own.click();
   await press(page, 'แก้ไข');
   await page.getByRole('textbox', { name: 'เข็มที่' }).fill('2');
