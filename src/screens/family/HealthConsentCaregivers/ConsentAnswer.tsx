@@ -1,24 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
-import { Checkbox } from '@/components/Checkbox';
-import { STYLES } from '@/constants/styles';
+import { AcceptChoice, AcceptOrDecline } from '@/screens/shared/consents/AcceptOrDecline';
 import type { ConsentCode } from '@/services/types/core';
-
-const { BLACK, FAMILY, GRAY, SIZE } = STYLES;
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12 },
-  refuse: { flex: 2 },
-  accept: { flex: 3 },
-  option: { flex: 1, minHeight: 48, justifyContent: 'center' },
-});
-
-const OPTIONS = [
-  { id: 0, title: 'login.accept', value: true },
-  { id: 1, title: 'login.buttonNoAccept', value: false },
-];
 
 interface ConsentAnswerProps {
   code?: ConsentCode;
@@ -35,33 +19,17 @@ export const ConsentAnswer = ({ code, isRead, onAnswer }: ConsentAnswerProps) =>
 
   if (!code?.created_at && !isApproved) {
     return (
-      <BottomBar isRow>
-        <View style={styles.refuse}>
-          <Buttons.OutlineButton title="login.buttonNoAccept" disabled={!isRead} onPress={() => onAnswer(false)} />
-        </View>
-        <View style={styles.accept}>
-          <Buttons.DefaultButton title="login.buttonConsent" disabled={!isRead} onPress={() => onAnswer(true)} />
-        </View>
-      </BottomBar>
+      <AcceptOrDecline
+        canAccept={isRead}
+        canDecline={isRead}
+        onAccept={() => onAnswer(true)}
+        onDecline={() => onAnswer(false)}
+      />
     );
   }
   return (
     <BottomBar>
-      <View style={styles.row} role="radiogroup">
-        {OPTIONS.map(({ id, title, value }) => (
-          <View key={id} style={styles.option}>
-            <Checkbox.Default
-              type="radio"
-              text={title}
-              value={accepts === value}
-              onPress={() => setAccepts(value)}
-              fontSize={SIZE.S22}
-              fontFamilyText={accepts === value ? FAMILY.BOLD : FAMILY.MEDIUM}
-              colorText={accepts === value ? BLACK : GRAY.DARK_SHADE}
-            />
-          </View>
-        ))}
-      </View>
+      <AcceptChoice accepts={accepts} onChange={setAccepts} />
       <Buttons.DefaultButton
         title="common.button.confirm"
         disabled={accepts === undefined || (!code?.created_at && !isRead)}

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
-import { Checkbox } from '@/components/Checkbox';
 import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
 import { EDGE, STYLES } from '@/constants/styles';
+import { AcceptChoice } from '@/screens/shared/consents/AcceptOrDecline';
 import { ConsentDocument } from '@/screens/shared/consents/ConsentDocument';
 import { ReadOn } from '@/screens/shared/consents/ReadOn';
 import { useReadToEnd } from '@/screens/shared/consents/useReadToEnd';
@@ -15,14 +15,7 @@ const styles = StyleSheet.create({
   scroll: { flex: 1 },
   content: { paddingHorizontal: EDGE, paddingVertical: 16 },
   failed: { flex: 1, justifyContent: 'center', padding: EDGE },
-  options: { flexDirection: 'row', gap: 12 },
-  option: { flex: 1, minHeight: 48, justifyContent: 'center' },
 });
-
-const OPTIONS = [
-  { id: 0, title: 'login.accept', value: true },
-  { id: 1, title: 'login.buttonNoAccept', value: false },
-];
 
 /** The terms of use, to be read to their end and answered anew. Who declines can't stay signed in. */
 const TermOfUse = () => {
@@ -42,21 +35,7 @@ const TermOfUse = () => {
       )}
       {!!record && !hasFailed && !isRead && <ReadOn />}
       <BottomBar>
-        <View style={styles.options} role="radiogroup">
-          {OPTIONS.map(({ id, title, value }) => (
-            <View key={id} style={styles.option}>
-              <Checkbox.Default
-                type="radio"
-                text={title}
-                value={accepts === value}
-                disabled={!record}
-                onPress={() => setAccepts(value)}
-                fontSize={STYLES.SIZE.S22}
-                fontFamilyText={accepts === value ? STYLES.FAMILY.BOLD : STYLES.FAMILY.REGULAR}
-              />
-            </View>
-          ))}
-        </View>
+        <AcceptChoice accepts={accepts} onChange={setAccepts} disabled={!record} />
         <Buttons.DefaultButton
           title="common.button.confirm"
           disabled={!isRead || accepts === undefined}

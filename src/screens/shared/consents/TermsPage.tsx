@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
-import { BottomBar } from '@/components/BottomBar';
-import { Buttons } from '@/components/Buttons';
 import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
 import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { ConsentRecord } from '@/services/types/core';
 import { textOf } from '@/utils/textOf';
+import { AcceptOrDecline } from './AcceptOrDecline';
 import { ReadOn } from './ReadOn';
 import { useReadToEnd } from './useReadToEnd';
 
@@ -16,8 +15,6 @@ const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
   document: { paddingHorizontal: EDGE, paddingVertical: 16 },
   failed: { flex: 1, justifyContent: 'center', padding: EDGE },
-  decline: { flex: 2 },
-  accept: { flex: 3 },
 });
 
 interface TermsPageProps {
@@ -48,14 +45,7 @@ export const TermsPage = ({ term, hasFailed, onRetry, onAccept, onDecline, child
         </ScrollView>
       )}
       {!!term && !hasFailed && !isRead && <ReadOn />}
-      <BottomBar isRow>
-        <View style={styles.decline}>
-          <Buttons.OutlineButton title="login.buttonNoAccept" onPress={onDecline} disabled={!isRead} />
-        </View>
-        <View style={styles.accept}>
-          <Buttons.DefaultButton title="login.buttonConsent" onPress={onAccept} disabled={!isRead || !term} />
-        </View>
-      </BottomBar>
+      <AcceptOrDecline canAccept={isRead && !!term} canDecline={isRead} onAccept={onAccept} onDecline={onDecline} />
     </View>
   );
 };
