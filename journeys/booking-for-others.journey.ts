@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures';
-import { press, shows, unlock } from './steps';
+import { chooseBirthYear, press, shows, unlock } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -20,8 +20,7 @@ test('a patient books for a friend, who gets a record at the hospital', async ({
   ]) {
     await page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).fill(text);
   }
-  await page.getByRole('button', { name: /^วันเกิด/ }).tap();
-  await press(page, 'ยืนยัน');
+  await chooseBirthYear(page, 1990);
   await press(page, 'บันทึก');
   await shows(page, 'AppointmentStep5');
   expect(sandbox.received('POST /user-api/users/me/patients').map(({ body }) => body)).toMatchObject([

@@ -3,6 +3,7 @@ import { NEWCOMER } from '../sandbox/data/people';
 import { expect, test } from './fixtures';
 import {
   askForCode,
+  chooseBirthYear,
   enter,
   enterCode,
   enterPin,
@@ -18,9 +19,6 @@ import {
 
 test.use({ scenario: 'new' });
 
-const TEN_YEARS = 10;
-const BUDDHIST_ERA = 543;
-
 const visible = (page: Page, name: string) =>
   page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
 
@@ -33,18 +31,6 @@ const acceptTerms = async (page: Page) => {
     await expect(accept).toBeEnabled({ timeout: 200 });
   }).toPass({ timeout: 10_000 });
   await accept.click();
-};
-
-/** Chooses the first of January, by ten years, year, month and day. */
-const chooseBirthYear = async (page: Page, year: number) => {
-  await press(page, 'วันเกิด, เลือกวันเกิด');
-  const shown = year + BUDDHIST_ERA;
-  const decade = shown - (shown % TEN_YEARS);
-  await press(page, `${decade}–${decade + TEN_YEARS - 1}`);
-  await press(page, String(shown));
-  await press(page, 'มกราคม');
-  await page.getByRole('button', { name: /\b1\b/ }).filter({ visible: true }).first().click();
-  await page.getByRole('alert').getByRole('button', { name: th.confirm }).click();
 };
 
 const introduceOneself = async (page: Page, cid: string, birthYear: number) => {

@@ -128,3 +128,18 @@ export const chooseTime = async (page: Page): Promise<string> => {
   await expect(time).toBeHidden();
   return text;
 };
+
+const TEN_YEARS = 10;
+const BUDDHIST_ERA = 543;
+
+/** Chooses the first of January, by ten years, year, month and day. */
+export const chooseBirthYear = async (page: Page, year: number) => {
+  await press(page, 'วันเกิด, เลือกวันเกิด');
+  const shown = year + BUDDHIST_ERA;
+  const decade = shown - (shown % TEN_YEARS);
+  await press(page, `${decade}–${decade + TEN_YEARS - 1}`);
+  await press(page, String(shown));
+  await press(page, 'มกราคม');
+  await page.getByRole('button', { name: /\b1\b/ }).filter({ visible: true }).first().click();
+  await page.getByRole('alert').getByRole('button', { name: th.confirm }).click();
+};
