@@ -1,13 +1,11 @@
 import { type Ref, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet } from 'react-native';
 import { Buttons } from '@/components/Buttons';
-import { Checkbox } from '@/components/Checkbox';
-import { Inputs } from '@/components/Inputs';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { SheetBody, SheetTitle } from '@/components/modals/Notice';
 import { type SheetHandle } from '@/components/modals/sheetTypes';
-import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { ReasonChoice } from '@/screens/shared/ReasonChoice';
 import type { CancelledAppointmentBody, CancelReason } from '@/services/types/appointment';
 import { textOf } from '@/utils/textOf';
 
@@ -16,11 +14,7 @@ const OTHER = 'USER_OTHER';
 const RESTING = ['60%', '80%'];
 const TYPING = ['80%', '100%'];
 
-const styles = StyleSheet.create({
-  whole: { width: '100%' },
-  row: { minHeight: 56, justifyContent: 'center', paddingVertical: 8, gap: 12 },
-  divided: { borderBottomWidth: 1, borderBottomColor: STYLES.GRAY.GAINSBORO },
-});
+const styles = StyleSheet.create({ whole: { width: '100%' } });
 
 interface ReasonsProps {
   reasons: CancelReason[];
@@ -37,36 +31,17 @@ const Reasons = ({ reasons, cancel, setIsTyping }: ReasonsProps & { setIsTyping:
   return (
     <SheetBody>
       <SheetTitle title="appointment.cancelThisAppointment.title" />
-      <View role="radiogroup">
-        {reasons.map((reason, index) => {
-          const isChosen = reason.key === chosen?.key;
-          return (
-            <View key={reason.id} style={[styles.row, index < reasons.length - 1 && styles.divided]}>
-              <Checkbox.Default
-                type="radio"
-                text={textOf(reason, 'name', language)}
-                value={isChosen}
-                onPress={() => setChosen(reason)}
-                fontFamilyText={isChosen ? STYLES.FAMILY.BOLD : STYLES.FAMILY.MEDIUM}
-                colorText={isChosen ? STYLES.BLACK : STYLES.GRAY.DARK_SHADE}
-              />
-              {reason.key === OTHER && (
-                <Inputs.InputText
-                  multiline
-                  height={STYLES.DIMENSIONS_WIDTH * 0.3}
-                  placeholder="common.pleaseSpecify"
-                  value={text}
-                  onChangeText={setText}
-                  onFocus={() => setIsTyping(true)}
-                  onBlur={() => setIsTyping(false)}
-                  editable={isChosen}
-                  customArea={!isChosen && { backgroundColor: STYLES.GRAY.BLACK_HAZE }}
-                />
-              )}
-            </View>
-          );
-        })}
-      </View>
+      <ReasonChoice
+        reasons={reasons}
+        titleOf={(reason) => textOf(reason, 'name', language)}
+        isOther={({ key }) => key === OTHER}
+        chosen={chosen}
+        onChoose={setChosen}
+        text={text}
+        onText={setText}
+        onFocus={() => setIsTyping(true)}
+        onBlur={() => setIsTyping(false)}
+      />
       <Buttons.DefaultButton
         title="appointment.status.CANCELLED"
         disabled={!chosen || (isOther && !remark)}
