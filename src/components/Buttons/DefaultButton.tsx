@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Press, reachFor } from '@/components/base/Press';
 import { STYLES } from '@/constants/styles';
-import { Arrow } from './Arrow';
+import { SideIcon } from './SideIcon';
 import { boxStyle, type ButtonProps, colors, rowStyle } from './style';
 import { Title } from './Title';
 import { usePressGuard } from './usePressGuard';
@@ -29,9 +29,9 @@ export const DefaultButton = (props: ButtonProps) => {
       style={(pressed) => [colors(props, pressed, COLORS), props.customStyle, ButtonStyled]}
     >
       <View style={ButtonItemBox}>
-        <Arrow icon={leftIcon} rotate={rotateLeftIcon} size={0.02} />
+        <SideIcon icon={leftIcon} rotate={rotateLeftIcon} size={0.02} />
         <Title {...props} />
-        <Arrow icon={rightIcon} rotate={rotateRightIcon} size={0.025} />
+        <SideIcon icon={rightIcon} rotate={rotateRightIcon} size={0.025} />
       </View>
     </Press>
   );

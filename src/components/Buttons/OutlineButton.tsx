@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import { Press, reachFor } from '@/components/base/Press';
 import { STYLES } from '@/constants/styles';
-import { Arrow } from './Arrow';
+import { SideIcon } from './SideIcon';
 import { boxStyle, type ButtonProps, colors, rowStyle, stretches } from './style';
 import { Title } from './Title';
 import { usePressGuard } from './usePressGuard';
@@ -31,10 +31,10 @@ export const OutlineButton = (props: ButtonProps) => {
     >
       <View style={ButtonItemBox}>
         <View style={[GROUP, stretches(props) && { flexGrow: 1 }]}>
-          <Arrow icon={leftIcon} rotate={rotateLeftIcon} size={0.03} />
+          <SideIcon icon={leftIcon} rotate={rotateLeftIcon} size={0.03} />
           <Title {...props} />
         </View>
-        <Arrow icon={rightIcon} rotate={rotateRightIcon} size={0.03} />
+        <SideIcon icon={rightIcon} rotate={rotateRightIcon} size={0.03} />
       </View>
     </Press>
   );

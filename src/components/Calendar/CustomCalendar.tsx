@@ -1,8 +1,8 @@
-import { dayjs } from '@/utils/date';
 import { StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
-import { Arrow } from './Arrow';
+import { dayjs } from '@/utils/date';
 import { dayIn, type HeaderProps, Month, MonthTitle, WeekDays } from './Month';
+import { MonthButton } from './MonthButton';
 import { CUSTOM_HEADER_PADDING } from './sizes';
 import type { CustomCalendarProps } from './types';
 import { useDays } from './useDays';
@@ -31,8 +31,8 @@ const Header = ({ month, onPressArrowLeft, onPressArrowRight }: HeaderProps) => 
     <View style={styles.header}>
       <MonthTitle month={month} size={STYLES.SIZE.S28} color={BLUE} />
       <View style={styles.arrows}>
-        <Arrow thin direction="back" size={25} onPress={() => onPressArrowLeft?.(() => {}, month)} />
-        <Arrow thin direction="forward" size={25} onPress={() => onPressArrowRight?.(() => {}, month)} />
+        <MonthButton thin direction="back" size={25} onPress={() => onPressArrowLeft?.(() => {}, month)} />
+        <MonthButton thin direction="forward" size={25} onPress={() => onPressArrowRight?.(() => {}, month)} />
       </View>
     </View>
     <WeekDays />

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
-import { Arrow } from './Arrow';
 import { type HeaderProps, Month, MonthTitle, WeekDays } from './Month';
+import { MonthButton } from './MonthButton';
 import type { DefaultCalendarProps } from './types';
 import { useDays } from './useDays';
 
@@ -13,9 +13,9 @@ const styles = StyleSheet.create({
 const Header = ({ month, addMonth }: HeaderProps) => (
   <>
     <View style={styles.header}>
-      <Arrow direction="back" size={32} onPress={() => addMonth(-1)} />
+      <MonthButton direction="back" size={32} onPress={() => addMonth(-1)} />
       <MonthTitle month={month} size={STYLES.SIZE.S21} />
-      <Arrow direction="forward" size={32} onPress={() => addMonth(1)} />
+      <MonthButton direction="forward" size={32} onPress={() => addMonth(1)} />
     </View>
     <WeekDays />
   </>

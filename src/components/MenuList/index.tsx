@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
 import { Icons } from '@/components/icons';
+import { Onward } from '@/components/icons/Onward';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 
@@ -42,7 +43,7 @@ export const MenuList = ({ list }: { list: MenuEntry[] }) => (
           <Icon width={FRAME * 0.7} height={FRAME * 0.7} />
         </Icons.Round>
         <Typography.Default title={title} size={SIZE.S22} color={GRAY.DARK_SHADE} customStyle={styles.title} />
-        <Icons.Arrow rotate={180} width={14} height={14} tintColor={GRAY.MATTERHORN} />
+        <Onward />
       </Press>
     ))}
   </Cards.Default>

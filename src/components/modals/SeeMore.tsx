@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Icons } from '@/components/icons';
+import { Onward } from '@/components/icons/Onward';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
@@ -71,7 +72,7 @@ export const SeeMore = () => {
               <Typography.Default title={title} size={STYLES.SIZE.S21} fontFamily={STYLES.FAMILY.BOLD} />
               <Typography.Default title={description} size={STYLES.SIZE.S20} color={STYLES.GRAY.DARK_SHADE} />
             </View>
-            <Icons.Arrow rotate={180} width={14} height={14} tintColor={STYLES.GRAY.MATTERHORN} />
+            <Onward />
           </Press>
         ))}
       </View>

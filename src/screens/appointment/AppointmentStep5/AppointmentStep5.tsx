@@ -3,6 +3,7 @@ import { Press } from '@/components/base/Press';
 import { PullToRefresh } from '@/components/base/PullToRefresh';
 import { Cards } from '@/components/Cards';
 import { Icons } from '@/components/icons';
+import { Onward } from '@/components/icons/Onward';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { EDGE, STYLES } from '@/constants/styles';
@@ -36,7 +37,7 @@ const SymptomsTile = ({ onPress }: { onPress: () => void }) => (
         />
         <Typography.Default title="appointment.clinicRecommendSymptoms" size={SIZE.S20} color={GRAY.DIM_GRAY} />
       </View>
-      <Icons.Arrow width={16} height={16} rotate={180} />
+      <Onward />
     </Cards.Default>
   </Press>
 );
@@ -51,7 +52,7 @@ const ClinicsHeading = ({ onAll }: { onAll: () => void }) => (
     />
     <Press onPress={onAll} style={styles.all}>
       <Typography.Default title="appointment.seeAllClinic" size={SIZE.S21} color={BLUE.CERULEAN} />
-      <Icons.Arrow width={14} height={14} rotate={180} />
+      <Onward />
     </Press>
   </View>
 );

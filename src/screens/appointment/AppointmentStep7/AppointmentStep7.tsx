@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
 import { Icons } from '@/components/icons';
+import { Onward } from '@/components/icons/Onward';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -65,7 +66,7 @@ const AnyDoctor = ({ onPress }: { onPress: () => void }) => (
         />
         <Typography.Default title="appointment.noneDoctors.subTitle" size={SIZE.S20} color={GRAY.DARK_SHADE} />
       </View>
-      <Icons.Arrow width={15} height={15} rotate={180} />
+      <Onward />
     </Cards.Default>
   </Press>
 );

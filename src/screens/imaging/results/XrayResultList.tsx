@@ -4,6 +4,7 @@ import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
+import { Onward } from '@/components/icons/Onward';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
@@ -37,7 +38,7 @@ const Study = ({ study, onPress }: { study: XrayStudy; onPress: () => void }) =>
         color={BLUE.CERULEAN}
         customStyle={styles.name}
       />
-      <Icons.Arrow rotate={180} width={14} height={14} />
+      <Onward />
     </Cards.Default>
   </Press>
 );

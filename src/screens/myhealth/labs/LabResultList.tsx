@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
-import { Icons } from '@/components/icons';
+import { Onward } from '@/components/icons/Onward';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
@@ -42,7 +42,7 @@ const Episode = ({ episode, onPress }: { episode: LabEpisode; onPress: () => voi
           <Labelled label="Receive Date : " value={dateTimeText(receive_at, language)} />
           <Labelled label="Episode : " value={request_no} />
         </View>
-        <Icons.Arrow rotate={180} width={14} height={14} />
+        <Onward />
       </Cards.Default>
     </Press>
   );

@@ -4,6 +4,7 @@ import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
+import { Onward } from '@/components/icons/Onward';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -76,7 +77,7 @@ const MedicineCard = ({ medicine, withDoctor, onPress }: MedicineCardProps) => {
           )}
           <Typography.Default title={`x ${medicine.quantity ?? '-'}`} size={SIZE.S21} fontFamily={FAMILY.BOLD} />
         </View>
-        <Icons.Arrow rotate={180} width={14} height={14} />
+        <Onward />
       </Cards.Default>
     </Press>
   );

@@ -9,6 +9,7 @@ import { Cards } from '@/components/Cards';
 import { Dashes } from '@/components/Cards/Dashes';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
+import { Onward } from '@/components/icons/Onward';
 import { Images } from '@/components/Images';
 import { LoadFailed } from '@/components/LoadFailed';
 import { BottomSheet } from '@/components/modals/BottomSheet';
@@ -125,7 +126,7 @@ const BookingCard = ({ onPress }: { onPress: () => void }) => (
         />
         <Typography.Default title="myPackage.appointmentDetail" size={SIZE.S20} color={GRAY.DIM_GRAY} />
       </View>
-      <Icons.Arrow rotate={180} width={14} height={14} tintColor={GRAY.MATTERHORN} />
+      <Onward />
     </Cards.Default>
   </Press>
 );

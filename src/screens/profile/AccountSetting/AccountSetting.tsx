@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
-import { Icons } from '@/components/icons';
+import { Onward } from '@/components/icons/Onward';
 import { ToggleSwitch } from '@/components/ToggleSwitch';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
@@ -57,7 +57,7 @@ const SwitchRow = ({ title, isFirst, isOn, onFlip }: SwitchRowProps) => {
 const LinkRow = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Press onPress={onPress} style={[styles.row, styles.divided]}>
     <Title title={title} />
-    <Icons.Arrow rotate={180} width={14} height={14} tintColor={GRAY.MATTERHORN} />
+    <Onward />
   </Press>
 );
 

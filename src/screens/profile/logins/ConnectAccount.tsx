@@ -7,6 +7,7 @@ import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
+import { Onward } from '@/components/icons/Onward';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -55,7 +56,7 @@ const Contact = ({ row: { title, value } }: { row: ContactRow }) => (
       <Typography.Default title={title} size={SIZE.S20} color={GRAY.DIM_GRAY} />
       <Typography.Default title={value || '-'} size={SIZE.S22} color={GRAY.DARK_SHADE} />
     </View>
-    <Icons.Arrow rotate={180} width={14} height={14} tintColor={GRAY.MATTERHORN} />
+    <Onward />
   </>
 );
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
-import { Icons } from '@/components/icons';
+import { Onward } from '@/components/icons/Onward';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -56,7 +56,7 @@ export const ItemMember = ({ onPress, ...person }: ItemMemberProps) => {
             </View>
           ))}
         </View>
-        <Icons.Arrow rotate={180} width={15} height={15} />
+        <Onward />
       </Cards.Default>
     </Press>
   );

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { CARD_SHADOW } from '@/components/Cards/Default';
-import { Icons } from '@/components/icons';
+import { Onward } from '@/components/icons/Onward';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 
@@ -50,6 +50,6 @@ export const WideButton = ({ icon, title, onPress }: WideButtonProps) => (
       color={STYLES.BLUE.CERULEAN}
       customStyle={styles.title}
     />
-    <Icons.Arrow rotate={180} width={16} height={16} />
+    <Onward />
   </Press>
 );

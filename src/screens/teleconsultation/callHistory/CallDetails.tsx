@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
+import { Onward } from '@/components/icons/Onward';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
@@ -71,7 +72,7 @@ const CallDetails = () => {
               customStyle={styles.half}
             />
             <Typography.Default title={`x ${qty}`} size={SIZE.S20} color={GRAY.DIM_GRAY} />
-            <Icons.Arrow rotate={180} width={10} height={10} />
+            <Onward />
           </Cards.Default>
         ))}
       </View>

@@ -10,14 +10,14 @@ const styles = StyleSheet.create({
   square: { borderRadius: 8, alignItems: 'center', justifyContent: 'center', backgroundColor: STYLES.ORANGE.YELLOW },
 });
 
-interface ArrowProps {
+interface MonthButtonProps {
   direction: 'back' | 'forward';
   size: number;
   thin?: boolean;
   onPress: () => void;
 }
 
-export const Arrow = ({ direction, size, thin, onPress }: ArrowProps) => {
+export const MonthButton = ({ direction, size, thin, onPress }: MonthButtonProps) => {
   const { t } = useText();
   // The plain arrow points left, the thin one right.
   const turned = thin ? direction === 'back' : direction === 'forward';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Icons } from '@/components/icons';
 import { STYLES } from '@/constants/styles';
 
-interface ArrowProps {
+interface SideIconProps {
   icon: ReactNode;
   rotate: number | string;
   /** Share of the window's width. */
@@ -10,7 +10,7 @@ interface ArrowProps {
 }
 
 /** The icon beside a button's title: a view as it is, or the default arrow. */
-export const Arrow = ({ icon, rotate, size }: ArrowProps) => {
+export const SideIcon = ({ icon, rotate, size }: SideIconProps) => {
   if (icon !== true) return icon;
   const side = STYLES.DIMENSIONS_WIDTH * size;
   return <Icons.Arrow width={side} height={side} rotate={rotate} tintColor={STYLES.GRAY.MATTERHORN} />;
