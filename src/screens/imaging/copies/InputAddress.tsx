@@ -1,28 +1,18 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
-import { Header } from '@/components/Header';
-import { LoadFailed } from '@/components/LoadFailed';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { Pair, SheetBody, SheetText, SheetTitle } from '@/components/modals/Notice';
 import { useFlagSheet } from '@/components/modals/useFlagSheet';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { STYLES } from '@/constants/styles';
 import { useLoad } from '@/hooks/useLoad';
 import { useOnReturn } from '@/hooks/useOnReturn';
-import { AddressSelectWidget } from '@/screens/shared/address/AddressSelectWidget';
+import { AddressPage } from '@/screens/shared/address/AddressPage';
 import type { Address } from '@/services/types/profile';
 import { userService } from '@/services/userService';
 import { useAppDispatch } from '@/store';
 import { closeModalCDRequest, modalCDRequest, openModalCDRequest } from '@/store/modal';
 import { useAppNavigation } from '@/utils/navigation';
 import { useCopyRequest } from './useCopyRequest';
-
-const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.GHOST },
-  middle: { flex: 1, justifyContent: 'center' },
-});
 
 const ConfirmRequest = ({ onConfirm }: { onConfirm: () => unknown }) => {
   const dispatch = useAppDispatch();
@@ -50,12 +40,12 @@ const ConfirmRequest = ({ onConfirm }: { onConfirm: () => unknown }) => {
 const InputAddress = () => {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const { data: addresses, hasFailed, reload, refresh } = useLoad(userService.GET_MY_ADDRESS, []);
-  useOnReturn(refresh);
+  const addresses = useLoad(userService.GET_MY_ADDRESS, []);
+  useOnReturn(addresses.refresh);
   const [chosenId, setChosenId] = useState<Address['id']>();
   const requestCopy = useCopyRequest();
   // An address that has been deleted on the way is no choice any more.
-  const chosen = addresses?.find(({ id }) => id === chosenId);
+  const chosen = addresses.data?.find(({ id }) => id === chosenId);
 
   const SubmitCDRequest = async () => {
     if (!chosen || !(await requestCopy({ type: 'cd', address_id: chosen.id }))) return;
@@ -64,35 +54,16 @@ const InputAddress = () => {
   };
 
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack title="myProfile.addressForm.myAddress" />
-      {addresses ? (
-        <AddressSelectWidget
-          stack="myImage"
-          data={addresses}
-          SelectAddress={chosen}
-          handleSelected={({ id }) => setChosenId(id === chosen?.id ? undefined : id)}
-        />
-      ) : (
-        <View style={styles.middle}>
-          {hasFailed ? (
-            <LoadFailed onRetry={reload} />
-          ) : (
-            <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />
-          )}
-        </View>
-      )}
-      {!!addresses?.length && (
-        <BottomBar>
-          <Buttons.DefaultButton
-            title="myhealth.myImage.sentRequest"
-            disabled={!chosen}
-            onPress={() => dispatch(openModalCDRequest())}
-          />
-        </BottomBar>
-      )}
+    <>
+      <AddressPage
+        stack="myImage"
+        addresses={addresses}
+        SelectAddress={chosen}
+        handleSelected={({ id }) => setChosenId(id === chosen?.id ? undefined : id)}
+        onSend={() => dispatch(openModalCDRequest())}
+      />
       <ConfirmRequest onConfirm={SubmitCDRequest} />
-    </View>
+    </>
   );
 };
 

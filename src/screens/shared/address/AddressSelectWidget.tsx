@@ -55,7 +55,7 @@ const DottedButton = ({ title, onPress }: { title: string; onPress: () => void }
   </Buttons.CustomButton>
 );
 
-interface AddressSelectWidgetProps {
+export interface AddressSelectWidgetProps {
   data?: Address[];
   /** Whose list it is. Only the profile's own offers no choice. */
   stack: Stack;
