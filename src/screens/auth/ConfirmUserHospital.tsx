@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Dashes } from '@/components/Cards/Dashes';
-import { Images } from '@/components/Images';
+import { RoundLogo } from '@/components/Images/RoundLogo';
 import { Typography } from '@/components/Typography';
 import type { Language } from '@/constants/languages';
 import { ROUTER_PATH } from '@/constants/routerPath';
@@ -22,7 +22,6 @@ const LOGO = 45;
 const styles = StyleSheet.create({
   card: { padding: 16, gap: 16 },
   hospital: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  logo: { borderRadius: LOGO, borderWidth: 1, borderColor: GRAY.GAINSBORO_PASTEL },
   name: { flex: 1 },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16 },
   value: { flexShrink: 1, maxWidth: '100%', marginLeft: 'auto' },
@@ -65,14 +64,7 @@ const ConfirmUserHospital = () => {
     >
       <Cards.Default customStyle={styles.card}>
         <View style={styles.hospital}>
-          <Images.Default
-            src={hospital?.image_uri}
-            srcError={require('@/assets/images/icons/hospitalFamily.png')}
-            resizeMode="contain"
-            width={LOGO}
-            height={LOGO}
-            customStyle={styles.logo}
-          />
+          <RoundLogo src={hospital?.image_uri} size={LOGO} />
           <View style={styles.name}>
             <Typography.Default
               title={textOf(hospital, 'name', language)}

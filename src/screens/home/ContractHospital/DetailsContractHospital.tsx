@@ -5,7 +5,7 @@ import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
-import { Images } from '@/components/Images';
+import { RoundLogo } from '@/components/Images/RoundLogo';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { CALL_CENTRE } from '@/constants/callCentre';
@@ -25,7 +25,6 @@ import { mapAddress } from './mapAddress';
 
 const { BLUE, DIMENSIONS_HEIGHT: HEIGHT, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE, WHITE } = STYLES;
 
-const LOGO = 50;
 const CORNER = 24;
 
 const styles = StyleSheet.create({
@@ -43,7 +42,6 @@ const styles = StyleSheet.create({
   },
   content: { padding: EDGE, gap: 20 },
   hospital: { flexDirection: 'row', alignItems: 'center', gap: 14 },
-  logo: { borderRadius: LOGO / 2, borderWidth: 1, borderColor: GRAY.GAINSBORO_PASTEL },
   name: { flex: 1 },
   section: { gap: 8 },
   // Paragraphs bring their own room.
@@ -83,14 +81,7 @@ const Contact = ({ contact }: { contact: HospitalContact }) => {
       <View style={styles.card}>
         <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + EDGE }]}>
           <View style={styles.hospital}>
-            <Images.Default
-              src={textOf(account, 'image_uri', language)}
-              srcError={require('@/assets/images/icons/hospitalFamily.png')}
-              resizeMode="contain"
-              width={LOGO}
-              height={LOGO}
-              customStyle={styles.logo}
-            />
+            <RoundLogo src={textOf(account, 'image_uri', language)} />
             <View style={styles.name}>
               <Typography.Default
                 title={name}

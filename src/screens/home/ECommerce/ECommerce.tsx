@@ -5,7 +5,7 @@ import { List } from '@/components/base/List';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
-import { Images } from '@/components/Images';
+import { RoundLogo } from '@/components/Images/RoundLogo';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { EDGE, STYLES } from '@/constants/styles';
@@ -35,7 +35,6 @@ const styles = StyleSheet.create({
     borderColor: GRAY.GAINSBORO_PASTEL,
     backgroundColor: STYLES.WHITE.WHITE,
   },
-  logo: { borderRadius: LOGO / 2, borderWidth: 1, borderColor: GRAY.GAINSBORO },
   texts: { gap: 2 },
   empty: { paddingTop: 40 },
 });
@@ -44,14 +43,7 @@ const ShopTile = ({ shop, onPress }: { shop: Shop; onPress: () => void }) => {
   const { language } = useText();
   return (
     <Press onPress={onPress} style={styles.shop}>
-      <Images.Default
-        src={shop.image_uri}
-        srcError={require('@/assets/images/icons/ShopHotMenu.png')}
-        resizeMode="contain"
-        width={LOGO}
-        height={LOGO}
-        customStyle={styles.logo}
-      />
+      <RoundLogo src={shop.image_uri} srcError={require('@/assets/images/icons/ShopHotMenu.png')} size={LOGO} />
       <View style={styles.texts}>
         <Typography.Default
           title={textOf(shop, 'name', language) || '-'}

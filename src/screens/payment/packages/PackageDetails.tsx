@@ -6,6 +6,7 @@ import { HeartButton } from '@/components/Buttons/HeartButton';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { Images } from '@/components/Images';
+import { RoundLogo } from '@/components/Images/RoundLogo';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Stepper } from '@/components/Stepper';
 import { Typography } from '@/components/Typography';
@@ -25,7 +26,6 @@ import { usePackageDetails } from './usePackageDetails';
 const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE, WHITE } = STYLES;
 const COVER = 200;
 const HEART = 44;
-const LOGO = 50;
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: WHITE.WHITE },
   middle: { flex: 1, justifyContent: 'center', gap: 20, padding: 24 },
@@ -34,7 +34,6 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: EDGE, paddingTop: 24, gap: 24 },
   texts: { gap: 6 },
   hospital: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  logo: { borderRadius: LOGO / 2, borderWidth: 1, borderColor: GRAY.GAINSBORO_PASTEL },
   name: { flex: 1 },
   section: { gap: 4 },
   // Paragraphs bring their own room.
@@ -71,14 +70,7 @@ const Hospital = ({ account }: Pick<Package, 'account'>) => {
     <View style={styles.section}>
       <Heading title="healthPackage.availableAt" />
       <View style={styles.hospital}>
-        <Images.Default
-          src={textOf(account, 'image_uri', language)}
-          srcError={require('@/assets/images/icons/hospitalFamily.png')}
-          resizeMode="contain"
-          width={LOGO}
-          height={LOGO}
-          customStyle={styles.logo}
-        />
+        <RoundLogo src={textOf(account, 'image_uri', language)} />
         <Typography.Default
           title={textOf(account, 'name', language) || '-'}
           size={SIZE.S21}
