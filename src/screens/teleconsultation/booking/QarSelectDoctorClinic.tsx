@@ -137,7 +137,7 @@ const QarSelectDoctorClinic = () => {
       >
         {sampleRegularClinics.map((clinic) => (
           <Cards.ClinicTopRank
-            key={clinic.id}
+            key={clinic.name_th}
             typeKey="TELE"
             title={textOf(clinic, 'name', language)}
             image_uri={clinic.image_uri}

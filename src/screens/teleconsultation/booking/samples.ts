@@ -23,6 +23,10 @@ const sampleClinic = (id: number, number: number): SampleClinic => ({
   name_en: `Sample clinic ${number}`,
 });
 
-export const sampleRegularClinics = [1, 2, 3].map((number) => sampleClinic(9200 + number, number));
+/** One clinic under three Thai names. */
+export const sampleRegularClinics = [1, 2, 3].map((number) => ({
+  ...sampleClinic(9200, number),
+  name_en: 'Sample clinic',
+}));
 
 export const sampleClinicGrid = [1, 2, 3, 4, 5, 6, 7, 8, 9].map((number) => sampleClinic(9300 + number, number));
