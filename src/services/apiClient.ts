@@ -5,7 +5,7 @@ import type { QueryValues } from '@/utils/query';
 import { settings } from '@/utils/settings';
 import { createKeychainStorage, ENTRY } from './createKeychainStorage';
 import { exchange, jsonHeaders, type RequestSettings } from './exchange';
-import { whileSignedIn } from './session';
+import { untilSignOut, whileSignedIn } from './session';
 import { tokens } from './tokens';
 import type { ApiFailure, ApiResult } from './types/core';
 import { withoutSecrets } from './withoutSecrets';
@@ -52,12 +52,14 @@ const send = async <Data>(
   request: AxiosRequestConfig,
 ): Promise<ApiResult<Data | undefined>> => {
   const key = call.authService?.authKey;
-  const valid = FOR_EVERYBODY.includes(call.url) ? asItComes : whileSignedIn();
+  const isForEverybody = FOR_EVERYBODY.includes(call.url);
+  const valid = isForEverybody ? asItComes : whileSignedIn();
+  const signal = isForEverybody || request.method !== 'GET' ? undefined : untilSignOut();
 
   const { baseURL, token } = await valid(addressAndToken(key));
   if (!token && OF_A_PERSON.test(call.url)) return NOBODY;
   const config: RequestSettings = { baseURL, headers: headersFor(token) };
-  const answer = await valid(exchange({ ...config, url: call.url, ...request }));
+  const answer = await valid(exchange({ ...config, url: call.url, signal, ...request }));
   if (!answer.failure) return answer.body as ApiResult<Data | undefined>;
 
   // A refused token that has been replaced meanwhile says nothing of the new one.

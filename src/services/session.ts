@@ -3,10 +3,16 @@ import { settings } from '@/utils/settings';
 import { createKeychainStorage, ENTRY } from './createKeychainStorage';
 import { forgetIdentity } from './identity';
 
-let present: object = {};
+let present = new AbortController();
 
 /** Another one as soon as somebody signs out. It serves to tell sessions apart, and as a key for what belongs to one. */
 export const presentSession = (): object => present;
+
+/**
+ * For a question whose answer nobody waits for once this session has ended. A browser would hold back the next person's
+ * same question until the former one is answered.
+ */
+export const untilSignOut = (): AbortSignal => present.signal;
 
 /**
  * Binds what is to come to the session of this moment. An answer that arrives in another one would show somebody the
@@ -52,7 +58,9 @@ export const holdsSession = async (): Promise<boolean> => {
  * which still have to hear of it.
  */
 export const forgetSession = async (): Promise<SessionTokens> => {
-  present = {};
+  const ended = present;
+  present = new AbortController();
+  ended.abort();
   delete settings.api_token;
   const former = await readTokens();
   const [tokens] = await Promise.allSettled([storage.clear(), pictureCache.clear(), forgetIdentity()]);
