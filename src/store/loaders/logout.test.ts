@@ -11,9 +11,11 @@ import { holdLaunchLink, takeHeldLink } from '@/utils/launch';
 import { settings } from '@/utils/settings';
 import { store } from '..';
 import { setSteps } from '../appointment';
+import { callingState, setCallingStep } from '../callSteps';
+import { setMyImageStep } from '../myImage';
 import { setPayment } from '../payment';
-import { setUser, userState } from '../user';
-import { selectCurrentHospital, setCurrentHospital } from '../userHospitals';
+import { setUser } from '../user';
+import { setCurrentHospital } from '../userHospitals';
 import { setListConfig } from '../vitals';
 import { logout, logoutIfSignedIn, readyForSignIn } from './logout';
 
@@ -58,27 +60,30 @@ beforeEach(async () => {
     api_token: 'token',
     my_health_verified: 'now',
     health_consent: { codes: [] },
+    has_bio_verified: true,
     forgetPin: true,
   });
   store.dispatch(setCurrentHospital({ key: 'sv1', group: 'sv', patient: { id: 7 } }));
   store.dispatch(setUser({ uuid: 'somsri' }));
   store.dispatch(setSteps({ item_4: 'SELFPAY' }));
   store.dispatch(setPayment({ step_1: { id: 7 }, step_2: false }));
+  store.dispatch(setMyImageStep({ memberId: 501 }));
+  store.dispatch(setCallingStep({ ...callingState(store.getState()), clinic: 3 }));
   store.dispatch(setListConfig({ features: { csat: true } }));
 });
 afterEach(() => jest.useRealTimers());
 
+const OF_THE_PHONE = ['api_url', 'qar_url', 'device_code', 'fcm_token'];
+
 /** What another person would find on the phone. */
 const inSight = () => ({
-  settings: [settings.api_token, settings.my_health_verified, settings.health_consent, settings.forgetPin],
-  hospital: selectCurrentHospital(store.getState()),
-  user: userState(store.getState()).user,
-  booking: store.getState().rootReducer.appointment.steps.item_4,
-  payment: store.getState().rootReducer.payment.paymentSteps.step_1,
+  settings: Object.keys(settings).filter((name) => !OF_THE_PHONE.includes(name)),
+  // What the server has configured holds for everybody.
+  store: { ...store.getState().rootReducer, vitals: undefined },
 });
 const stored = async () => [await storage.getItem('user_uuid'), await secureStore.getItem('vt_token')];
 
-const NOTHING = { settings: Array(4).fill(undefined), hospital: '', user: {}, booking: '', payment: false };
+const NOTHING = { settings: [], store: { ...store.getState().rootReducer, vitals: undefined } };
 
 const fails = async () => {
   throw new Error('refused');

@@ -56,6 +56,7 @@ test.each([
   times.sso.mockImplementation(async (_, of) => ok(table(hours, Number(of.slice(-2)))));
   const screen = await open({ item_4: 'SSO', item_7: 'NoneDoctor' });
   expect(screen.current.day).toBe(day);
+  expect(times.sso).toHaveBeenLastCalledWith('sv1', day);
   expect(screen.current.times[0].time_slots?.[0].id).toBe(Number(day.slice(-2)));
   expect(clinicTimes).not.toHaveBeenCalled();
 });

@@ -40,7 +40,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   load.mockImplementation(async (id) => ({
     success: true,
-    data: { appointment_id: id, patient_id: 9, clinic: { id: 12 }, doctor: { name_th: 'ไม่ระบุ' } },
+    data: { appointment_id: id, id: 99, patient_id: 9, clinic: { id: 12 }, doctor: { name_th: 'ไม่ระบุ' } },
   }));
 });
 
@@ -91,7 +91,7 @@ test('a confirmation that the hospital refuses is told, and the list shows what 
 });
 
 test('a family member’s appointment is read, confirmed and cancelled in the member’s name', async () => {
-  loadOfMember.mockResolvedValue({ success: true, data: { appointment_id: 1, patient_id: 32 } });
+  loadOfMember.mockResolvedValue({ success: true, data: { appointment_id: 1, id: 99, patient_id: 32 } });
   CONFIRM_APPOINTMENT.mockResolvedValue({ success: true, data: {} });
   CANCEL_APPOINTMENT.mockResolvedValue({ success: true, data: {} });
   const { result } = await open({ isMemberAppointment: true, patient_id: 32, member_id: 501 });

@@ -42,7 +42,7 @@ beforeEach(async () => {
   check.mockResolvedValue({ success: true, data: {} });
   create.mockResolvedValue(payment());
   status.mockResolvedValue(payment());
-  store.dispatch(setPayment({ step_1: { id: 7, total_net_amt: 950 }, step_2: false }));
+  store.dispatch(setPayment({ step_1: { id: 7, total_from_amt: 1000, total_net_amt: 950 }, step_2: false }));
   store.dispatch(setModalErrorText({ isOpen: false, title: '', description: '' }));
 });
 afterEach(() => jest.useRealTimers());
@@ -54,7 +54,7 @@ it('makes one payment of two presses, and tells when the money has come', async 
     result.current.placeOrder();
   });
   expect(create).toHaveBeenCalledTimes(1);
-  expect(result.current.step).toBe('paying');
+  expect(result.current).toMatchObject({ step: 'paying', total: 950 });
 
   status.mockResolvedValue(payment({ paid_at: '2026-03-05T10:00:00Z' }));
   await pass(9000);

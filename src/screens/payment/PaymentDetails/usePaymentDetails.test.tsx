@@ -4,6 +4,7 @@ import { paymentService } from '@/services/paymentService';
 import type { Invoice, ReceiptRequest } from '@/services/types/payment';
 import { store } from '@/store';
 import { paymentState, setPayment } from '@/store/payment';
+import { setHospitalList } from '@/store/userHospitals';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { remainingTime } from './remainingTime';
 import { usePaymentDetails } from './usePaymentDetails';
@@ -40,6 +41,20 @@ it('takes the invoice along, and never the member of an earlier one', async () =
   expect(paymentState(store.getState())).toMatchObject({ step_1: { id: 7 }, step_2: { language: 'en' } });
   expect(paymentState(store.getState()).member_id).toBeUndefined();
   expect(moves).toContainEqual(['navigate', 'PaymentMoreDetails', { isEtax: false }]);
+});
+
+it.each([
+  ['sv1', false],
+  ['sv2', true],
+])('a bill of %s has an electronic receipt if that hospital writes any: %s', async (key, isEtax) => {
+  store.dispatch(
+    setHospitalList([
+      { key: 'sv1', group: 'sv', patient: { id: 1 } },
+      { key: 'sv2', group: 'sv', patient: { id: 2, has_etax: true } },
+    ]),
+  );
+  answerWith({ account: { key, group: 'sv' } });
+  expect((await open({ invoice_id: 7 })).result.current.isEtax).toBe(isEtax);
 });
 
 it('leaves no card on the home screen that still asks for the money', async () => {
