@@ -7,7 +7,7 @@ import { showAlert } from '@/platform/alert';
 import { deviceCalendar } from '@/platform/calendar';
 import { type Booking, useChangedAppointment } from '@/screens/shared/appointments/booking';
 import { isUnclear } from '@/screens/shared/appointments/isUnclear';
-import { useRecord } from '@/screens/shared/appointments/useRecord';
+import { useRecord } from './useRecord';
 import { appointmentService } from '@/services/appointmentService';
 import type { Appointment, CancelledAppointmentBody, CancelReason } from '@/services/types/appointment';
 import type { Id } from '@/services/types/core';
