@@ -29,7 +29,7 @@ const ConfirmInputLogin = () => {
         <Buttons.DefaultButton title="common.button.confirm" width="100%" onPress={requestCode} disabled={!isValid} />
       }
     >
-      <Intro Icon={Icons.LoginPhoneEmail} {...texts}>
+      <Intro aboveKeyboard Icon={Icons.LoginPhoneEmail} {...texts}>
         <Typography.Default
           title={masked}
           size={STYLES.SIZE.S24}

@@ -41,13 +41,7 @@ const ConnectError = () => {
         </View>
       }
     >
-      <Intro
-        noKeyboard
-        Icon={Icons.Cancel}
-        size={0.33}
-        title="home.plsContactHospital"
-        subtitle="myProfile.serviceSavedFail"
-      />
+      <Intro Icon={Icons.Cancel} size={0.33} title="home.plsContactHospital" subtitle="myProfile.serviceSavedFail" />
     </ResultScreen>
   );
 };

@@ -32,7 +32,12 @@ const ConnectInputLoginVt2 = () => {
         <Buttons.DefaultButton title="common.button.confirm" width="100%" onPress={requestCode} disabled={!isValid} />
       }
     >
-      <Intro Icon={Icons.LoginPhoneEmail} title="login.connectPhoneVt2" subtitle="login.plsInputPhoneVt2" />
+      <Intro
+        aboveKeyboard
+        Icon={Icons.LoginPhoneEmail}
+        title="login.connectPhoneVt2"
+        subtitle="login.plsInputPhoneVt2"
+      />
       <Inputs.InputText
         value={value}
         onChangeText={(text) => setValue(text.replace(/\D/g, ''))}

@@ -25,6 +25,7 @@ const InputLogin = () => {
       }
     >
       <Intro
+        aboveKeyboard
         Icon={Icons.LoginPhoneEmail}
         {...TEXTS[isForgottenPin ? 'forgottenPin' : type]}
         titleColor={qar ? STYLES.BLACK : undefined}

@@ -29,7 +29,13 @@ const InputOTP = () => {
         />
       }
     >
-      <Intro Icon={PICTURES[look]} size={0.26} title="otp.confirmCode" titleColor={qar ? STYLES.BLACK : undefined}>
+      <Intro
+        aboveKeyboard
+        Icon={PICTURES[look]}
+        size={0.26}
+        title="otp.confirmCode"
+        titleColor={qar ? STYLES.BLACK : undefined}
+      >
         <View
           style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 8, maxWidth: '100%' }}
         >

@@ -18,13 +18,13 @@ const SearchData = () => {
     <ResultScreen footer={ways[state]}>
       <AndroidBackControl exit />
       {state === 'searching' && (
-        <Intro noKeyboard Icon={Icons.SearchData} title="login.plsWaitMoment" subtitle="login.plsWaitMomentSub">
+        <Intro Icon={Icons.SearchData} title="login.plsWaitMoment" subtitle="login.plsWaitMomentSub">
           <ActivityIndicator size="large" color={STYLES.GREEN.PERSIAN} />
         </Intro>
       )}
-      {state === 'notFound' && <Intro noKeyboard Icon={Icons.SearchData} title="login.couldNotFindHospital" />}
+      {state === 'notFound' && <Intro Icon={Icons.SearchData} title="login.couldNotFindHospital" />}
       {state === 'failed' && (
-        <Intro noKeyboard Icon={Icons.SearchData} title="common.error.exception" subtitle="common.error.tryAgain" />
+        <Intro Icon={Icons.SearchData} title="common.error.exception" subtitle="common.error.tryAgain" />
       )}
     </ResultScreen>
   );

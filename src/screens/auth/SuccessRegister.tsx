@@ -8,7 +8,7 @@ const SuccessRegister = () => {
   const { getProfile } = useSuccessRegister();
   return (
     <ResultScreen footer={<Buttons.DefaultButton title="common.button.confirm" width="100%" onPress={getProfile} />}>
-      <Intro noKeyboard Icon={Icons.Success} size={0.33} title="login.SuccessSignedUp" />
+      <Intro Icon={Icons.Success} size={0.33} title="login.SuccessSignedUp" />
     </ResultScreen>
   );
 };

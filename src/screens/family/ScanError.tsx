@@ -17,13 +17,7 @@ const ScanError = () => {
   return (
     <ResultScreen footer={<Buttons.DefaultButton title="common.button.close" width="100%" onPress={close} />}>
       <AndroidBackControl action={close} />
-      <Intro
-        noKeyboard
-        Icon={type === 'success' ? Icons.Success : Icons.Error}
-        size={0.25}
-        title={title}
-        subtitle={subTitle}
-      >
+      <Intro Icon={type === 'success' ? Icons.Success : Icons.Error} size={0.25} title={title} subtitle={subTitle}>
         {!!errorCode && (
           <Typography.Default
             title={errorCode}

@@ -25,13 +25,7 @@ export const PinSaved = () => {
     >
       <AndroidBackControl exit />
       <View style={styles.middle}>
-        <Intro
-          noKeyboard
-          Icon={Icons.Success}
-          size={1 / 3}
-          title="login.titleSuccess"
-          subtitle="login.subtitleSuccess"
-        />
+        <Intro Icon={Icons.Success} size={1 / 3} title="login.titleSuccess" subtitle="login.subtitleSuccess" />
       </View>
       <Buttons.DefaultButton title="common.button.confirm" width="100%" onPress={handlePathToMain} />
       <ModalDeleteAllDevices onDone={openMain} />

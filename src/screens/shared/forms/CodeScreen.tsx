@@ -32,7 +32,7 @@ export const CodeScreen = ({ type, value, code, onConfirm }: CodeScreenProps) =>
       />
     }
   >
-    <Intro {...SENT_TO[type]} size={0.26} title="otp.confirmCode">
+    <Intro aboveKeyboard {...SENT_TO[type]} size={0.26} title="otp.confirmCode">
       <Typography.Default
         title={value}
         size={STYLES.SIZE.S22}

@@ -15,8 +15,8 @@ interface IntroProps {
   Icon?: ComponentType<IconProps>;
   /** Share of the window's width. */
   size?: number;
-  /** Without a keyboard even a short window has room for the picture. */
-  noKeyboard?: boolean;
+  /** The person types below it. */
+  aboveKeyboard?: boolean;
   title: string;
   titleColor?: string;
   subtitle?: string;
@@ -24,11 +24,11 @@ interface IntroProps {
 }
 
 /** Says at the top of a step what it is about. */
-export const Intro = ({ Icon, size = 0.346, noKeyboard, title, titleColor, subtitle, children }: IntroProps) => {
+export const Intro = ({ Icon, size = 0.346, aboveKeyboard, title, titleColor, subtitle, children }: IntroProps) => {
   const side = STYLES.DIMENSIONS_WIDTH * size;
   return (
     <View style={styles.box}>
-      {!!Icon && (HAS_ROOM || noKeyboard) && <Icon width={side} height={side} />}
+      {!!Icon && (HAS_ROOM || !aboveKeyboard) && <Icon width={side} height={side} />}
       <Typography.Default
         title={title}
         size={STYLES.SIZE.S28}

@@ -16,7 +16,7 @@ const ResultSuccess = () => {
   return (
     <ResultScreen footer={<Buttons.DefaultButton title="เข้าสู่หน้าหลัก" width="100%" onPress={enter} />}>
       <AndroidBackControl action={enter} />
-      <Intro noKeyboard Icon={Icons.Success} size={0.4} title="เชื่อมต่อสำเร็จ">
+      <Intro Icon={Icons.Success} size={0.4} title="เชื่อมต่อสำเร็จ">
         {LINES.map((line) => (
           <Typography.Default
             key={line}
