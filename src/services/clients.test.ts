@@ -6,6 +6,7 @@ import { authServiceClient } from './authServiceClient';
 import { ClientTokenManager } from './ClientTokenManager';
 import { createKeychainStorage } from './createKeychainStorage';
 import { LoginService } from './LoginService';
+import { ombrixService } from './ombrixService';
 import { forgetSession } from './session';
 import { type BackEnd, type Received, type Reply, startBackEnd } from './testing/backEnd';
 
@@ -315,6 +316,25 @@ describe('an answer that comes when its person has signed out', () => {
     });
     expect(await apiClient.get('/user-api/x')).toMatchObject({ status: 401 });
     expect(published).toEqual([]);
+  });
+});
+
+describe('the teleconsultation platform', () => {
+  const isLogin = ({ url }: Received) => url.endsWith('/login');
+
+  it.each([
+    ['accepts the new one', {}, [true, true]],
+    ['refuses that too', { status: 401 }, [false, false]],
+  ])('gets one new token for all refused requests and sends each once more: it %s', async (_, reply, expected) => {
+    backEnd.answerWith((request) => {
+      if (request.url.startsWith('/signin/')) return { body: { success: true, data: { code: 'c' } } };
+      if (isLogin(request)) return { body: { success: true, data: {}, token: 'renewed-secret' } };
+      return request.headers.authorization === 'Bearer renewed-secret' ? reply : { status: 401 };
+    });
+    const replies = await Promise.all([1, 2].map(ombrixService.GET_VISIT_DETAIL));
+    expect(replies.map(({ success }) => success)).toEqual(expected);
+    expect(backEnd.received.filter(isLogin)).toHaveLength(1);
+    expect(backEnd.received.filter(({ url }) => url.includes('/visits/'))).toHaveLength(4);
   });
 });
 

@@ -1,7 +1,8 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
 import { list, record } from './answers';
-import { apiClient, type UploadProgress } from './apiClient';
+import type { UploadProgress } from './apiClient';
 import { path } from './path';
+import { logIn, platformClient } from './platformClient';
 import { tokens } from './tokens';
 import type { Appointment } from './types/appointment';
 import type { Id } from './types/core';
@@ -18,10 +19,7 @@ import type {
   VisitRoom,
 } from './types/teleconsultation';
 
-const PLATFORM = { authKey: 'ombrix' };
-
-const get = <Data>(url: string, params?: QueryValues) => apiClient.getQar<Data>(url, params, undefined, PLATFORM);
-const post = <Data>(url: string, body: unknown) => apiClient.postQar<Data>(url, body, undefined, PLATFORM);
+const { get, post, postForm } = platformClient;
 
 /** The token out of a portal link opens the platform for every later call too. */
 const adopt = async (token?: string): Promise<void> => {
@@ -40,8 +38,7 @@ export const ombrixService = {
     record(get<PlatformHospitals>(path`/patient-api/account_groups/${accountGroupKey}` + parseQueryString(query))),
 
   /** Answers the platform's token beside the data; whoever calls keeps it. */
-  POST_ACCOUNT_LOGIN: (accountGroupKey: string, body: { provider: 'QAR_SSO'; code?: string }) =>
-    post(path`/patient-api/account_groups/${accountGroupKey}/login`, body),
+  POST_ACCOUNT_LOGIN: logIn,
   GET_ACCOUNT_SITE_SETTING: (accountId: Id) => record(get<SiteConfig>(path`/patient-api/accounts/${accountId}/config`)),
 
   POST_CLINICS_SESSION: (clinicId: Id, body: { password_hash: string }) =>
@@ -57,7 +54,7 @@ export const ombrixService = {
     list(get<PlatformClinic[]>(path`/patient-api/symptoms/${symptomId}/clinics`)),
   /** One part for each picture: "photo_files[0]", "photo_files[1]" and so on. */
   POST_TEMP_PHOTOS: (form: FormData, onUploadProgress?: UploadProgress) =>
-    list(apiClient.post_formdataQar<UploadedPhoto[]>('/patient-api/photos', form, onUploadProgress, PLATFORM)),
+    list(postForm<UploadedPhoto[]>('/patient-api/photos', form, onUploadProgress)),
 
   GET_CLINICS_LIST_BY_ACCOUNT_KEY: async (
     accountKey: Id,

@@ -8,6 +8,7 @@ import type { VisitSession } from './openVisit';
 import { createVisitBroker } from './visitBroker';
 
 const CALLING = 'PATIENT_CALLING';
+const FINISHED = ['PATIENT_FINISHED', 'PATIENT_FINISHING'];
 
 /** Keeps the patient present at the clinic while a visit is open, and hands on what the clinic sends. */
 export const MQttManage = () => {
@@ -24,16 +25,17 @@ export const MQttManage = () => {
       Event.emit('VISIT_MESSAGES_STATE', { topic, message });
     };
 
-    /** The doctor may have called while nobody listened, and the clinic says so only once. */
+    /** The doctor may have called or finished while nobody listened, and the clinic says so only once. */
     const catchUp = async () => {
       const visit = current?.currentVisit as Visit | undefined;
-      if (!visit?.id || isCalled) return;
+      if (!visit?.id) return;
       const reply = await ombrixService.GET_VISIT_DETAIL(visit.id);
-      if (isCalled || current?.currentVisit !== visit) return;
-      if (!reply.success || reply.data.state?.key !== CALLING) return;
+      if (current?.currentVisit !== visit || !reply.success) return;
+      const state = reply.data.state?.key ?? '';
+      if (state === CALLING ? isCalled : !FINISHED.includes(state)) return;
       const { clinic, mqtt } = current.currentSession as VisitSession;
       const topic = `clinics/${clinic?.id}/patients/${mqtt?.client_id}/visits/${visit.id}`;
-      tell(topic, new TextEncoder().encode(CALLING));
+      tell(topic, new TextEncoder().encode(state));
     };
 
     const broker = createVisitBroker({

@@ -175,7 +175,7 @@ it('goes on with its own clinic after another one has refused a visit', async ()
   });
 });
 
-it('hears of a call that came while nobody listened, and of each call once', async () => {
+it('hears of a call that came while nobody listened, of each call once, and of its end', async () => {
   const detail = jest.spyOn(ombrixService, 'GET_VISIT_DETAIL').mockResolvedValue(ok({ state: { key: 'PATIENT_NEW' } }));
   await open();
   await waitFor(() => expect(mockClients).toHaveLength(1));
@@ -192,6 +192,9 @@ it('hears of a call that came while nobody listened, and of each call once', asy
   await follow();
   await follow();
   expect(calls()).toBe(1);
+  detail.mockResolvedValue(ok({ state: { key: 'PATIENT_FINISHED' } }));
+  await follow();
+  expect(client.end).toHaveBeenCalled();
 });
 
 it('finds the visit again when the connection comes back', async () => {

@@ -1,7 +1,9 @@
 import { act } from '@testing-library/react-native';
+import { apiClient } from '@/services/apiClient';
 import { appointmentService } from '@/services/appointmentService';
 import { ClientTokenManager } from '@/services/ClientTokenManager';
 import { ombrixService } from '@/services/ombrixService';
+import { tokens } from '@/services/tokens';
 import { store } from '@/store';
 import { getForceAppointment, setIsForceAppointment } from '@/store/appointment';
 import { userState } from '@/store/user';
@@ -24,14 +26,14 @@ describe('opening the home', () => {
   const steps: string[] = [];
   const doctor = { id: 7 };
   const appointments = jest.spyOn(appointmentService, 'GET_MY_APPOINTMENTS');
-  const login = jest.spyOn(ombrixService, 'POST_ACCOUNT_LOGIN');
+  const login = jest.spyOn(apiClient, 'postQar');
 
   beforeEach(() => {
     steps.length = 0;
     appointments.mockReset().mockResolvedValue({ success: true, data: [] });
     login.mockReset().mockResolvedValue({ success: true, data: {}, token: 'T' });
     jest.spyOn(ClientTokenManager, 'GENERATE_AUTH_SERVICE').mockResolvedValue({ code: 'C' });
-    jest.spyOn(ClientTokenManager, 'setQAR_Ombrix_Token').mockImplementation(async (token) => {
+    jest.spyOn(tokens, 'setQAR_Ombrix_Token').mockImplementation(async (token) => {
       steps.push(`stored ${token}`);
     });
     jest.spyOn(ombrixService, 'GET_CLINIC_BY_ACCOUNT_GROUP').mockResolvedValue({ success: false, status: 500 });
@@ -49,7 +51,10 @@ describe('opening the home', () => {
 
   test('the platform is asked with its own token; what could be loaded shows beside the failure', async () => {
     const { current } = await open();
-    expect(login).toHaveBeenCalledWith('sbg', { provider: 'QAR_SSO', code: 'C' });
+    expect(login.mock.lastCall?.slice(0, 2)).toEqual([
+      '/patient-api/account_groups/sbg/login',
+      { provider: 'QAR_SSO', code: 'C' },
+    ]);
     expect(userState(store.getState()).ombrixUser).toEqual({ authCode: 'C' });
     expect(steps).toEqual(['stored T', 'asked for doctors']);
     expect(current.platform).toMatchObject({ doctors: [doctor], clinics: undefined, hasFailed: true });

@@ -7,11 +7,12 @@ import { useRequest } from '@/hooks/useRequest';
 import { splitAppointments } from '@/screens/shared/appointments/splitAppointments';
 import { appointmentService } from '@/services/appointmentService';
 import { ombrixService } from '@/services/ombrixService';
+import { GROUP } from '@/services/platformClient';
 import { qarService } from '@/services/qarService';
 import type { Appointment } from '@/services/types/appointment';
 import { getForceAppointment, setIsForceAppointment, setMyAppointment } from '@/store/appointment';
 import type { RootState } from '@/store/types';
-import { GROUP, signInToPlatform } from '../signInToPlatform';
+import { signInToPlatform } from '../signInToPlatform';
 import type { ActionSheetHandle } from './ActionSheet';
 
 const SAME_PRESS_MS = 400;

@@ -3,11 +3,10 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { ombrixService } from '@/services/ombrixService';
 import type { Visit, VisitRoom } from '@/services/types/teleconsultation';
-import type { AppDispatch, RootState } from '@/store/types';
+import type { RootState } from '@/store/types';
 import { userState } from '@/store/user';
 import { type AppEvents, Event } from '@/utils/Event';
 import { useAppNavigation } from '@/utils/navigation';
-import { signInToPlatform } from '../signInToPlatform';
 import { useVisitEnd } from './useVisitEnd';
 
 type VisitId = Visit['id'];
@@ -22,16 +21,8 @@ export const changedVisit = (topic: string): string | undefined => {
 
 type Failure = 'visit' | 'room';
 
-/** Who has waited long may come with a token that has run out: the doctor must not wait for that. */
-const findVisit = async (id: VisitId, dispatch: AppDispatch) => {
+const findRoom = async (id: VisitId) => {
   const detail = await ombrixService.GET_VISIT_DETAIL(id);
-  if (detail.success || detail.status !== 401) return detail;
-  const isSignedIn = await signInToPlatform(dispatch).catch(() => false);
-  return isSignedIn ? ombrixService.GET_VISIT_DETAIL(id) : detail;
-};
-
-const findRoom = async (id: VisitId, dispatch: AppDispatch) => {
-  const detail = await findVisit(id, dispatch);
   if (!detail.success) return { failure: 'visit' as Failure };
   const found = await ombrixService.GET_VISIT_CURRENT_ROOM(detail.data.id);
   const setting = found.success ? found.data.vdo_setting : undefined;
@@ -42,7 +33,7 @@ const findRoom = async (id: VisitId, dispatch: AppDispatch) => {
 
 export const useConference = () => {
   const params = useRoute().params as { isConnected?: boolean } | undefined;
-  const { getState, dispatch } = useStore<RootState>();
+  const { getState } = useStore<RootState>();
   const navigation = useAppNavigation();
   const [room, setRoom] = useState<VisitRoom['vdo_setting']>();
   const latest = useRef(0);
@@ -58,7 +49,7 @@ export const useConference = () => {
   const load = useCallback(
     (id: VisitId): void => {
       const turn = ++latest.current;
-      void findRoom(id, dispatch).then(({ room: next, isWaiting, failure: problem }) => {
+      void findRoom(id).then(({ room: next, isWaiting, failure: problem }) => {
         // A later question is on its way, or the person has left.
         if (turn !== latest.current) return;
         // In the middle of a meeting one lost answer changes nothing: the doctor's end of it must still arrive.
@@ -71,7 +62,7 @@ export const useConference = () => {
         if (isWaiting) navigation.navigate('QarTeleSeachClinic');
       });
     },
-    [navigation, dispatch],
+    [navigation],
   );
 
   useEffect(() => {
