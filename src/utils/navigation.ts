@@ -1,6 +1,7 @@
 import {
   CommonActions,
   type NavigationAction,
+  NavigationContainerRefContext,
   NavigationRouteContext,
   StackActions,
   useNavigation,
@@ -94,6 +95,13 @@ export const useAppNavigation = ({ fromBeneath = false }: NavigationOptions = {}
     () => navigationOf(fromBeneath || !screen ? toolkit : fromInFront(toolkit, screen)),
     [toolkit, screen, fromBeneath],
   );
+};
+
+/** For what goes on after the screen that began it has gone: such a screen moves nothing any more. */
+export const useRootNavigation = (): AppNavigation => {
+  const container = useContext(NavigationContainerRefContext);
+  if (!container) throw new Error('There is no navigation around this.');
+  return useMemo(() => navigationOf(container), [container]);
 };
 
 /**

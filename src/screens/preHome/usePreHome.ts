@@ -15,7 +15,7 @@ import type { RootState } from '@/store/types';
 import { userState } from '@/store/user';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { Event } from '@/utils/Event';
-import { useAppNavigation } from '@/utils/navigation';
+import { useRootNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { within } from '@/utils/within';
 
@@ -27,7 +27,8 @@ const LONGEST_LOAD_MS = 2900;
 export const usePreHome = () => {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  const navigation = useAppNavigation();
+  // The phone tells only after the reset by what it was launched.
+  const navigation = useRootNavigation();
   const { user } = useAppSelector(userState);
   const { checkAvailableBiometrics, createBiometricKeyPair } = useBiometrics();
   const { handleCheckInitRoute } = useNotification({ navigation });

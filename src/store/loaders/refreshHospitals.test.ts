@@ -1,5 +1,5 @@
 import type { HospitalAccount, Patient } from '@/services/types/core';
-import { chooseHospital } from '@/store/loaders/refreshHospitals';
+import { chooseHospital } from './refreshHospitals';
 
 const accounts = ['bangkok', 'phuket'].map((key) => ({ key })) as HospitalAccount[];
 const patient = (key?: string, is_default = false) => ({ id: 1, is_default, account: key && { key } }) as Patient;
