@@ -38,6 +38,11 @@ test('two quick presses ask once whether to leave the app, two slow ones do not'
   answer('ยกเลิก');
   press();
   expect(alert).toHaveBeenCalledTimes(2);
+
+  const dismiss = alert.mock.calls.at(-1)?.[3];
+  dismiss?.();
+  press();
+  expect(alert).toHaveBeenCalledTimes(3);
   answer('ยกเลิก');
 });
 

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import type { RouteName } from '@/constants/routeNames';
-import { showAlert } from '@/platform/alert';
+import { type AlertButton, showAlert } from '@/platform/alert';
 import { backButton } from '@/platform/backButton';
 import { useAppNavigation } from '@/utils/navigation';
 
@@ -33,10 +33,11 @@ const ask = (title: string, no: string, yes: string, action?: () => void): void 
     asking = false;
     run?.();
   };
-  showAlert(title, '', [
+  const buttons: AlertButton[] = [
     { text: no, style: 'cancel', onPress: answer() },
     { text: yes, onPress: answer(action) },
-  ]);
+  ];
+  showAlert(title, '', buttons, answer());
 };
 
 /** Decides what the system's back button does while the screen that places this has the focus. */

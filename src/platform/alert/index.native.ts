@@ -4,5 +4,6 @@ import type { SystemAlert } from './types';
 export type { AlertButton, SystemAlert } from './types';
 
 export const { showAlert }: SystemAlert = {
-  showAlert: (title, message, buttons) => Alert.alert(title, message, buttons, { cancelable: false }),
+  showAlert: (title, message, buttons, onDismiss) =>
+    Alert.alert(title, message, buttons, { cancelable: !!onDismiss, onDismiss }),
 };

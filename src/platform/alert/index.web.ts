@@ -20,7 +20,7 @@ const element = (name: string, text: string): HTMLElement => {
 };
 
 export const { showAlert }: SystemAlert = {
-  showAlert(title, message, buttons = [{ text: 'OK' }]) {
+  showAlert(title, message, buttons = [{ text: 'OK' }], onDismiss) {
     const dialog = document.createElement('dialog');
     dialog.className = 'vitaro-alert';
     dialog.setAttribute('role', 'alertdialog');
@@ -35,8 +35,17 @@ export const { showAlert }: SystemAlert = {
       };
       dialog.append(button);
     }
-    // Escape closes it, and answers like the last button: whoever has asked waits for an answer.
-    dialog.onclose = () => dialog.querySelector<HTMLButtonElement>('button:last-child')?.click();
+    // Escape closes it. Where that is no answer, it stands for the last button: whoever has asked waits for one.
+    dialog.onclose = () => {
+      if (!onDismiss) return dialog.querySelector<HTMLButtonElement>('button:last-child')?.click();
+      dialog.remove();
+      onDismiss();
+    };
+    dialog.onclick = ({ target, clientX, clientY }) => {
+      const { left, right, top, bottom } = dialog.getBoundingClientRect();
+      const isBeside = clientX < left || clientX > right || clientY < top || clientY > bottom;
+      if (onDismiss && target === dialog && isBeside) dialog.close();
+    };
     document.body.append(dialog);
     dialog.showModal();
   },
