@@ -9,7 +9,7 @@ import { STYLES } from '@/constants/styles';
 import { customHTMLElementModels } from '@/utils/htmlModels';
 import { Embedded } from '../embedded';
 import { links } from '../links';
-import { keepSigns } from './keepSigns';
+import { keepSigns, nameProtocol } from './keepSigns';
 import type { HtmlProps } from './types';
 
 const { FAMILY, GRAY, SIZE } = STYLES;
@@ -48,7 +48,7 @@ const defaultTextProps = { allowFontScaling: false };
 
 export const Html = ({ html, contentWidth = STYLES.DIMENSIONS_WIDTH }: HtmlProps) => (
   <RenderHTML
-    source={{ html: keepSigns(html) }}
+    source={{ html: nameProtocol(keepSigns(html)) }}
     contentWidth={contentWidth}
     baseStyle={baseStyle}
     tagsStyles={tagsStyles}

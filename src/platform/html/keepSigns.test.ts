@@ -1,4 +1,4 @@
-import { keepSigns } from './keepSigns';
+import { keepSigns, nameProtocol } from './keepSigns';
 
 test.each([
   ['<p>HDL<normal, LDL>normal</p>', '<p>HDL&lt;normal, LDL>normal</p>'],
@@ -11,3 +11,8 @@ test.each([
   '<iframe src="https://example.com/?a=1" allowfullscreen></iframe>',
   '<h1>K&lt;3</h1>',
 ])('%s stays as it is', (html) => expect(keepSigns(html)).toBe(html));
+
+test('an address without its protocol gets one', () =>
+  expect(nameProtocol('<iframe width="5" src="//a.b/c"></iframe><a href="https://d.e//f">//g</a>')).toBe(
+    '<iframe width="5" src="https://a.b/c"></iframe><a href="https://d.e//f">//g</a>',
+  ));

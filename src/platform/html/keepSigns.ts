@@ -17,3 +17,7 @@ export const keepSigns = (html: string): string =>
   html.replace(/<(?![!?])(?:\/?([a-z][^\s/<>]*)[^<]*>)?/gi, (found, name) =>
     isElement(name) ? found : found.replace('<', '&lt;'),
   );
+
+/** Web editors leave the protocol to the page around: "//www.youtube.com/embed/…". There is none here. */
+export const nameProtocol = (html: string): string =>
+  html.replace(/(<[^>]*\s(?:src|href)=["']?)(?=\/\/)/gi, '$1https:');
