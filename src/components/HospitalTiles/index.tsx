@@ -19,6 +19,7 @@ interface HospitalTilesProps<Account> {
   accounts: Account[];
   /** Without it the current hospital is marked. */
   isChosen?: (account: Account) => boolean;
+  canChoose?: (account: Account) => boolean;
   onPress: (account: Account) => void;
 }
 
@@ -26,7 +27,7 @@ type Shown = Pick<HospitalAccount, 'key'> & Localised<'image_uri'> & Localised<'
 
 /** Hospitals to choose from, two in a row. */
 export const HospitalTiles = <Account extends Shown>(props: HospitalTilesProps<Account>) => {
-  const { title, accounts, isChosen, onPress } = props;
+  const { title, accounts, isChosen, canChoose, onPress } = props;
   const { language } = useText();
   if (!accounts.length) return null;
   return (
@@ -46,6 +47,7 @@ export const HospitalTiles = <Account extends Shown>(props: HospitalTilesProps<A
               accountKey={account.key}
               isChoose={!!isChosen}
               active={isChosen?.(account)}
+              disabled={canChoose && !canChoose(account)}
               imageUri={textOf(account, 'image_uri', language)}
               nickname={textOf(account, 'nickname', language)}
               onPress={() => onPress(account)}

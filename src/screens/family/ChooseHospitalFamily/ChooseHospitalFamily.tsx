@@ -19,7 +19,12 @@ const styles = StyleSheet.create({
 const ChooseHospitalFamily = () => {
   const { accounts, hasFailed, reload, chosen, choose, confirm } = useChooseHospitalFamily();
 
-  const isChosen = ({ key }: HospitalAccount) => key === chosen?.key;
+  const choice = {
+    isChosen: ({ key }: HospitalAccount) => key === chosen?.key,
+    /** Without a record there would be nothing for a caregiver to see. */
+    canChoose: ({ patient }: HospitalAccount) => !!patient?.id,
+    onPress: choose,
+  };
 
   const pageOf = (brand: HospitalAccount['group']) => {
     const own = (accounts ?? []).filter(({ group }) => group === brand);
@@ -33,8 +38,8 @@ const ChooseHospitalFamily = () => {
             <Cards.NotFound textLine1="myFamily.noFoundHospital" />
           </View>
         )}
-        <HospitalTiles title="appointment.hasRecords" accounts={proven} isChosen={isChosen} onPress={choose} />
-        <HospitalTiles title="appointment.noRecords" accounts={others} isChosen={isChosen} onPress={choose} />
+        <HospitalTiles title="appointment.hasRecords" accounts={proven} {...choice} />
+        <HospitalTiles title="appointment.noRecords" accounts={others} {...choice} />
       </ScrollView>
     );
   };
