@@ -34,3 +34,11 @@ test('a failure never looks like "no allergies", nor does one hospital speak for
   expect(load).toHaveBeenLastCalledWith(2, { force: false });
   expect(result.current).toMatchObject({ record: undefined, hasFailed: true });
 });
+
+test('a patient on whom nothing is recorded has no record, which is no failure', async () => {
+  load.mockResolvedValue({ success: true, data: null });
+  await choose(3);
+  const { result } = renderScreenHook(useAllergy);
+  await act(async () => {});
+  expect(result.current).toMatchObject({ record: null, isLoading: false, hasFailed: false });
+});

@@ -9,7 +9,7 @@ export const useAllergy = () => {
     allergyServices.GET_ALLERGY,
     patientId && [patientId, { force: false }],
     // Whoever looks again asks the hospital itself.
-    { again: patientId && [patientId, { force: true }] },
+    { again: patientId && [patientId, { force: true }], mayBeNone: true },
   );
   return {
     owner,
