@@ -20,14 +20,14 @@ export const useMedicineList = () => {
   );
 
   const medicines = useMemo(() => sortByDoctorOrderCode(data?.[0]?.medicines ?? []), [data]);
-  const prescribers = (data ?? []).flatMap((one) => one.medicines ?? []).map(({ doctor }) => doctor);
+  const prescribers = distinctDoctors((data ?? []).flatMap((one) => one.medicines ?? []).map(({ doctor }) => doctor));
 
   return {
     visit,
     member,
     load,
     medicines,
-    doctors: distinctDoctors(isStay(visit) ? [visit.doctor] : prescribers),
+    doctors: isStay(visit) || !prescribers.length ? distinctDoctors([visit.doctor]) : prescribers,
     open: (detail: Medicine) =>
       navigate(ROUTER_PATH.MYHEALTH_STACK.MEDICINE.MEDICINE_DETAILS, {
         detail,
