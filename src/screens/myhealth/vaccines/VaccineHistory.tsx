@@ -28,11 +28,13 @@ interface VaccineHistoryProps extends DoseOptions {
 /** What somebody has had: the recent years one by one, or all doses by vaccine. */
 export const VaccineHistory = ({ records, ...others }: VaccineHistoryProps) => {
   const { t } = useText();
-  const [chosen, setToggleList] = useState<ViewName>();
+  const [chosen, setToggleList] = useState<{ view: ViewName; of: VaccineRecord[] }>();
   const years = useMemo(() => timelineOf(records), [records]);
   const rows = useMemo(() => filterGroupByHealthName(records), [records]);
   // Where all of it is older than the recent years, nobody first reads that there is nothing.
-  const toggleList = chosen ?? (years.length ? 'timeline' : 'table');
+  const first = years.length ? 'timeline' : 'table';
+  // What has come anew shows in the timeline.
+  const toggleList = chosen?.of === records ? chosen.view : first;
   return (
     <View style={styles.ground}>
       <Explained text={t('vaccines.information24hr')}>
@@ -41,7 +43,7 @@ export const VaccineHistory = ({ records, ...others }: VaccineHistoryProps) => {
       <TabBar
         tabs={VIEWS}
         open={VIEWS.findIndex(({ key }) => key === toggleList)}
-        onOpen={(key) => setToggleList(key as ViewName)}
+        onOpen={(key) => setToggleList({ view: key as ViewName, of: records })}
       />
       {toggleList === 'timeline' ? <Timeline years={years} {...others} /> : <DoseTable rows={rows} />}
     </View>

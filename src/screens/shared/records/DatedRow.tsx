@@ -11,8 +11,9 @@ import { type DateValue, formatDate, monthText } from '@/utils/date';
 const { FAMILY, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12 },
-  date: { width: 68, justifyContent: 'center' },
+  row: { flexDirection: 'row', gap: 10 },
+  /** The longest month and its year share a line. */
+  date: { width: 74, justifyContent: 'center' },
   day: { lineHeight: Math.round(SIZE.S40 * 1.25) },
   dashes: { width: 1 },
   card: { flex: 1, padding: 14, gap: 4 },
