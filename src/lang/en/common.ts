@@ -19,8 +19,8 @@ export default {
   find: 'Search',
   savedSuccessfully: 'Saved successfully',
   failedToSave: 'Failed to save',
-  welcomeVt3: 'Return to Homepage',
-  loginVt3: 'Sign In to Vitaro',
+  welcomeVt3: 'Return to homepage',
+  loginVt3: 'SignUp Vitaro',
   welcomeVt2: 'Welcome To Vitaro',
   descriptionVt2: 'The new version with all new experience',
   age: '{{year}} year {{month}} month {{day}} day',
@@ -28,7 +28,7 @@ export default {
   component: {
     detailsResult: 'Details result',
     doctorResult: 'Doctor result',
-    refNormalValue: 'Normal range :',
+    refNormalValue: 'Reference value, normal level:',
   },
   profileCard: {
     age: 'Age',

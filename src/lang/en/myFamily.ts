@@ -20,7 +20,7 @@ export default {
   inviteCodeMemberAdd: 'Get the invitation code from the account you want to add',
   wouldAccessCamera: 'Vitaro3.0 would like to access your camera',
   needCamera: 'Your camera is needed to scan the QR Code',
-  uploadDeices: 'Choose a picture',
+  uploadDeices: 'Upload images from device',
   allowPermission: 'Go to Settings',
   noPermissionCamera: 'Vitaro cannot access your camera',
   plsAllowPermission: 'Please allow Vitaro \n access to your camera by going to the settings menu.',

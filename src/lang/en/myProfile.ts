@@ -73,7 +73,7 @@ export default {
   addressForm: {
     firstName: 'First Name*',
     firstNamePH: 'Enter first name',
-    lastName: 'Last Name*',
+    lastName: 'Last Name *',
     lastNamePH: 'Enter last name',
     address: 'Province, amphoe, tambon*',
     addressPH: 'Select province, amphoe, tambon',
