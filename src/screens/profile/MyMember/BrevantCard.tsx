@@ -15,6 +15,8 @@ const styles = StyleSheet.create({
     paddingBottom: 16,
     borderRadius: 16,
     overflow: 'hidden',
+    // The white texts can be read before the picture is there.
+    backgroundColor: STYLES.BLUE.CERULEAN,
   },
   bottom: {
     flexDirection: 'row',
