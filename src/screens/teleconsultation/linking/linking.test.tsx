@@ -8,7 +8,7 @@ import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { setQarGetMerge, setQarProfile, setUser } from '@/store/user';
 import { moves, renderScreenHook } from '@/testing/screen';
-import { transformApiResponseByUser } from './mergeLogins';
+import { shownGroups, transformApiResponseByUser } from './mergeLogins';
 import { useConsent } from './useConsent';
 import { useQarMergeLogin } from './useQarMergeLogin';
 
@@ -22,16 +22,22 @@ const LOGINS = [
   { provider: 'email', provider_id: 'b@example.com', is_primary: true },
 ];
 
-test('the method of this sign-in comes first and offers only what its accounts use', () => {
-  const groups = transformApiResponseByUser({ success: true, data: LOGINS }, 'mobile_no');
-  expect(groups.map(({ provider, logins }) => [provider, ...logins.map(({ provider_id }) => provider_id)])).toEqual([
-    ['mobile_no', '081'],
-    ['google', 'g1'],
-    ['email', 'a@example.com', 'b@example.com'],
+test('logins stand by their method; that of this sign-in comes first and offers only what its accounts use', () => {
+  const groupsFor = (current: string) => {
+    const groups = transformApiResponseByUser({ success: true, data: LOGINS }, current);
+    const names = (some: typeof groups) => some.map(({ provider }) => provider);
+    return { groups, found: names(groups), shown: names(shownGroups(groups, current)) };
+  };
+  const { groups, found, shown } = groupsFor('mobile_no');
+  expect(groups.map(({ logins }) => logins.map(({ provider_id }) => provider_id))).toEqual([
+    ['g1'],
+    ['081'],
+    ['a@example.com', 'b@example.com'],
   ]);
+  expect(found).toEqual(['google', 'mobile_no', 'email']);
+  expect(shown).toEqual(['mobile_no', 'google', 'email']);
   // Nothing of it is in use: there is nothing to choose.
-  const withGoogle = transformApiResponseByUser({ success: true, data: LOGINS }, 'google');
-  expect(withGoogle.map(({ provider }) => provider)).toEqual(['mobile_no', 'email']);
+  expect(groupsFor('google').shown).toEqual(['mobile_no', 'email']);
   expect(transformApiResponseByUser([], 'email')).toEqual([]);
 });
 

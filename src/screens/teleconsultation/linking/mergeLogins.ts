@@ -23,9 +23,14 @@ export const transformApiResponseByUser = (
     groups.set(provider, group);
     if (provider !== currentProvider || login.is_primary) group.logins.push(login);
   }
+  return [...groups.values()];
+};
+
+/** The method just used comes first. One without a login offers no choice. */
+export const shownGroups = (groups: LoginGroup[], currentProvider: string): LoginGroup[] => {
   const isCurrent = ({ provider }: LoginGroup) => provider === currentProvider;
-  const all = [...groups.values()].filter(({ logins }) => logins.length);
-  return [...all.filter(isCurrent), ...all.filter((group) => !isCurrent(group))];
+  const filled = groups.filter(({ logins }) => logins.length);
+  return [...filled.filter(isCurrent), ...filled.filter((group) => !isCurrent(group))];
 };
 
 export const firstChoices = (groups: LoginGroup[]): Choices =>

@@ -7,7 +7,7 @@ import { userService } from '@/services/userService';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
-import { type Choices, firstChoices, selectionsOf, transformApiResponseByUser } from './mergeLogins';
+import { type Choices, firstChoices, selectionsOf, shownGroups, transformApiResponseByUser } from './mergeLogins';
 
 export const useQarMergeLogin = () => {
   const navigation = useAppNavigation();
@@ -16,7 +16,7 @@ export const useQarMergeLogin = () => {
   // The method of this sign-in; a change while the page is open must not move the groups.
   const [currentProvider] = useState(() => qarUser.qarUserProfile.logins?.[0]?.provider ?? 'email');
   const groups = useMemo(
-    () => transformApiResponseByUser(qarUser.qarGetMerge, currentProvider),
+    () => shownGroups(transformApiResponseByUser(qarUser.qarGetMerge, currentProvider), currentProvider),
     [qarUser.qarGetMerge, currentProvider],
   );
   const [choices, setChoices] = useState<Choices>(() => firstChoices(groups));

@@ -8,7 +8,7 @@ import { BackArrow } from '@/components/Header/BackArrow';
 import { Typography } from '@/components/Typography';
 import { LANGUAGE } from '@/constants/languages';
 import { STYLES } from '@/constants/styles';
-import { hospitalNow, longDateText } from '@/utils/date';
+import { formatDate, hospitalNow } from '@/utils/date';
 import { useAppNavigation } from '@/utils/navigation';
 import { QarGround } from '../parts/QarGround';
 
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
 });
 
 /** The next three days stand in until the hospital suggests its own. */
-const nextDays = () => [1, 2, 3].map((days) => longDateText(hospitalNow().add(days, 'day'), LANGUAGE.TH));
+const nextDays = () => [1, 2, 3].map((days) => formatDate(hospitalNow().add(days, 'day'), 'DD-MM-YYYY', LANGUAGE.TH));
 
 /** When the hospital could see the person soonest. */
 const AppointmentSuggestion = () => {
@@ -40,7 +40,6 @@ const AppointmentSuggestion = () => {
   const { navigate, goBack } = useAppNavigation();
   const [days] = useState(nextDays);
   const [chosen, handleRadioSelect] = useState<string>();
-  const openCalendar = () => navigate('QarTeleCalendar');
   return (
     <QarGround>
       <ScrollView
@@ -82,8 +81,9 @@ const AppointmentSuggestion = () => {
           </Press>
         ))}
         <View style={styles.buttons}>
-          <Buttons.DefaultButton title="ยืนยัน" width="100%" onPress={openCalendar} />
-          <Buttons.OutlineButton title="เลือกวันเวลาอื่นๆเพิ่มเติม" width="100%" onPress={openCalendar} />
+          <Buttons.DefaultButton title="ยืนยัน" width="100%" onPress={() => navigate('QarTeleCalendar')} />
+          {/* There are no others to suggest yet. */}
+          <Buttons.OutlineButton title="เลือกวันเวลาอื่นๆเพิ่มเติม" width="100%" disabled onPress={() => undefined} />
         </View>
       </ScrollView>
     </QarGround>

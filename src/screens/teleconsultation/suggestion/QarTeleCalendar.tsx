@@ -53,6 +53,12 @@ const openTimes = () =>
     },
   });
 
+/** Nothing can be chosen yet. Who confirms all the same learns so from the sheet. */
+const confirm = () => {
+  Event.emit('SET_TIME_APPOINTMENT', undefined);
+  openTimes();
+};
+
 const DAY = 'YYYY-MM-DD';
 
 /** On which day the person wants to be called. */
@@ -81,7 +87,7 @@ const QarTeleCalendar = () => {
               color={BLUE.CERULEAN}
             />
           </View>
-          <Buttons.DefaultButton title="common.button.confirm" ph={24} onPress={openTimes} />
+          <Buttons.DefaultButton title="common.button.confirm" ph={24} onPress={confirm} />
         </View>
       }
     >
