@@ -59,6 +59,24 @@ test('a guest enters, without a session to end before, and signs in later', asyn
   await shows(page, 'MyHealthStack');
 });
 
+test('whoever signs in, goes back and goes on as somebody else leaves no session behind', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await askForCode(page, '0890123456');
+  await enterCode(page, '123456');
+  await shows(page, 'ConSent');
+  await back(page);
+  await back(page);
+
+  await page.getByRole('textbox', { name: 'เบอร์โทรศัพท์' }).fill('0812345678');
+  await press(page, th.confirm);
+  await shows(page, 'InputOTP');
+  await enterCode(page, '123456');
+  await enter(page);
+  expect([...sandbox.world().sessions.values()].map((session) => session.person)).toEqual([
+    person(sandbox, 'adult').uuid,
+  ]);
+});
+
 test('whoever signs in, goes back and skips is a guest without a session', async ({ page, sandbox }) => {
   sandbox.refuse({ method: 'GET', path: '/user-api/users/me', status: 500, times: 1 });
   await page.goto('/');

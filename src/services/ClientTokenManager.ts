@@ -37,11 +37,14 @@ const loginBody = ({ provider, ref_no, password, access_token }: LoginRequest): 
   return { provider, access_token, ...rest };
 };
 
-/** A one-time code serves once. What it has brought is still good when the rest of the login has to be tried again. */
+/**
+ * A one-time code serves once. What it has brought is still good when the rest of the login has to be tried again with
+ * the same code.
+ */
 let begun: { of: object; by: string; brought: SignInTokens } | undefined;
 
 const register = async (request: LoginRequest): Promise<SignInTokens> => {
-  const by = request.ref_no ? `${request.provider} ${request.ref_no}` : undefined;
+  const by = request.ref_no ? `${request.provider} ${request.ref_no} ${request.password}` : undefined;
   if (by && begun?.by === by && begun.of === presentSession()) return begun.brought;
   const registered = await registerService(loginBody(request), request.service);
   if (registered instanceof Error) return {};
@@ -79,6 +82,19 @@ export const ClientTokenManager = {
   },
 
   GENERATE_AUTH_SERVICE: qarService.POST_GENERATE_AUTH,
+
+  /** Ends the session at the sign-in service alone. The app's own logout ends all of them. */
+  LOGOUT: async (): Promise<boolean> => {
+    try {
+      const result = await qarService.POST_LOGOUT();
+      if (result.success !== true) return false;
+      void tokens.setQARToken('');
+      tokens.setRefreshToken('').catch(() => console.warn('The refresh token could not be emptied.'));
+      return true;
+    } catch {
+      return false;
+    }
+  },
 
   QAR_PROFILE: async () => {
     try {

@@ -410,6 +410,23 @@ describe('signing in and out', () => {
     isWell = true;
     expect(await ClientTokenManager.LOGIN(request)).toMatchObject({ success: true });
     expect(backEnd.received.filter(({ url }) => url.endsWith('/login'))).toHaveLength(1);
+
+    // Another code has proved nothing yet.
+    backEnd.answerWith(() => ({ status: 400, body: {} }));
+    expect(await ClientTokenManager.LOGIN({ ...request, password: 'q' })).toBe(false);
+  });
+
+  it('has no tokens of the sign-in service left once that has ended the session', async () => {
+    const held = () => Promise.all([ClientTokenManager.getQARToken(), ClientTokenManager.getRefreshToken()]);
+    for (const [status, isEnded, left] of [
+      [500, false, ['sign-in-secret', 'refresh-secret']],
+      [200, true, [null, null]],
+    ] as const) {
+      backEnd.answerWith(() => ({ status, body: { success: isEnded } }));
+      expect(await ClientTokenManager.LOGOUT()).toBe(isEnded);
+      await new Promise((resolve) => setTimeout(resolve));
+      expect(await held()).toEqual(left);
+    }
   });
 
   it('resolves to false when the sign-in service answers without tokens', async () => {

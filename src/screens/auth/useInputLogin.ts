@@ -2,13 +2,16 @@ import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { sendSignInCode } from '@/screens/shared/forms/oneTimeCodes';
+import { useAppDispatch } from '@/store';
 import { endForgottenPin, useWayBack } from '@/store/loaders/flow';
+import { logoutIfSignedIn } from '@/store/loaders/logout';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { cleanContact, regexEmail, regexPhone } from '@/utils/patterns';
 import { settings } from '@/utils/settings';
 import type { ContactType } from '@/services/types/signIn';
 
 export const useInputLogin = () => {
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
   const { qar = false } = useParams<'InputLogin'>();
@@ -18,6 +21,9 @@ export const useInputLogin = () => {
   useWayBack(endForgottenPin);
 
   const requestCode = async () => {
+    // Whoever comes back from a sign-in may go on as somebody else, who must not get the messages of the first.
+    if (!isForgottenPin) await dispatch(logoutIfSignedIn());
+    settings.flow = type;
     const reply = await request(() => sendSignInCode(type, value));
     if (!reply?.success) return;
     navigation.navigate(ROUTER_PATH.AUTH_STACK.INPUT_OTP, { value, refCode: reply.data?.ref_no, qar });
