@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { back, chooseTime, press, putAway, shows, th, unlock } from './steps';
+import { back, chooseNextMonth, press, putAway, seen, sees, shows, th, unlock } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -9,19 +9,6 @@ const CREATE = 'POST /user-api/patients/9001/appointments';
 const refusal = (request: string) => {
   const [method, path] = request.split(' ');
   return { method, path, status: 400, times: 1 };
-};
-
-const seen = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
-const sees = (page: Page, text: string | RegExp) => expect(seen(page, text)).toBeInViewport();
-
-/** The fifteenth of next month, at the first free time. */
-const chooseNextMonth = async (page: Page): Promise<string> => {
-  await press(page, 'เดือนถัดไป');
-  await page.getByRole('button', { name: / 15 / }).filter({ visible: true }).click();
-  await page.getByRole('button', { name: 'เวลานัดหมาย', exact: true }).filter({ visible: true }).click();
-  const time = await chooseTime(page);
-  await sees(page, 'สรุปนัดหมาย');
-  return time;
 };
 
 const openHistory = async (page: Page) => {

@@ -1,35 +1,15 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { back, chooseTime, press, putAway, shows, th, unlock } from './steps';
+import { back, beginBooking, chooseNextMonth, press, putAway, sees, shows, th, unlock } from './steps';
 
 /** A booking is what the patient has chosen, and there is one of it. */
 test.use({ scenario: 'adult' });
 
-const seen = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
-const sees = (page: Page, text: string | RegExp) => expect(seen(page, text)).toBeInViewport();
-
-const begin = async (page: Page) => {
-  await unlock(page);
-  await page.getByRole('tab', { name: 'นัดหมาย' }).tap();
-  await press(page, 'ตนเอง');
-  await shows(page, 'AppointmentStep2');
-};
-
 const beginAtBelmora = async (page: Page) => {
-  await begin(page);
+  await beginBooking(page);
   await press(page, 'Belmora');
   await press(page, 'เบลโมรา รัชดา');
   await shows(page, 'AppointmentStep4');
-};
-
-/** The fifteenth of next month, at the first free time. */
-const chooseNextMonth = async (page: Page): Promise<string> => {
-  await press(page, 'เดือนถัดไป');
-  await page.getByRole('button', { name: / 15 / }).filter({ visible: true }).click();
-  await page.getByRole('button', { name: 'เวลานัดหมาย', exact: true }).filter({ visible: true }).click();
-  const time = await chooseTime(page);
-  await sees(page, 'สรุปนัดหมาย');
-  return time;
 };
 
 const chooseClinic = async (page: Page, name: string) => {
@@ -98,7 +78,7 @@ test.describe('an answer that gets lost', () => {
   });
 
   test('leads to the appointment that was booked, and to no second one', async ({ page, sandbox }) => {
-    await begin(page);
+    await beginBooking(page);
     await press(page, 'ซอร์วานา สุขุมวิท');
     await shows(page, 'AppointmentStep5');
     await chooseClinic(page, 'คลินิกผิวหนัง');
@@ -124,7 +104,7 @@ test('nobody pays herself because her rights could not be asked for; social secu
   sandbox,
 }) => {
   sandbox.refuse({ method: 'GET', path: '/user-api/patients/9002/med_rights', status: 500, times: 1 });
-  await begin(page);
+  await beginBooking(page);
   await press(page, 'Belmora');
   await press(page, 'เบลโมรา รัชดา');
   await sees(page, 'เกิดข้อผิดพลาดบางอย่าง');
@@ -145,7 +125,7 @@ test('nobody pays herself because her rights could not be asked for; social secu
 });
 
 test('the phone’s back key takes back what was chosen, as the arrow does', async ({ page, sandbox }) => {
-  await begin(page);
+  await beginBooking(page);
   await press(page, 'ซอร์วานา สุขุมวิท');
   await shows(page, 'AppointmentStep5');
   await chooseClinic(page, 'คลินิกจักษุ');

@@ -1,23 +1,15 @@
 import type { Page } from '@playwright/test';
 import { day } from '../sandbox/time';
 import { expect, test } from './fixtures';
-import { back, chooseTime, enterCode, person, press, putAway, shows, th, unlock } from './steps';
+import { back, beginBooking, chooseTime, enterCode, person, press, putAway, shows, th } from './steps';
 
 test.use({ scenario: 'adult' });
-
-/** From the tab bar to the hospitals. */
-const begin = async (page: Page) => {
-  await unlock(page);
-  await page.getByRole('tab', { name: 'นัดหมาย' }).tap();
-  await press(page, 'ตนเอง');
-  await shows(page, 'AppointmentStep2');
-};
 
 test('a patient who is new at a hospital finds a clinic by a symptom and books it for the next day', async ({
   page,
   sandbox,
 }) => {
-  await begin(page);
+  await beginBooking(page);
   await press(page, 'ซอร์วานา เด็กและสตรี');
   await shows(page, 'AppointmentStep5');
   await page.getByRole('button', { name: /^เลือกคลินิกจากอาการ/ }).tap();
@@ -46,7 +38,7 @@ test('a patient who is new at a hospital finds a clinic by a symptom and books i
 });
 
 test('a hospital that knows the patient joins the booking after a code', async ({ page, sandbox }) => {
-  await begin(page);
+  await beginBooking(page);
   await press(page, 'ซอร์วานา เชียงใหม่');
   await shows(page, 'ConfirmHospitalAppointment');
   await expect(page.getByText('1100500123451')).toBeVisible();
@@ -72,7 +64,7 @@ test('a hospital that knows the patient joins the booking after a code', async (
 });
 
 test('a hospital without the patient’s phone number says so, and the booking goes on elsewhere', async ({ page }) => {
-  await begin(page);
+  await beginBooking(page);
   await press(page, 'Belmora');
   await press(page, 'เบลโมรา ภูเก็ต');
   await press(page, 'ถัดไป');
@@ -84,7 +76,7 @@ test('a hospital without the patient’s phone number says so, and the booking g
 });
 
 test('the right, a refused clinic and its questions, and the way home', async ({ page, sandbox }) => {
-  await begin(page);
+  await beginBooking(page);
   await press(page, 'Belmora');
   await press(page, 'เบลโมรา รัชดา');
   await shows(page, 'AppointmentStep4');

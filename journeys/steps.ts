@@ -143,3 +143,25 @@ export const chooseBirthYear = async (page: Page, year: number) => {
   await page.getByRole('button', { name: /\b1\b/ }).filter({ visible: true }).first().click();
   await page.getByRole('alert').getByRole('button', { name: th.confirm }).click();
 };
+
+/** On the screen in front: the others lie before it in the page. */
+export const seen = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
+export const sees = (page: Page, text: string | RegExp) => expect(seen(page, text)).toBeInViewport();
+
+/** The fifteenth of next month, at the first free time. */
+export const chooseNextMonth = async (page: Page): Promise<string> => {
+  await press(page, 'เดือนถัดไป');
+  await page.getByRole('button', { name: / 15 / }).filter({ visible: true }).click();
+  await page.getByRole('button', { name: 'เวลานัดหมาย', exact: true }).filter({ visible: true }).click();
+  const time = await chooseTime(page);
+  await sees(page, 'สรุปนัดหมาย');
+  return time;
+};
+
+/** From the tab bar to the hospitals. */
+export const beginBooking = async (page: Page) => {
+  await unlock(page);
+  await page.getByRole('tab', { name: 'นัดหมาย' }).tap();
+  await press(page, 'ตนเอง');
+  await shows(page, 'AppointmentStep2');
+};

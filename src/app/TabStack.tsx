@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
 });
 
 /** The five English titles fill a narrow phone. */
-const TITLE = STYLES.DIMENSIONS_WIDTH < 360 ? STYLES.SIZE.S12 : STYLES.SIZE.S16;
+const TITLE = STYLES.IS_NARROW ? STYLES.SIZE.S12 : STYLES.SIZE.S16;
 
 interface TabButtonProps {
   toolkit: BottomTabBarButtonProps;

@@ -40,6 +40,8 @@ const ios = Platform.OS === 'ios';
 
 export const STYLES = {
   DIMENSIONS_WIDTH,
+  /** As the first small phones: long words need less type or more lines. */
+  IS_NARROW: DIMENSIONS_WIDTH < 360,
   DIMENSIONS_HEIGHT,
   STATUSBAR_HEIGHT,
   WHITE: {

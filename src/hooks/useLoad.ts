@@ -18,6 +18,8 @@ export interface LoadOptions<Args = never> {
   keeps?: boolean;
   /** The server may have nothing to tell, then `data` is null. Otherwise an answer without data is a failure. */
   mayBeNone?: boolean;
+  /** What the answer hangs on besides the arguments: once that changes, the question is another one. */
+  dependsOn?: unknown;
   /** What to ask for when somebody looks again. */
   again?: Args | Nothing;
   /** What the log calls it, if the request does not say. */
@@ -47,7 +49,7 @@ export const useLoad = <Args extends unknown[], Data>(
   options: LoadOptions<NoInfer<Args>> = {},
 ) => {
   const dispatch = useAppDispatch();
-  const question = args ? JSON.stringify(args) : undefined;
+  const question = args ? JSON.stringify([args, options.dependsOn]) : undefined;
   const about = JSON.stringify(args && args.slice(0, -1));
   const [answer, setAnswer] = useState<Answer<Data>>();
   const isAnswered = answer?.to === question;

@@ -54,7 +54,7 @@ const send = async <Data>(
   const key = call.authService?.authKey;
   const isForEverybody = FOR_EVERYBODY.includes(call.url);
   const valid = isForEverybody ? asItComes : whileSignedIn();
-  const signal = isForEverybody || request.method !== 'GET' ? undefined : untilSignOut();
+  const signal = isForEverybody ? undefined : untilSignOut(request.method);
 
   const { baseURL, token } = await valid(addressAndToken(key));
   if (!token && OF_A_PERSON.test(call.url)) return NOBODY;

@@ -2,7 +2,7 @@ import { Event } from '@/utils/Event';
 import type { QueryValues } from '@/utils/query';
 import { settings } from '@/utils/settings';
 import { type Answer, exchange, jsonHeaders, type RequestSettings } from './exchange';
-import { presentSession, whileSignedIn } from './session';
+import { presentSession, untilSignOut, whileSignedIn } from './session';
 import { tokens } from './tokens';
 import type { ApiResult } from './types/core';
 import type { SignInTokens } from './types/signIn';
@@ -31,8 +31,9 @@ const resultOf = <Data>(answer: Answer, call: Call): ApiResult<Data | undefined>
 
 const sendOnce = async <Data>(method: string, url: string, params?: unknown): Promise<ApiResult<Data | undefined>> => {
   const valid = whileSignedIn();
+  const signal = untilSignOut(method);
   const call = await valid(prepare(url, params));
-  const request = { ...call.config, url, method, [method === 'GET' ? 'params' : 'data']: params };
+  const request = { ...call.config, url, method, signal, [method === 'GET' ? 'params' : 'data']: params };
   return resultOf(await valid(exchange(request)), call);
 };
 

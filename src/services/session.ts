@@ -9,10 +9,11 @@ let present = new AbortController();
 export const presentSession = (): object => present;
 
 /**
- * For a question whose answer nobody waits for once this session has ended. A browser would hold back the next person's
- * same question until the former one is answered.
+ * Takes a question back once this session has ended, for nobody waits for its answer. A browser would hold back the next
+ * person's same question until the former one is answered. What changes something goes on.
  */
-export const untilSignOut = (): AbortSignal => present.signal;
+export const untilSignOut = (method?: string): AbortSignal | undefined =>
+  method === 'GET' ? present.signal : undefined;
 
 /**
  * Binds what is to come to the session of this moment. An answer that arrives in another one would show somebody the

@@ -21,8 +21,7 @@ const textColorOf = ({ selected, disabled }: Choice) => {
 };
 
 /** Ten years stay on one line on a narrow phone, too. */
-const sizeOf = (label: string) =>
-  STYLES.DIMENSIONS_WIDTH < 360 && label.length > 8 ? STYLES.SIZE.S17 : STYLES.SIZE.S22;
+const sizeOf = (label: string) => (STYLES.IS_NARROW && label.length > 8 ? STYLES.SIZE.S17 : STYLES.SIZE.S22);
 
 interface ChoicesProps {
   choices: Choice[];

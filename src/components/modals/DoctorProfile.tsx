@@ -31,9 +31,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
 });
 
-/** Beside the picture a narrow phone has no room for two columns. */
-const IS_NARROW = STYLES.DIMENSIONS_WIDTH < 360;
-
 interface LineProps {
   label: string;
   value?: string | null;
@@ -43,7 +40,8 @@ interface LineProps {
 
 const Line = ({ label, value, isAside }: LineProps) => {
   const [left, right] = isAside ? [2, 3] : [1, 1];
-  const isStacked = isAside && IS_NARROW;
+  // Beside the picture a narrow phone has no room for two columns.
+  const isStacked = isAside && STYLES.IS_NARROW;
   return (
     <View style={!isStacked && styles.row}>
       <View style={!isStacked && { flex: left }}>

@@ -21,7 +21,7 @@ interface Wanted {
 
 type Member = { patient_id?: Id; member_id?: Id } | null;
 
-const loadRecord = (id: Id, member: Member, _round: number) =>
+const loadRecord = (id: Id, member: Member) =>
   member
     ? appointmentService.GET_FAMILY_APPOINTMENTS_DETAIL_BY_ID(member.patient_id ?? '', id, {
         member_id: member.member_id,
@@ -42,11 +42,13 @@ export const useRecord = (leave: () => void) => {
   if (wanted.from !== appointment_id) setWanted({ from: appointment_id, id: appointment_id, round: 0 });
   const { id = '', round } = wanted;
 
-  const { data, hasFailed, isLoading } = useLoad(loadRecord, [
-    id,
-    isMemberAppointment ? { patient_id, member_id } : null,
-    round,
-  ]);
+  const { data, hasFailed, isLoading } = useLoad(
+    loadRecord,
+    [id, isMemberAppointment ? { patient_id, member_id } : null],
+    {
+      dependsOn: round,
+    },
+  );
 
   const reload = useCallback(
     (newId?: Id) => setWanted((before) => ({ ...before, id: newId ?? before.id, round: before.round + 1 })),
@@ -59,7 +61,7 @@ export const useRecord = (leave: () => void) => {
 
   useEffect(() => () => void dispatch(setCurrentAppointment(false)), [wanted, dispatch]);
   useEffect(() => {
-    if (data) dispatch(setCurrentAppointment({ ...data }));
+    if (data) dispatch(setCurrentAppointment(data));
   }, [data, dispatch]);
 
   useEffect(() => {

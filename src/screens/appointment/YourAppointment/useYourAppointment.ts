@@ -7,7 +7,6 @@ import { showAlert } from '@/platform/alert';
 import { deviceCalendar } from '@/platform/calendar';
 import { type Booking, useChangedAppointment } from '@/screens/shared/appointments/booking';
 import { isUnclear } from '@/screens/shared/appointments/isUnclear';
-import { useRecord } from './useRecord';
 import { appointmentService } from '@/services/appointmentService';
 import type { Appointment, CancelledAppointmentBody, CancelReason } from '@/services/types/appointment';
 import type { Id } from '@/services/types/core';
@@ -18,6 +17,7 @@ import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
 import { actionsFor, isConfirmOver } from './rules';
+import { useRecord } from './useRecord';
 
 const { APPOINTMENT_STACK, MYPROFILE_STACK, TAB_STACK } = ROUTER_PATH;
 const CHECK_MS = 1500;

@@ -6,13 +6,9 @@ import { useRequest } from '@/hooks/useRequest';
 import { answerFirst } from '@/screens/shared/consents/answers';
 import { consentService } from '@/services/consentService';
 import { familyService } from '@/services/familyService';
-import type { Id } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { setModalDeleteMember } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-
-/** After each answer of the person the consent is another one. */
-const getConsent = (giver_id: Id, _answers: number) => consentService.GET_CONSENTS('family', { giver_id });
 
 export const useInformationCaregiver = () => {
   const { typeFamily, giverId } = useParams<'InformationPermissionConsent'>();
@@ -21,9 +17,13 @@ export const useInformationCaregiver = () => {
   const { goBack } = useAppNavigation({ fromBeneath: true });
   const dispatch = useAppDispatch();
   const request = useRequest({ fromBeneath: true });
+  /** After each answer of the person the consent is another one. */
   const [answers, setAnswers] = useState(0);
   const giver = useLoad(familyService.GET_MY_GIVER_BY_ID, giverId && [giverId], { covers: true });
-  const consent = useLoad(getConsent, giverId && [giverId, answers], { covers: true });
+  const consent = useLoad(consentService.GET_CONSENTS, giverId && ['family', { giver_id: giverId }], {
+    covers: true,
+    dependsOn: answers,
+  });
   useOnReturn(
     () => Promise.all([giver.reload(), consent.reload()]),
     () => Promise.all([giver.refresh(), consent.refresh()]),

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeartButton } from '@/components/Buttons/HeartButton';
 import { Header } from '@/components/Header';
 import { Images } from '@/components/Images';
+import { RoundLogo } from '@/components/Images/RoundLogo';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -15,8 +16,6 @@ import { textOf } from '@/utils/textOf';
 import { useHealthArticleDetails } from './useHealthArticleDetails';
 
 const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
-const LOGO = 50;
-
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
   waiting: { flex: 1 },
@@ -25,7 +24,6 @@ const styles = StyleSheet.create({
   heart: { position: 'absolute', right: 20, top: 200 - 22 },
   text: { paddingHorizontal: WIDTH * 0.05, paddingTop: 32, gap: 16 },
   publisher: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  logo: { borderRadius: LOGO / 2, borderWidth: 1, borderColor: GRAY.GAINSBORO_PASTEL },
   name: { flex: 1 },
   // Paragraphs bring their own room.
   body: { marginTop: -24 },
@@ -36,16 +34,7 @@ const Publisher = ({ account }: Pick<Article, 'account'>) => {
   const logo = textOf(account, 'image_uri', language);
   return (
     <View style={styles.publisher}>
-      {!!logo && (
-        <Images.Default
-          src={logo}
-          srcError={require('@/assets/images/icons/hospitalFamily.png')}
-          resizeMode="contain"
-          width={LOGO}
-          height={LOGO}
-          customStyle={styles.logo}
-        />
-      )}
+      {!!logo && <RoundLogo src={logo} />}
       <View style={styles.name}>
         <Typography.Default title="healthArticles.publishedBy" color={GRAY.DIM_GRAY} />
         <Typography.Default

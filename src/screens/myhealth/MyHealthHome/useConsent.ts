@@ -4,8 +4,6 @@ import { useOnReturn } from '@/hooks/useOnReturn';
 import { consentService } from '@/services/consentService';
 import { settings } from '@/utils/settings';
 
-const getConsentHealthData = (_visit: number) => consentService.GET_CONSENTS('health');
-
 /** Where the tab stands when it shows: the consent's own screen may have changed what is known. */
 const visitAfter = (count = 0) => ({ count: count + 1, remembered: settings.health_consent || undefined });
 
@@ -13,7 +11,7 @@ const visitAfter = (count = 0) => ({ count: count + 1, remembered: settings.heal
 export const useConsent = (showConsent: () => void) => {
   const [{ count, remembered }, setVisit] = useState(visitAfter);
   useOnReturn(() => setVisit(visitAfter(count)));
-  const { data, hasFailed, reload } = useLoad(getConsentHealthData, [count]);
+  const { data, hasFailed, reload } = useLoad(consentService.GET_CONSENTS, ['health'], { dependsOn: count });
 
   useEffect(() => {
     if (!data) return;

@@ -19,8 +19,8 @@ export const validity = ({ start_date, expire_date }: MemberCard, language: Lang
     ? `Valid from ${dateInDigits(start_date, language)} to ${dateInDigits(expire_date, language)}`
     : ' ';
 
-/** The server answers with the card of the person, who may have none. At another hospital it is looked for anew. */
-const fetchMemberCard = async (_hospitalKey?: string): Promise<ApiResult<MemberCard | null | undefined>> => {
+/** The server answers with the card of the person, who may have none. */
+const fetchMemberCard = async (): Promise<ApiResult<MemberCard | null | undefined>> => {
   const reply = await patientService.MEMBER_CARD({ force: true });
   const hasNone = !reply.success && reply.data?.error_code === 'MEMBERCARD_NOT_FOUND';
   return hasNone ? { success: true, data: null } : reply;
@@ -34,7 +34,7 @@ export const useMyMember = () => {
     data: card,
     hasFailed,
     reload,
-  } = useLoad(fetchMemberCard, [hospital ? hospital.key : undefined], { covers: true, mayBeNone: true });
+  } = useLoad(fetchMemberCard, [], { covers: true, mayBeNone: true, dependsOn: hospital && hospital.key });
 
   return {
     hasNoCard: card === null,

@@ -10,7 +10,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { useAppNavigation } from '@/utils/navigation';
 
-const PICTURE = STYLES.DIMENSIONS_WIDTH < 360 ? 56 : 76;
+const PICTURE = STYLES.IS_NARROW ? 56 : 76;
 const TARGET = 48;
 
 const styles = StyleSheet.create({

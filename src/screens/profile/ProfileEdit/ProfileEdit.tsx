@@ -1,5 +1,6 @@
 import { Buttons } from '@/components/Buttons';
 import { FormScreen } from '@/screens/shared/forms';
+import { GENDERS } from '@/screens/shared/personForm';
 import type { ProfileEditType } from '../params';
 import { forms } from './forms';
 import { useProfileEdit } from './useProfileEdit';
@@ -15,7 +16,7 @@ const TITLES: Record<ProfileEditType, string> = {
 const ProfileEdit = () => {
   const { type, ...edit } = useProfileEdit();
   const Form = forms[type];
-  const isUnanswered = type === 'gender' && !['male', 'female'].includes(edit.form.gender ?? '');
+  const isUnanswered = type === 'gender' && !GENDERS.some((gender) => gender === edit.form.gender);
   return (
     <FormScreen
       title={TITLES[type]}

@@ -1,9 +1,10 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useLoad } from '@/hooks/useLoad';
 import { useRequest } from '@/hooks/useRequest';
 import { consentService } from '@/services/consentService';
 import { OlderGenerationSession } from '@/services/OlderGenerationSession';
-import type { ConsentRecord, Profile } from '@/services/types/core';
+import type { Profile } from '@/services/types/core';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { Event } from '@/utils/Event';
@@ -44,23 +45,8 @@ export const useTerms = ({ openApp, onAccepted }: TermsOptions) => {
   const { inputEmailPhone = '', nameSocial, hospital, type = 'login' } = useParams<'ConSent'>();
   const { user, isSyncHospital } = useAppSelector(userState);
   const { updateConsentTerm, updateConsentMarketing } = useConsentAnswers();
-  const [term, setTerm] = useState<ConsentRecord>();
-  const [hasFailed, setFailed] = useState(false);
-
-  const getConsentTerm = useCallback(
-    () =>
-      // The page tells a failure itself.
-      request(() => consentService.GET_CONSENTS('term'), { silent: true }).then((reply) => {
-        if (!reply) return;
-        setFailed(!reply.success);
-        if (reply.success) setTerm(reply.data);
-      }),
-    [request],
-  );
-
-  useEffect(() => {
-    void getConsentTerm();
-  }, [getConsentTerm]);
+  // The page tells a failure itself.
+  const { data: term, hasFailed, reload } = useLoad(consentService.GET_CONSENTS, ['term'], { covers: true });
 
   // What is saved stays saved: if a later step fails, only that is tried again.
   const isAccepted = useRef(false);
@@ -93,7 +79,7 @@ export const useTerms = ({ openApp, onAccepted }: TermsOptions) => {
   return {
     term,
     hasFailed,
-    getConsentTerm,
+    getConsentTerm: reload,
     onSubmitConsent,
     decline: () => void Event.emit('FORCE_LOGOUT'),
   };

@@ -3,12 +3,9 @@ import { ErrorLine } from '@/components/Inputs/ErrorLine';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { ChoiceCards } from '../forms';
-import type { Gender } from './person';
+import { type Gender, GENDERS } from './person';
 
-const GENDERS: { value: Gender; title: string }[] = [
-  { value: 'male', title: 'common.gender.male' },
-  { value: 'female', title: 'common.gender.female' },
-];
+const CHOICES = GENDERS.map((value) => ({ value, title: `common.gender.${value}` }));
 
 interface GenderFieldProps {
   label?: string;
@@ -29,7 +26,7 @@ export const GenderField = ({
 }: GenderFieldProps) => (
   <View style={{ gap: 6 }}>
     <Typography.Default title={label} mandatory={mandatory} size={STYLES.SIZE.S20} color={STYLES.GRAY.DARK_SHADE} />
-    <ChoiceCards isRow choices={GENDERS} chosen={value} onChoose={onChange} disabled={locked} />
+    <ChoiceCards isRow choices={CHOICES} chosen={value} onChoose={onChange} disabled={locked} />
     <ErrorLine error={error} />
   </View>
 );

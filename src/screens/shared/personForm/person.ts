@@ -1,7 +1,8 @@
 import { cleanContact, regexPhone } from '@/utils/patterns';
 
 export type IdKind = 'cid' | 'passport';
-export type Gender = 'male' | 'female';
+export const GENDERS = ['male', 'female'] as const;
+export type Gender = (typeof GENDERS)[number];
 
 /** What a person enters about himself or herself. */
 export interface Person {

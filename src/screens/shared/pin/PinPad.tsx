@@ -143,43 +143,41 @@ export interface PinPadProps {
 }
 
 /** Asks for a PIN: what is wanted, what was wrong, six dots and the keys. */
-export const PinPad = ({ pad, title, keys = dialPadWith(), biometricsIcon, onBiometrics }: PinPadProps) => {
-  return (
-    <View style={styles.box}>
-      {HAS_ROOM && <Icons.Vitaro width={WIDTH * 0.31} height={WIDTH * 0.2} />}
-      <Typography.Default
-        title={title}
-        size={STYLES.SIZE.S28}
-        fontFamily={STYLES.FAMILY.BOLD}
-        color={STYLES.BLUE.CERULEAN}
-        textAlign="center"
-        accessibilityRole="header"
-        customStyle={styles.title}
-      />
-      <View style={styles.message} aria-live="assertive">
-        {pad.isBusy && !pad.message && <ActivityIndicator color={GREEN.PERSIAN} />}
-        {!!pad.message && (
-          <Typography.Default
-            title={pad.message}
-            size={STYLES.SIZE.S24}
-            fontFamily={STYLES.FAMILY.BOLD}
-            color={RED.ORANGE}
-            textAlign="center"
-          />
-        )}
-      </View>
-      <Dots {...pad} />
-      <View style={[styles.keys, pad.isBusy && styles.busy]} aria-disabled={pad.isBusy}>
-        {/* A digit changes the dots alone. */}
-        <Steady>
-          <Keys
-            keys={keys}
-            biometricsIcon={biometricsIcon}
-            onKey={pad.press}
-            onBiometrics={() => !pad.isBusy && onBiometrics?.()}
-          />
-        </Steady>
-      </View>
+export const PinPad = ({ pad, title, keys = dialPadWith(), biometricsIcon, onBiometrics }: PinPadProps) => (
+  <View style={styles.box}>
+    {HAS_ROOM && <Icons.Vitaro width={WIDTH * 0.31} height={WIDTH * 0.2} />}
+    <Typography.Default
+      title={title}
+      size={STYLES.SIZE.S28}
+      fontFamily={STYLES.FAMILY.BOLD}
+      color={STYLES.BLUE.CERULEAN}
+      textAlign="center"
+      accessibilityRole="header"
+      customStyle={styles.title}
+    />
+    <View style={styles.message} aria-live="assertive">
+      {pad.isBusy && !pad.message && <ActivityIndicator color={GREEN.PERSIAN} />}
+      {!!pad.message && (
+        <Typography.Default
+          title={pad.message}
+          size={STYLES.SIZE.S24}
+          fontFamily={STYLES.FAMILY.BOLD}
+          color={RED.ORANGE}
+          textAlign="center"
+        />
+      )}
     </View>
-  );
-};
+    <Dots {...pad} />
+    <View style={[styles.keys, pad.isBusy && styles.busy]} aria-disabled={pad.isBusy}>
+      {/* A digit changes the dots alone. */}
+      <Steady>
+        <Keys
+          keys={keys}
+          biometricsIcon={biometricsIcon}
+          onKey={pad.press}
+          onBiometrics={() => !pad.isBusy && onBiometrics?.()}
+        />
+      </Steady>
+    </View>
+  </View>
+);

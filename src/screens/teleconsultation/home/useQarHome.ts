@@ -3,7 +3,6 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useStore } from 'react-redux';
 import { usePressGuard } from '@/components/Buttons/usePressGuard';
 import { useLoad } from '@/hooks/useLoad';
-import { useRequest } from '@/hooks/useRequest';
 import { splitAppointments } from '@/screens/shared/appointments/splitAppointments';
 import { appointmentService } from '@/services/appointmentService';
 import { ombrixService } from '@/services/ombrixService';
@@ -46,47 +45,34 @@ const usePlatform = () => {
 /** The person's appointments that are still to come. */
 const useUpcoming = () => {
   const store = useStore<RootState>();
-  const request = useRequest();
-  const [upcoming, setUpcoming] = useState<Appointment[]>();
-  const [hasFailed, setFailed] = useState(false);
-
-  const load = useCallback(async () => {
+  const getUpcoming = async () => {
     const force = getForceAppointment(store.getState());
-    const reply = await request(() => appointmentService.GET_MY_APPOINTMENTS(force ? { force } : undefined), {
-      silent: true,
-    });
-    if (!reply) return;
-    setFailed(!reply.success);
-    if (!reply.success) return;
+    const reply = await appointmentService.GET_MY_APPOINTMENTS(force ? { force } : undefined);
+    if (!reply.success) return reply;
     if (force) store.dispatch(setIsForceAppointment(false));
-    const next = splitAppointments(reply.data ?? []).upcoming;
-    store.dispatch(setMyAppointment(next));
-    setUpcoming(next);
-  }, [store, request]);
-
-  return { upcoming, hasFailed, load };
+    const { upcoming } = splitAppointments(reply.data);
+    store.dispatch(setMyAppointment(upcoming));
+    return { success: true as const, data: upcoming };
+  };
+  return useLoad(getUpcoming, [], { covers: true });
 };
 
 export const useQarHome = () => {
   const platform = usePlatform();
-  const { upcoming, hasFailed, load: getMyAppointments } = useUpcoming();
+  const upcoming = useUpcoming();
   const [isExpanded, setExpanded] = useState(false);
   const [isPanelOpen, setPanelOpen] = useState(false);
   // The second tap of a trembling finger would close what the first has opened.
   const togglePanel = usePressGuard(() => setPanelOpen(!isPanelOpen), SAME_PRESS_MS);
   const sheet = useRef<ActionSheetHandle>(null);
 
-  useEffect(() => {
-    void getMyAppointments();
-  }, [getMyAppointments]);
-
   return {
     backgrounds: qarService.GET_BGHOME().data.data,
-    upcoming,
+    upcoming: upcoming.data,
     platform,
-    hasFailed: hasFailed || platform.hasFailed,
+    hasFailed: upcoming.hasFailed || platform.hasFailed,
     reload: () => {
-      if (hasFailed) void getMyAppointments();
+      if (upcoming.hasFailed) void upcoming.reload();
       if (platform.hasFailed) void platform.reload();
     },
     sheet,

@@ -7,6 +7,7 @@ import { Typography } from '@/components/Typography';
 import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { PlatformClinic } from '@/services/types/teleconsultation';
+import { clinicName } from './clinicName';
 
 const { FAMILY, GRAY, QAR, SIZE, WHITE } = STYLES;
 
@@ -78,7 +79,7 @@ export const FoundClinics = ({ clinics, onChoose, onBack }: FoundClinicsProps) =
             />
             <Typography.Default title="คลินิก" size={SIZE.S20} fontFamily={FAMILY.BOLD} color={GRAY.DARK_SHADE} />
             <Typography.Default
-              title={(language === 'th' ? clinic.name : clinic.name_en) || clinic.name || clinic.name_en || '-'}
+              title={clinicName(clinic, language)}
               size={isOnly ? SIZE.S30 : SIZE.S22}
               fontFamily={FAMILY.BOLD}
               color={QAR.STEELBLUE}

@@ -10,6 +10,7 @@ import { textOf } from '@/utils/textOf';
 import { ClinicBlock } from '../parts/ClinicBlock';
 import { Photos, PhotoSheet } from './Photos';
 import { useReport } from './useReport';
+import { clinicName } from './clinicName';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 
@@ -48,9 +49,7 @@ const SymptomsCheckList_2 = () => {
         />
       }
     >
-      <ClinicBlock
-        name={(language === 'th' ? clinic?.name : clinic?.name_en) || clinic?.name || clinic?.name_en || '-'}
-      />
+      <ClinicBlock name={clinicName(clinic, language)} />
       <Label title="อาการเบื้องต้น" />
       <View style={styles.chips}>
         {report.symptoms.map((symptom) => (
