@@ -46,6 +46,7 @@ test('the question whether to leave the app is answered by the escape key too, a
   sandbox,
 }) => {
   await startAtTabs(page, sandbox);
+  await expect(page.getByRole('button', { name: 'Ombrix' }), 'the screen itself has come').toBeVisible();
   const question = page.getByRole('alertdialog', { name: 'ออกจากแอปพลิเคชัน' });
   for (let time = 0; time < 2; time += 1) {
     await page.keyboard.press('Escape');
