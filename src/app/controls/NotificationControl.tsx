@@ -29,12 +29,16 @@ export const NotificationControl = () => {
 
   useEffect(() => unsubscribe, [unsubscribe]);
 
+  const isLocked = useCallback((): boolean => {
+    const open = container?.getRootState()?.routes;
+    return !open || open.some(({ name }) => LOCKED.includes(name));
+  }, [container]);
+
   // Renewed with the person; the message listeners themselves stay attached through it.
   useEffect(() => {
     // The logout of the telemedicine build leaves the listeners attached.
     const openIfSignedIn = ({ data }: { data?: PushData }): boolean => {
-      const isLocked = container?.getRootState()?.routes.some(({ name }) => LOCKED.includes(name));
-      if (!settings.api_token || isLocked) return false;
+      if (!settings.api_token || isLocked()) return false;
       handleRouteNotification({ data });
       return true;
     };
@@ -52,19 +56,17 @@ export const NotificationControl = () => {
       Event.off('SUBSCRIBE_MESSAGING', subscribe);
       Event.off('UNSUBSCRIBE_MESSAGING', unsubscribe);
     };
-  }, [user, container, handleRouteNotification, unsubscribe]);
+  }, [user, isLocked, handleRouteNotification, unsubscribe]);
 
   useEffect(() => void holdLaunchLink(), []);
 
   useEffect(
     () =>
       links.listen((url) => {
-        // The tabs are open only to somebody who has unlocked the app, and to guests.
-        const unlocked = container?.getRootState()?.routes.some(({ name }) => name === ROUTER_PATH.TAB_STACK);
-        if (unlocked) handleRouteDeepLink({ url });
-        else holdLink(url);
+        if (isLocked()) holdLink(url);
+        else handleRouteDeepLink({ url });
       }),
-    [container, handleRouteDeepLink],
+    [isLocked, handleRouteDeepLink],
   );
 
   return null;

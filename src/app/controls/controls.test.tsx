@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { handleDisplayNotification } from '@/hooks/displayNotification';
 import { routeDeepLink, routeNotification } from '@/hooks/useNotification';
 import * as alerts from '@/platform/alert';
+import { links } from '@/platform/links';
 import { push } from '@/platform/push';
 import { store } from '@/store';
 import * as logouts from '@/store/loaders/logout';
@@ -127,10 +128,9 @@ it('shows no second copy of what the system has shown', async () => {
   expect(show).not.toHaveBeenCalled();
 });
 
-it('leaves a pressed message to the start of the app until it is unlocked', async () => {
-  const routes = [{ name: 'PreHome' }];
+const openAt = async (name: string) => {
+  const routes = [{ name }];
   const container = { dispatch: jest.fn(), getRootState: () => ({ routes }) };
-  const onOpened = jest.spyOn(push, 'onOpened');
   settings.api_token = 'token';
   await render(
     <Provider store={store}>
@@ -139,6 +139,24 @@ it('leaves a pressed message to the start of the app until it is unlocked', asyn
       </NavigationContainerRefContext>
     </Provider>,
   );
+  return { routes, container };
+};
+
+it('opens a link wherever the person is, but not before the app is unlocked', async () => {
+  const listen = jest.spyOn(links, 'listen');
+  // An order that has just been made leaves nothing beneath it, the tabs neither.
+  const { routes, container } = await openAt('PurchaseOrder');
+  const tell = listen.mock.calls[0][0];
+  tell('vitaro://payment?success=true');
+  expect(container.dispatch).toHaveBeenCalledTimes(1);
+  routes[0].name = 'StarterStack';
+  tell('vitaro://payment?success=true');
+  expect(container.dispatch).toHaveBeenCalledTimes(1);
+});
+
+it('leaves a pressed message to the start of the app until it is unlocked', async () => {
+  const onOpened = jest.spyOn(push, 'onOpened');
+  const { routes, container } = await openAt('PreHome');
   Event.emit('SUBSCRIBE_MESSAGING');
   const press = onOpened.mock.calls[0][0];
   const message = { data: { click_action: 'OPEN_INVOICE', click_id: '8' } };
