@@ -39,8 +39,8 @@ test('the images of another study never stand for those that could not be loaded
   store.dispatch(setMyImageStep({ step_2: study, step_3: ['other.png'], memberId: 50 }));
   images.mockResolvedValue({ success: false, status: 500 });
   const detail = await show(useXrayResultDetail);
-  await act(() => detail.current.viewImages());
   expect(modalError(store.getState()).isOpen).toBe(true);
+  await act(() => detail.current.viewImages());
   expect(moves).toEqual([]);
 
   images.mockResolvedValue({ success: true, data: ['own.png'] });

@@ -21,7 +21,7 @@ export const useXrayResultDetail = () => {
       change({ step_3: images, memberId });
       navigate(ROUTER_PATH.MYHEALTH_STACK.IMAGING.X_RAY_RESULTS.IMAGE);
     },
-    { covers: true },
+    { covers: true, card: true },
   );
 
   return { result, study, canView, viewImages };
