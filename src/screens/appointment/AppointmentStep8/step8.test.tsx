@@ -18,10 +18,16 @@ import { useMovedAppointment } from './useMovedAppointment';
 import { useNewAppointment } from './useNewAppointment';
 
 jest.mock('@/services/appointmentService', () => ({
-  appointmentService: { CREATE_APPOINTMENT: jest.fn(), CHANGE_APPOINTMENT: jest.fn(), GET_MY_APPOINTMENTS: jest.fn() },
+  appointmentService: {
+    CREATE_APPOINTMENT: jest.fn(),
+    CHANGE_APPOINTMENT: jest.fn(),
+    GET_MY_APPOINTMENTS: jest.fn(),
+    GET_PATIENT_APPOINTMENTS: jest.fn(),
+  },
 }));
 
-const { CREATE_APPOINTMENT, CHANGE_APPOINTMENT, GET_MY_APPOINTMENTS } = jest.mocked(appointmentService);
+const { CREATE_APPOINTMENT, CHANGE_APPOINTMENT, GET_MY_APPOINTMENTS, GET_PATIENT_APPOINTMENTS } =
+  jest.mocked(appointmentService);
 const steps: AppointmentSteps = { item_2: { key: 'sv1', group: 'sv', patient: { id: 9 } }, item_5: { id: 11 } };
 const mother = { id: 501, patient: { id: 32 } };
 const DAY = '2025-03-04';
@@ -97,6 +103,15 @@ test.each([
   await openBooking()();
   expect(GET_MY_APPOINTMENTS).toHaveBeenCalledWith({ force: true });
   expect(moves).toEqual([['reset', 'YourAppointment', { appointment_id: 78, isCreateAppointment: true }]]);
+});
+
+test('nor is a family member’s, which stands among the member’s appointments', async () => {
+  CREATE_APPOINTMENT.mockResolvedValue(lost);
+  GET_PATIENT_APPOINTMENTS.mockResolvedValue(found(at('09:00', { patient_id: 32 })));
+  await openBooking({ selectMember: mother })();
+  expect(GET_PATIENT_APPOINTMENTS).toHaveBeenCalledWith(32, { force: true, member_id: 501 });
+  expect(CREATE_APPOINTMENT).toHaveBeenCalledTimes(1);
+  expect(moves).toMatchObject([['reset', 'YourAppointment', { appointment_id: 77, member_id: 501, patient_id: 32 }]]);
 });
 
 test('whoever tries again after a lost answer gets the appointment that is there by now', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, ImageBackground, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { LoadFailed } from '@/components/LoadFailed';
@@ -23,13 +23,13 @@ const styles = StyleSheet.create({
   call: { alignSelf: 'stretch' },
 });
 
-/** No clinic treats this here: a person has to help. */
-const NoClinic = () => {
+/** Without a clinic, a person has to help. `children` say why. */
+const AskHospital = ({ children }: { children: ReactNode }) => {
   const navigation = useAppNavigation();
   const makeCall = () => links.dial(CALL_CENTRE);
   return (
     <Middle>
-      <Message title="appointment.contactHospital" />
+      {children}
       <View style={styles.call}>
         <Buttons.ContactButton notShowText onPress={makeCall} />
       </View>
@@ -37,6 +37,12 @@ const NoClinic = () => {
     </Middle>
   );
 };
+
+const NoClinic = () => (
+  <AskHospital>
+    <Message title="appointment.contactHospital" />
+  </AskHospital>
+);
 
 const SymptomClinics = () => {
   const leave = useLeave();
@@ -62,9 +68,9 @@ const SymptomClinics = () => {
     }
     if (hasFailed) {
       return (
-        <Middle>
+        <AskHospital>
           <LoadFailed onRetry={clinics.reload} />
-        </Middle>
+        </AskHospital>
       );
     }
     if (!isMultiple) {
