@@ -19,7 +19,10 @@ export const useClinicChoice = () => {
   const request = useRequest();
   const { language } = useText();
 
-  /** Some clinics ask a few questions before a visit, once a day. They lead back to the clinic's doctors. */
+  /**
+   * Some clinics ask a few questions before a visit, once a day. They lead back to the clinic's doctors; without any,
+   * a doctor among the `changes` is chosen already.
+   */
   const chooseClinic = async (clinic: Clinic, changes: Partial<Booking> = {}): Promise<void> => {
     const booking = read();
     const reply = await request(() => {
@@ -40,7 +43,7 @@ export const useClinicChoice = () => {
     if (isDue && !isChosen(booking.otherPatient)) {
       settings.appointment_to_assessment = true;
       navigation.navigate(HOME_STACK.HEALTH_ASSESSMENT.DETAILS_ASSESSMENT, { itemId: assessment.id });
-    } else navigation.navigate(APPOINTMENT_STACK.STEP_7);
+    } else navigation.navigate(changes.item_7 ? APPOINTMENT_STACK.STEP_8 : APPOINTMENT_STACK.STEP_7);
   };
 
   const chooseDoctor = (doctor: Doctor, changes: Partial<Booking> = {}): void => {

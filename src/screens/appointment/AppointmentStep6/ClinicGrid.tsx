@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
 /** Every clinic of the hospital. */
 export const ClinicGrid = ({ onBack }: { onBack: () => void }) => {
   const { booking } = useBooking();
-  const { chooseClinic, chooseDoctor } = useClinicChoice();
+  const { chooseClinic } = useClinicChoice();
   const [selectedId, setSelectedId] = useState<Clinic['id']>();
   const search = useSearch(SEARCH_AFTER_MS);
   const hospital = hospitalOf(booking);
@@ -39,7 +39,13 @@ export const ClinicGrid = ({ onBack }: { onBack: () => void }) => {
 
   const content = () => {
     if (search.isOpen) {
-      return <ClinicSearchResults clinics={clinics} onClinic={chooseClinic} onDoctor={chooseDoctor} />;
+      return (
+        <ClinicSearchResults
+          clinics={clinics}
+          onClinic={chooseClinic}
+          onDoctor={(doctor) => chooseClinic(doctor.clinic as Clinic, { item_7: doctor })}
+        />
+      );
     }
     if (clinics.isLoading) {
       return (

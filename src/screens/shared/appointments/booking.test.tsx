@@ -98,6 +98,17 @@ describe('the choice of a clinic', () => {
     expect(settings.appointment_to_assessment).toBe(isAsked);
   });
 
+  test.each([
+    [[], ['navigate', 'AppointmentStep8']],
+    [[due], ['navigate', 'HealthAssessmentDetails', { itemId: 9 }]],
+  ])('together with a doctor asks its questions too: %#', async (data, move) => {
+    ask.mockResolvedValue({ success: true, data });
+    const { result } = renderScreenHook(useClinicChoice);
+    await act(() => result.current.chooseClinic({ id: 7 }, { item_7: { id: 2 } }));
+    expect(getSteps(store.getState())).toMatchObject({ item_6: { id: 7 }, item_7: { id: 2 } });
+    expect(moves).toEqual([move]);
+  });
+
   test('takes the clinic and doctor of an earlier pass out of the booking', async () => {
     store.dispatch(setSteps({ item_2: sv1, item_5: { id: 1 }, item_6: { id: 1 }, item_7: { id: 2 }, type: 'doctor' }));
     ask.mockResolvedValue({ success: true, data: [] });
