@@ -13,7 +13,7 @@ import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 
 /** While these are open nobody has unlocked the app yet, and what it opens would be closed again. */
-const LOCKED: string[] = [ROUTER_PATH.STARTER, ROUTER_PATH.PRE_STACK];
+const LOCKED: string[] = [ROUTER_PATH.STARTER, ROUTER_PATH.HOME_STACK.FORCE_UPDATE, ROUTER_PATH.PRE_STACK];
 
 /** Listens for messages while somebody is signed in, and for links always. */
 export const NotificationControl = () => {

@@ -149,8 +149,10 @@ it('opens a link wherever the person is, but not before the app is unlocked', as
   const tell = listen.mock.calls[0][0];
   tell('vitaro://payment?success=true');
   expect(container.dispatch).toHaveBeenCalledTimes(1);
-  routes[0].name = 'StarterStack';
-  tell('vitaro://payment?success=true');
+  for (const name of ['StarterStack', 'ForceUpdate', 'PreHome']) {
+    routes[0].name = name;
+    tell('vitaro://payment?success=true');
+  }
   expect(container.dispatch).toHaveBeenCalledTimes(1);
 });
 
