@@ -8,6 +8,7 @@ import { store } from '@/store';
 import { modalError } from '@/store/modal';
 import { setUser } from '@/store/user';
 import { moves, renderScreenHook } from '@/testing/screen';
+import { settings } from '@/utils/settings';
 import { useConSent } from './useConSent';
 import { stepAfterConsent } from '@/screens/shared/consents/useTerms';
 
@@ -43,6 +44,15 @@ test('what is saved is not sent again when a later step fails', async () => {
   expect(moves).toEqual([['navigate', 'SuccessRegister']]);
   const refusal = ['marketing', { codes: ['A', 'B'].map((code) => ({ code, is_approved: false })) }];
   expect(put.mock.calls).toEqual([['term', { codes: [{ code: 'A', is_approved: true }] }], refusal, refusal]);
+});
+
+test("the telemedicine's terms get all that came here: Apple tells a name only once", async () => {
+  settings.is_vitaroConfig = false;
+  const params = { inputEmailPhone: 'a@example.com', nameSocial: { firstname: 'Mana', lastname: 'Jaidee' } };
+  const { result } = renderScreenHook(useConSent, params);
+  await act(async () => result.current.onSubmitConsent());
+  settings.is_vitaroConfig = true;
+  expect(moves).toEqual([['navigate', 'QarStack', { screen: 'Consent', params }]]);
 });
 
 describe('a document has been read', () => {

@@ -24,7 +24,7 @@ const useLanguageOfProfile = (profile?: Profile | null): void => {
 
 export const useConSent = () => {
   const navigation = useAppNavigation();
-  const { inputEmailPhone = '' } = useParams<'ConSent'>();
+  const params = useParams<'ConSent'>();
   const { user, qarUser } = useAppSelector(userState);
   const { onSubmitConsent, ...terms } = useTerms({ openApp: () => enterApp(navigation, user) });
   useLanguageOfProfile(user.profile);
@@ -33,7 +33,8 @@ export const useConSent = () => {
     ...terms,
     onSubmitConsent: async () => {
       if (!qarUser.qarAuthToken && settings.is_vitaroConfig === false)
-        navigation.navigate(QAR_STACK, { screen: 'Consent', params: { inputEmailPhone } });
+        // Those terms lead on in place of these, with all that the next screens need.
+        navigation.navigate(QAR_STACK, { screen: 'Consent', params: { inputEmailPhone: '', ...params } });
       else await onSubmitConsent();
     },
   };
