@@ -29,7 +29,7 @@ type Known = Pick<ReturnType<typeof useAllergy>, 'owner' | 'record' | 'isLoading
 /** Only an answer of the hospital may say that there is no allergy. */
 const Record = ({ owner, record, isLoading, hasFailed, refresh }: Known) => {
   const { language } = useText();
-  if (!owner.patientId) return <Cards.NotFound textLine2="กรุณาเลือกโรงพยาบาล" />;
+  if (!owner.hospital) return <Cards.NotFound textLine2="common.please_select_the_hospital" />;
   if (isLoading) return <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />;
   if (hasFailed) return <LoadFailed onRetry={refresh} />;
   return allergyGroups(record, language).length ? (

@@ -41,7 +41,8 @@ export const RecordList = ({ owner, title, records, emptyText, note, children, .
   const { bottom } = useSafeAreaInsets();
   const content = () => {
     if (!owner.isAllowed) return <Cards.NotFound textLine1="myhealth.noAccessCheckup" />;
-    if (!owner.hospital) return <Cards.NotFound textLine2="common.please_select_the_hospital" />;
+    // A member's records are at his or her hospital, even if its name has not come.
+    if (!owner.isMember && !owner.hospital) return <Cards.NotFound textLine2="common.please_select_the_hospital" />;
     if (records.isLoading) return null;
     if (records.hasFailed) return <LoadFailed onRetry={records.reload} />;
     return isEmpty(children) ? <Cards.NotFound textLine1={emptyText} /> : undefined;
