@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
 import { Mark } from '@/components/Checkbox/Mark';
-import { BackArrow } from '@/components/Header/BackArrow';
+import { LeaveScreen } from '@/components/Header/BackArrow';
 import { Typography } from '@/components/Typography';
 import { LANGUAGE } from '@/constants/languages';
 import { STYLES } from '@/constants/styles';
@@ -37,7 +37,7 @@ const nextDays = () => [1, 2, 3].map((days) => formatDate(hospitalNow().add(days
 /** When the hospital could see the person soonest. */
 const AppointmentSuggestion = () => {
   const { top, bottom } = useSafeAreaInsets();
-  const { navigate, goBack } = useAppNavigation();
+  const { navigate } = useAppNavigation();
   const [days] = useState(nextDays);
   const [chosen, handleRadioSelect] = useState<string>();
   return (
@@ -46,7 +46,7 @@ const AppointmentSuggestion = () => {
         contentContainerStyle={[styles.content, { paddingTop: top + 24, paddingBottom: Math.max(bottom, 24) }]}
       >
         <View style={styles.arrow}>
-          <BackArrow onPress={goBack} width={15} height={15} reach={20} />
+          <LeaveScreen width={15} height={15} reach={20} />
         </View>
         <View>
           <Typography.Default

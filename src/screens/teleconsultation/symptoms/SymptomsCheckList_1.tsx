@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
-import { BackArrow } from '@/components/Header/BackArrow';
+import { LeaveScreen } from '@/components/Header/BackArrow';
 import { Icons } from '@/components/icons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
@@ -97,7 +97,7 @@ const SymptomsCheckList_1 = () => {
         ) : (
           <>
             <View style={styles.arrow}>
-              <BackArrow onPress={goBack} width={15} height={15} reach={20} />
+              <LeaveScreen width={15} height={15} reach={20} />
             </View>
             <Icons.QarIcon image={require('@/assets/images/icons/InitialSymptomsIcon.png')} width={60} height={60} />
             <Words {...ASKING[step]} />
