@@ -189,3 +189,14 @@ test.describe('a first PIN without a session', () => {
     expect(owner.pin).toBe('654321');
   });
 });
+
+test.describe('a version that may no longer run', () => {
+  test.use({ scenario: 'update-needed' });
+
+  test('is stopped, though the server says so when the start has gone on without it', async ({ page, sandbox }) => {
+    sandbox.refuse({ path: '/user-api/config', delay: 7000 });
+    await page.goto('/');
+    await shows(page, 'PinCode');
+    await shows(page, 'ForceUpdate');
+  });
+});
