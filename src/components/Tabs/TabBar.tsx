@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, type LayoutRectangle, StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
 import { Press } from '../base/Press';
 import { Typography } from '../Typography';
 
@@ -30,6 +31,8 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 4,
   },
+  /** Names of several words make room for it. */
+  word: { flexShrink: 0, paddingHorizontal: 6 },
   line: {
     position: 'absolute',
     left: -LINE / 2,
@@ -66,8 +69,11 @@ const Line = ({ places, open, position }: { places: LayoutRectangle[] } & Pick<T
   return <Animated.View style={[styles.line, { transform: [{ translateX }, { scaleX }] }]} />;
 };
 
+const isOneWord = (text: string) => /^[!-~]+$/.test(text);
+
 /** The names of pages, with a line under the open one. A long name gets more room than a short one. */
 export const TabBar = ({ tabs, open, onOpen, position }: TabBarProps) => {
+  const { t } = useText();
   const [measured, setMeasured] = useState<Record<string, LayoutRectangle>>({});
   const places = tabs.flatMap(({ key }) => measured[key] ?? []);
   return (
@@ -80,7 +86,7 @@ export const TabBar = ({ tabs, open, onOpen, position }: TabBarProps) => {
           disabled={disabled}
           onPress={() => onOpen(key)}
           onLayout={({ nativeEvent: { layout } }) => setMeasured((others) => ({ ...others, [key]: layout }))}
-          style={styles.tab}
+          style={[styles.tab, isOneWord(t(title)) && styles.word]}
         >
           <Typography.Default
             title={title}
