@@ -5,6 +5,7 @@ import { store } from '@/store';
 import { setQarUuid, setUser } from '@/store/user';
 import { renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
+import { front } from '@/utils/front';
 import { type AnnouncementRecord, useAnnouncement } from './useAnnouncement';
 
 const request = jest.spyOn(bannerService, 'GET_ANNOUNCEMENT_LIST');
@@ -37,6 +38,24 @@ test('a tick remembers the newest, and taking it back does not bring the old one
   await act(() => popup.current.toggleSeen());
   await open();
   expect(request).toHaveBeenLastCalledWith({ lastseen_ts: '1717200000' });
+});
+
+test('an answer that comes over another screen waits until the person is back', async () => {
+  const look = (...open: string[]) =>
+    act(async () => {
+      front.follow(() => ({ routes: open.map((key) => ({ key, name: key })) }));
+      front.changed();
+    });
+  let come = (_: unknown) => {};
+  request.mockReturnValue(new Promise((resolve) => (come = resolve)) as never);
+  await look('tabs');
+  await open();
+  await look('tabs', 'bill');
+  await act(async () => come({ success: true, data: [{ id: 1 }] }));
+  expect(popup.current.isVisible).toBe(false);
+  await look('tabs');
+  expect(popup.current.isVisible).toBe(true);
+  front.follow(() => undefined);
 });
 
 test.each<[string, () => unknown]>([

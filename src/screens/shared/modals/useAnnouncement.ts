@@ -11,6 +11,7 @@ import { userState } from '@/store/user';
 import { setAnnouncementTimeStamp } from '@/store/userPersist';
 import { readDate } from '@/utils/date';
 import { Event } from '@/utils/Event';
+import { front } from '@/utils/front';
 
 export interface AnnouncementRecord
   extends Announcement, Localised<'announcement_title'>, Localised<'announcement_text'> {
@@ -43,6 +44,8 @@ export const useAnnouncement = () => {
 
   useEffect(() => {
     const load = async () => {
+      // A late answer must not lie over what the person has opened in the meantime.
+      const asking = front.screen()?.key;
       const { user, qarUser } = userState(store.getState());
       // A survey that is due has the turn.
       if (user.survey) return setVisible(false);
@@ -53,7 +56,8 @@ export const useAnnouncement = () => {
         const reply = await bannerService.GET_ANNOUNCEMENT_LIST(lastseen_ts ? { lastseen_ts } : {});
         if (!reply.success) throw new Error(reply.data?.error_code);
         setList(reply.data ?? []);
-        setVisible(!!reply.data?.length);
+        if (reply.data?.length) front.when(asking, () => setVisible(true));
+        else setVisible(false);
       } catch (failure) {
         console.warn('No announcements:', (failure as Error).message);
         setVisible(false);
