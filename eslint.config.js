@@ -23,6 +23,12 @@ const textOnlyFromKit = {
   message: 'Use Typography or Inputs of the kit: they keep the type scale.',
 };
 
+const backgroundOnlyFromKit = {
+  name: 'react-native',
+  importNames: ['ImageBackground'],
+  message: 'Use the one of the kit: a browser draws this one too large.',
+};
+
 const ONE_LANGUAGE = {
   selector: 'MemberExpression[computed=true] > TemplateLiteral.property > Identifier[name="language"]',
   message: 'The record may have its text in the other language only: use textOf or pictureOf.',
@@ -83,7 +89,7 @@ module.exports = [
       'no-restricted-imports': [
         'error',
         {
-          paths: [textOnlyFromKit],
+          paths: [textOnlyFromKit, backgroundOnlyFromKit],
           patterns: [{ group: PHONE_PACKAGES, message: 'Only src/platform knows the device.' }],
         },
       ],

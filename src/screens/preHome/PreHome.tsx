@@ -1,4 +1,5 @@
-import { ActivityIndicator, ImageBackground, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ImageBackground } from '@/components/base/ImageBackground';
 import { Icons } from '@/components/icons';
 import { STYLES } from '@/constants/styles';
 import { usePreHome } from './usePreHome';

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { ActivityIndicator, ImageBackground, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ImageBackground } from '@/components/base/ImageBackground';
 import { Buttons } from '@/components/Buttons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { CALL_CENTRE } from '@/constants/callCentre';

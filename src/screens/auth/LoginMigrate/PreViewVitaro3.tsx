@@ -1,5 +1,6 @@
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ImageBackground } from '@/components/base/ImageBackground';
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { ToggleSwitch } from '@/components/ToggleSwitch';

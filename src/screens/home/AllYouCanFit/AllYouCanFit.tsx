@@ -1,5 +1,6 @@
-import { ImageBackground, SectionList, StyleSheet, View } from 'react-native';
+import { SectionList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ImageBackground } from '@/components/base/ImageBackground';
 import { Press } from '@/components/base/Press';
 import { Steady } from '@/components/base/Steady';
 import { Cards } from '@/components/Cards';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ImageBackground } from '@/components/base/ImageBackground';
 import { List } from '@/components/base/List';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';

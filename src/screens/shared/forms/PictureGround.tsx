@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ImageBackground, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ImageBackground } from '@/components/base/ImageBackground';
 import { picture } from '@/components/icons/pictures';
 import { STYLES } from '@/constants/styles';
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ImageBackground, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ImageBackground } from '@/components/base/ImageBackground';
 import { BottomBar } from '@/components/BottomBar';
 import { EDGE, STYLES } from '@/constants/styles';
 

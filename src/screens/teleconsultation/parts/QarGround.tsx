@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ImageBackground } from 'react-native';
+import { ImageBackground } from '@/components/base/ImageBackground';
 import { STYLES } from '@/constants/styles';
 
 /** The picture behind the teleconsultation's quiet pages. */
