@@ -1,3 +1,4 @@
+import { recordOrNone } from './answers';
 import { apiClient } from './apiClient';
 import { path } from './path';
 import type { Id } from './types/core';
@@ -8,5 +9,5 @@ export const ImageResultsService = {
   POST_REQUEST_CD: (patientId: Id, body: ImageRequestBody) =>
     apiClient.post(path`/user-api/patients/${patientId}/image_request`, body),
   GET_MY_CURRENT_IMAGE_REQUEST: (patientId: Id) =>
-    apiClient.get<ImageRequest | null>(path`/user-api/patients/${patientId}/image_requests/current`),
+    recordOrNone(apiClient.get<ImageRequest>(path`/user-api/patients/${patientId}/image_requests/current`)),
 };

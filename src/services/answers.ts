@@ -19,3 +19,12 @@ export const list: <Item>(request: Promise<ApiResult<Item[] | undefined>>) => Pr
 
 /** An empty record may come as an empty list. */
 export const record = expecting((data) => typeof data === 'object' && data !== null);
+
+/** Where there is no record, some servers send nothing and some an empty list. Both become null. */
+export const recordOrNone = async <Data extends object>(
+  request: Promise<ApiResult<Data | null | undefined>>,
+): Promise<ApiResult<Data | null>> => {
+  const answer = await request;
+  if (!answer.success) return answer;
+  return { ...answer, data: Object.keys(answer.data ?? {}).length ? (answer.data as Data) : null };
+};

@@ -1,6 +1,6 @@
 import { Event, type HttpErrorEvent } from '@/utils/Event';
 import { settings } from '@/utils/settings';
-import { list, record } from './answers';
+import { list, record, recordOrNone } from './answers';
 import { apiClient } from './apiClient';
 import { authServiceClient } from './authServiceClient';
 import { ClientTokenManager } from './ClientTokenManager';
@@ -109,6 +109,10 @@ describe('the main client', () => {
     };
     expect(await answers(sound)).toEqual(new Set([true]));
     expect(await answers(unsound)).toEqual(new Set([false]));
+  });
+
+  it.each([[undefined], [null], [[]], [{}]])('knows %j for no record', async (data) => {
+    expect(await recordOrNone(Promise.resolve({ success: true, data }))).toEqual({ success: true, data: null });
   });
 
   it('has deleted what the server does not know any more', async () => {

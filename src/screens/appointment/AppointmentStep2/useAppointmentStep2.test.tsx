@@ -13,7 +13,8 @@ import { useAppointmentStep2 } from './useAppointmentStep2';
 
 const own: HospitalAccount = { key: 'sv1', group: 'sv', patient: { id: 1, validated_at: '2024-01-01' } };
 const unproven: HospitalAccount = { key: 'sv2', group: 'sv', patient: { id: 2 } };
-const unknown: HospitalAccount = { key: 'sv3', group: 'sv' };
+// No record may also come as an empty list.
+const unknown: HospitalAccount = { key: 'sv3', group: 'sv', patient: [] as never };
 const other: HospitalAccount = { key: 'bm1', group: 'bm' };
 
 const accounts = jest.spyOn(accountService, 'GET_ACCOUNT_WITH_PATIENT');

@@ -3,7 +3,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoad } from '@/hooks/useLoad';
 import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
-import { type Booking, useBooking } from '@/screens/shared/appointments/booking';
+import { type Booking, isChosen, useBooking } from '@/screens/shared/appointments/booking';
 import { accountService } from '@/services/accountService';
 import { appointmentService } from '@/services/appointmentService';
 import type { HospitalAccount, Id, Patient } from '@/services/types/core';
@@ -65,7 +65,7 @@ export const useAppointmentStep2 = () => {
   const choose = (account: HospitalAccount) => {
     const { patient } = account;
     setChosen(account.key);
-    if (!patient) void withNewRecord(account);
+    if (!isChosen(patient)) void withNewRecord(account);
     else if (patient.validated_at) void withOwnRecord(account, patient.id);
     else {
       startAt(account);

@@ -1,4 +1,4 @@
-import { type Booking, hospitalOf } from '@/screens/shared/appointments/booking';
+import { type Booking, hospitalOf, isChosen } from '@/screens/shared/appointments/booking';
 import type { Doctor, TimeOfDay, TimeTable } from '@/services/types/appointment';
 import { dayAtHospital, hospitalNow } from '@/utils/date';
 
@@ -23,7 +23,7 @@ export const today = (): string => hospitalNow().format(DAY);
 export const firstDay = (path: Path, booking: Booking): string => {
   if (path === 'sso') return today();
   // The hospital makes a record for a new patient overnight.
-  if (!hospitalOf(booking)?.patient) return hospitalNow().add(1, 'day').format(DAY);
+  if (!isChosen(hospitalOf(booking)?.patient)) return hospitalNow().add(1, 'day').format(DAY);
   // An appointment that is moved starts from its own day.
   return (path === 'doctor' && dayAtHospital(booking.appointmentAt)) || today();
 };
