@@ -135,10 +135,10 @@ const Clinics = ({ clinics }: { clinics: PlatformClinic[] }) => {
 const QarHome = () => {
   const home = useQarHome();
   const leave = useLeave();
-  const { upcoming, platform, isPanelOpen, togglePanel } = home;
+  const { upcoming, platform, isPanelOpen, togglePanel, closePanel } = home;
   return (
     <View style={styles.page}>
-      <AndroidBackControl action={isPanelOpen ? togglePanel : leave} />
+      <AndroidBackControl action={isPanelOpen ? closePanel : leave} />
       <Images.QarBgHome data={home.backgrounds} isExpanded={home.isExpanded} autoPlay />
       <ActionSheet head={<Services />} onExpandChange={home.setExpanded} handle={home.sheet}>
         <ScrollView
@@ -178,7 +178,7 @@ const QarHome = () => {
           )}
         </ScrollView>
       </ActionSheet>
-      {isPanelOpen && <ConsultPanel close={togglePanel} />}
+      {isPanelOpen && <ConsultPanel close={closePanel} />}
       <QarTab visible={isPanelOpen} sendHandlePress={togglePanel} />
     </View>
   );

@@ -69,11 +69,13 @@ describe('opening the home', () => {
     expect(result.current.platform.doctors).toEqual([doctor]);
   });
 
-  test('a double tap opens the ways to a doctor', async () => {
+  test('a double tap opens the ways to a doctor, and a tap beside them closes them at once', async () => {
     const result = await open();
     act(() => result.current.togglePanel());
     act(() => result.current.togglePanel());
     expect(result.current.isPanelOpen).toBe(true);
+    act(() => result.current.closePanel());
+    expect(result.current.isPanelOpen).toBe(false);
   });
 
   test('outdated appointments are asked for anew until that succeeds', async () => {

@@ -84,5 +84,6 @@ export const useQarHome = () => {
     },
     isPanelOpen,
     togglePanel,
+    closePanel: () => setPanelOpen(false),
   };
 };
