@@ -1,4 +1,3 @@
-import { loadCarousel } from '@/components/Carousel';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import * as ScreensIndex from '@/screens';
 
@@ -8,7 +7,7 @@ const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;
 const NEXT: Record<string, (() => Promise<void>)[]> = {
   [AUTH_STACK.SPLASH]: [ScreensIndex.PinCode.load],
   [AUTH_STACK.PIN_CODE]: [ScreensIndex.PreHome.load],
-  [PRE_STACK]: [ScreensIndex.Home.load, loadCarousel],
+  [PRE_STACK]: [ScreensIndex.Home.load],
 };
 
 /** Not before the screen itself has been drawn. */

@@ -35,9 +35,6 @@ export interface QarDoctorCardProps {
 }
 
 const WIDTH = STYLES.DIMENSIONS_WIDTH;
-const HEIGHT = 200;
-const SAMPLE_HEIGHT = 170;
-const SPACE_ABOVE = 14;
 /** With this many cards the edge of the next one shows that there are more. */
 const MANY = 10;
 
@@ -46,8 +43,11 @@ const { SIZE, FAMILY } = STYLES;
 const styles = StyleSheet.create({
   column: { gap: 10 },
   window: { overflow: 'hidden' },
-  card: { marginTop: SPACE_ABOVE, borderRadius: 11, overflow: 'hidden' },
+  card: { flexGrow: 1, minHeight: 200, marginTop: 14, borderRadius: 11, overflow: 'hidden' },
   sample: {
+    flexGrow: 1,
+    minHeight: 170,
+    marginBottom: 8,
     alignSelf: 'center',
     width: '95%',
     borderRadius: 10,
@@ -83,21 +83,15 @@ const styles = StyleSheet.create({
 interface CardProps {
   appointment: QarAppointment;
   sample: boolean;
-  /** Of the tallest card: all are as tall. */
-  minHeight: number;
-  onHeight: (height: number) => void;
 }
 
-const Card = ({ appointment, sample, minHeight, onHeight }: CardProps) => {
+const Card = ({ appointment, sample }: CardProps) => {
   const { language } = useText();
   const { doctor, clinic, med_right: right, appointment_at: time } = appointment;
   // The one date that keeps the year of the common era in Thai too.
   const pattern = language === LANGUAGE.TH ? 'dddd D MMM YYYY H.mm น.' : 'dddd, D MMM YYYY H:mm A';
   return (
-    <View
-      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
-      style={[sample ? styles.sample : styles.card, { minHeight }]}
-    >
+    <View style={sample ? styles.sample : styles.card}>
       <Image source={require('@/assets/images/mock/qarCard.png')} contentFit="fill" style={StyleSheet.absoluteFill} />
       <View style={styles.tab}>
         <Typography.Default title="นัดหมายของคุณ" fontWeight="500" color={STYLES.WHITE.WHITE} />
@@ -146,9 +140,6 @@ const Cards = ({ data, type, loop, lengthData, component }: QarDoctorCardProps) 
   const [position, setPosition] = useState(0);
   const appointments = data ?? [];
   const sample = type === 'test';
-  // Names may need many lines, and a carousel has one height for all its cards.
-  const [height, setHeight] = useState(sample ? SAMPLE_HEIGHT : HEIGHT);
-  const grow = (wanted: number) => setHeight((before) => Math.max(before, Math.ceil(wanted)));
   return (
     <View style={styles.column}>
       <View style={styles.window}>
@@ -156,12 +147,9 @@ const Cards = ({ data, type, loop, lengthData, component }: QarDoctorCardProps) 
           data={appointments}
           slideWidth={sample ? WIDTH : WIDTH * 0.9}
           width={sample ? WIDTH : WIDTH * (appointments.length > MANY ? 1.2 : 0.9)}
-          height={height + (sample ? 8 : SPACE_ABOVE)}
           loop={loop}
           onMove={setPosition}
-          renderItem={(appointment) =>
-            component ?? <Card appointment={appointment} sample={sample} minHeight={height} onHeight={grow} />
-          }
+          renderItem={(appointment) => component ?? <Card appointment={appointment} sample={sample} />}
         />
       </View>
       {!sample && <Pagination index={lengthData ?? 0} currentIndex={position} />}

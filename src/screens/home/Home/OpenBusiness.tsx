@@ -1,14 +1,7 @@
 import { memo, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { MouseDrag } from '@/components/base/MouseDrag';
+import { StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
+import { Carousel } from '@/components/Carousel';
 import { Pagination } from '@/components/Images';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
@@ -24,22 +17,10 @@ const MARGIN = 20;
 const PEEK = 12;
 const STEP = WIDTH - MARGIN - PEEK;
 
-/** What `disableIntervalMomentum` is to a phone: a quick finger must not skip a card. */
-const ONE_AT_A_TIME = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle;
-
 const styles = StyleSheet.create({
   section: { gap: 4 },
-  // Every card becomes as high as the highest one.
-  slide: {
-    ...ONE_AT_A_TIME,
-    width: STEP,
-    maxWidth: STEP,
-    flexGrow: 1,
-    paddingLeft: MARGIN,
-    paddingVertical: 12,
-  },
-  only: { width: WIDTH, maxWidth: WIDTH, paddingRight: MARGIN },
-  end: { paddingRight: WIDTH - STEP },
+  slide: { flexGrow: 1, paddingLeft: MARGIN, paddingVertical: 12 },
+  only: { paddingRight: MARGIN },
 });
 
 const Card = memo(function Card({ item }: { item: SmartNavigation }) {
@@ -64,37 +45,24 @@ const Card = memo(function Card({ item }: { item: SmartNavigation }) {
   );
 });
 
-const Carousel = ({ items }: { items: SmartNavigation[] }) => {
-  const [currentIndex, setCurrentIndex] = useState(0);
-  const count = items.length;
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setCurrentIndex(Math.round(nativeEvent.contentOffset.x / STEP));
-
+const Slides = ({ items }: { items: SmartNavigation[] }) => {
+  const [current, setCurrent] = useState(0);
+  const isOnly = items.length === 1;
   return (
     <View style={styles.section}>
-      <MouseDrag>
-        <ScrollView
-          horizontal
-          pagingEnabled
-          snapToInterval={STEP}
-          decelerationRate="fast"
-          disableIntervalMomentum
-          showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={64}
-          onScroll={follow}
-          contentContainerStyle={count > 1 && styles.end}
-        >
-          {items.map((item) => (
-            <View
-              key={`${item.cardKey} ${item.id ?? item.appointment_id}`}
-              style={[styles.slide, count === 1 && styles.only]}
-            >
-              <Card item={item} />
-            </View>
-          ))}
-        </ScrollView>
-      </MouseDrag>
-      <Pagination index={count} currentIndex={Math.min(currentIndex, count - 1)} />
+      <Carousel
+        data={items}
+        keyOf={(item) => `${item.cardKey} ${item.id ?? item.appointment_id}`}
+        slideWidth={isOnly ? WIDTH : STEP}
+        width={WIDTH}
+        onMove={setCurrent}
+        renderItem={(item) => (
+          <View style={[styles.slide, isOnly && styles.only]}>
+            <Card item={item} />
+          </View>
+        )}
+      />
+      <Pagination index={items.length} currentIndex={current} />
     </View>
   );
 };
@@ -103,5 +71,5 @@ const Carousel = ({ items }: { items: SmartNavigation[] }) => {
 export const OpenBusiness = () => {
   const { smartNavigation } = useAppSelector(userState);
   // Cards that come back start at the first one, and so must their dots.
-  return smartNavigation && smartNavigation.length ? <Carousel items={smartNavigation} /> : null;
+  return smartNavigation && smartNavigation.length ? <Slides items={smartNavigation} /> : null;
 };

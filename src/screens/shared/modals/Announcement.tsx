@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
+import { Carousel, type CarouselHandle } from '@/components/Carousel';
 import { Checkbox } from '@/components/Checkbox';
 import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
@@ -21,8 +22,7 @@ const CARD_HEIGHT = Math.min(WIDTH * 0.9, STYLES.DIMENSIONS_HEIGHT / 2);
 const styles = StyleSheet.create({
   // Dark enough to read the words that lie on it.
   dimmed: { backgroundColor: '#000000BF', justifyContent: 'center', alignItems: 'center' },
-  carousel: { width: PAGE, flexGrow: 0 },
-  page: { width: PAGE, paddingHorizontal: 6 },
+  page: { paddingHorizontal: 6 },
   card: { height: CARD_HEIGHT, borderRadius: 16, overflow: 'hidden', backgroundColor: STYLES.WHITE.WHITE },
   text: { flexGrow: 1, paddingTop: 48, paddingHorizontal: 42, paddingBottom: 24, gap: 16 },
   close: { position: 'absolute', top: 10, right: 10 },
@@ -108,7 +108,7 @@ export const Announcement = () => {
   return (
     <Window isOpen={isVisible} level="card" onBack={close} style={styles.dimmed}>
       <Pressable style={StyleSheet.absoluteFill} onPress={close} testID="outside" />
-      <Carousel list={list} close={close} />
+      <Cards list={list} close={close} />
       <View style={styles.seen}>
         <Checkbox.Default
           type="checkbox"
@@ -124,22 +124,18 @@ export const Announcement = () => {
   );
 };
 
-const Carousel = ({ list, close }: { list: AnnouncementRecord[]; close: () => void }) => {
-  const scroll = useRef<ScrollView>(null);
+const Cards = ({ list, close }: { list: AnnouncementRecord[]; close: () => void }) => {
+  const carousel = useRef<CarouselHandle>(null);
   const [current, setCurrent] = useState(0);
   return (
     <>
-      <ScrollView
-        ref={scroll}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={32}
-        onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / PAGE))}
-        style={styles.carousel}
-      >
-        {list.map((item, index) => (
-          <View key={item.id ?? index} style={styles.page}>
+      <Carousel
+        handle={carousel}
+        data={list}
+        slideWidth={PAGE}
+        onMove={setCurrent}
+        renderItem={(item) => (
+          <View style={styles.page}>
             <View style={styles.card}>
               {item.type === 'text' ? (
                 <TextCard item={item} close={close} />
@@ -149,15 +145,15 @@ const Carousel = ({ list, close }: { list: AnnouncementRecord[]; close: () => vo
               <CloseButton onPress={close} />
             </View>
           </View>
-        ))}
-      </ScrollView>
+        )}
+      />
       <View style={styles.dots}>
         {list.map((item, index) => (
           <Press
             key={item.id ?? index}
             reach={{ top: 17, bottom: 17, left: 2, right: 2 }}
             aria-label={`${index + 1}/${list.length}`}
-            onPress={() => scroll.current?.scrollTo({ x: index * PAGE, animated: true })}
+            onPress={() => carousel.current?.moveTo(index)}
             style={[styles.dot, index === current && styles.current]}
           />
         ))}
