@@ -2,12 +2,14 @@ import { STYLES } from '@/constants/styles';
 
 const text = (fontSize: number) => ({
   fontFamily: STYLES.FAMILY.BOLD,
+  // The face is bold already; asked for more, an Android phone takes its own.
+  fontWeight: '400' as const,
   fontSize,
   color: STYLES.GRAY.DARK_SHADE,
 });
 
 export const sharedProperties = {
-  mixedUAStyles: { ...text(STYLES.SIZE.S21), fontWeight: '400', listStyleType: 'decimal' },
+  mixedUAStyles: { ...text(STYLES.SIZE.S21), listStyleType: 'decimal' },
   contentModel: 'block',
 } as const;
 

@@ -90,7 +90,7 @@ export const InputText = ({
   const fit = (text: string) => (maskInput && mask ? fitToMask(text, mask) : text);
   const text = fit(String(value ?? ''));
   // Only its digits count for the length of a number. One that is too long isn't cut to another number.
-  const isNumber = !!maxLength && /^(number|phone)-pad$/.test(others.keyboardType ?? '');
+  const isNumber = !maskInput && !!maxLength && /^(number|phone)-pad$/.test(others.keyboardType ?? '');
   const accepted = (typed: string) => {
     if (!isNumber) return fit(typed);
     const digits = digitsOf(typed);

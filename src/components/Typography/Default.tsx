@@ -34,7 +34,7 @@ const { FAMILY } = STYLES;
 const weightOf = ({ fontFamily, fontWeight }: TypographyProps): TextStyle['fontWeight'] => {
   if (Platform.OS === 'ios') return fontWeight;
   if (Platform.OS === 'web') return undefined;
-  if (fontFamily === FAMILY.LIGHT || fontFamily === FAMILY.REGULAR) return '500';
+  if (fontFamily === FAMILY.LIGHT || fontFamily === FAMILY.REGULAR) return '100';
   if (fontFamily === FAMILY.MEDIUM || fontFamily === FAMILY.BOLD) return '600';
   return undefined;
 };

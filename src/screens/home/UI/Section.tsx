@@ -5,7 +5,7 @@ import { STYLES } from '@/constants/styles';
 
 const styles = StyleSheet.create({
   section: { gap: 16, paddingVertical: 24, paddingHorizontal: 16 },
-  title: { textAlign: 'center', fontFamily: 'DBOzoneX-Light', fontSize: STYLES.SIZE.S30, color: STYLES.BLACK },
+  title: { textAlign: 'center', fontFamily: 'DBOzoneX-Light', fontSize: 30, color: STYLES.BLACK },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
 });
 
