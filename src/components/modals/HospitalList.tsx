@@ -18,9 +18,9 @@ const styles = StyleSheet.create({ body: { paddingHorizontal: 12 } });
 type Entry = HospitalAccount & { patient: NonNullable<HospitalAccount['patient']> };
 
 /** The person's hospitals, each with the record that he or she has there; of a record listed twice, the first. */
-export const hospitalEntries = (patients: Patient[] = []): Entry[] =>
-  patients
-    .filter(({ id }, index) => patients.findIndex((other) => other.id === id) === index)
+export const hospitalEntries = (patients?: Patient[] | null): Entry[] =>
+  (patients ?? [])
+    .filter(({ id }, index, all) => all.findIndex((other) => other.id === id) === index)
     .flatMap((patient) =>
       patient.account ? [{ ...patient.account, patient: patient.account.patient ?? patient }] : [],
     );

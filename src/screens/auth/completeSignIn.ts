@@ -32,11 +32,11 @@ export const isTermAccepted = (reply?: ApiResult<ConsentRecord>): boolean =>
 
 /** Keeps the patient whom the person looked at last, as long as he or she is still linked. */
 export const pickCurrentPatient =
-  (patients: Patient[] = []): Loader =>
+  (patients?: Patient[] | null): Loader =>
   async (dispatch, getState) => {
     const { current_patient_id: current } = getCurrentPatientId(getState());
-    if (current && patients.some(({ id }) => id === current)) return;
-    if (patients.length) dispatch(setCurrentPatientId(patients[0].id));
+    if (current && patients?.some(({ id }) => id === current)) return;
+    if (patients?.length) dispatch(setCurrentPatientId(patients[0].id));
     else if (current) dispatch(resetUserPersist());
   };
 

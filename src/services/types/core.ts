@@ -108,7 +108,7 @@ export interface User {
   uuid: string;
   has_pin?: boolean;
   profile?: Profile | null;
-  patients?: Patient[];
+  patients?: Patient[] | null;
   survey?: Survey | null;
 }
 
@@ -130,7 +130,7 @@ export interface ConsentRecord extends Localised<'name'> {
       } & Localised<'title'> &
         Localised<'body'>)
     | null;
-  codes?: ConsentCode[];
+  codes?: ConsentCode[] | null;
 }
 
 export interface AppVersion {

@@ -60,7 +60,7 @@ export interface MergeableLogin extends LoginMethod {
 export interface KnownUser {
   is_active?: boolean;
   has_pin?: boolean;
-  logins?: LoginMethod[];
+  logins?: LoginMethod[] | null;
 }
 
 /** Either the one-time code that proved a hospital record, or the person for whom to open a new one. */

@@ -4,14 +4,17 @@ import type { AppDispatch, Loader } from '../types';
 import { selectCurrentHospital, setCurrentHospital, setHospitalList } from '../userHospitals';
 
 /** The hospital of the person's default patient, else of the first one. */
-export const chooseHospital = (accounts: HospitalAccount[], patients: Patient[] = []): HospitalAccount | undefined => {
+export const chooseHospital = (
+  accounts: HospitalAccount[],
+  patients?: Patient[] | null,
+): HospitalAccount | undefined => {
   const accountOf = (patient?: Patient) =>
     patient?.account?.key ? accounts.find(({ key }) => key === patient.account?.key) : undefined;
-  return accountOf(patients.find(({ is_default }) => is_default)) ?? accountOf(patients[0]);
+  return accountOf(patients?.find(({ is_default }) => is_default)) ?? accountOf(patients?.[0]);
 };
 
-const recordedAccounts = (patients: Patient[] = []): HospitalAccount[] =>
-  patients.flatMap(({ account, id, hn, validated_at }) =>
+const recordedAccounts = (patients?: Patient[] | null): HospitalAccount[] =>
+  (patients ?? []).flatMap(({ account, id, hn, validated_at }) =>
     account?.key ? [{ ...account, patient: account.patient ?? { id, hn, validated_at } }] : [],
   );
 

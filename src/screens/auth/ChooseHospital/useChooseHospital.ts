@@ -16,9 +16,9 @@ import type { OfferedAccount } from '@/services/types/signIn';
 const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;
 
 /** The hospitals that know the person and whose records he or she has not linked yet. */
-export const offeredAccounts = (accounts: HospitalAccount[], patients: Patient[] = []): OfferedAccount[] => {
-  const linked = patients.map(({ account }) => account?.key);
-  return accounts.filter(({ key }) => !linked.includes(key));
+export const offeredAccounts = (accounts: HospitalAccount[], patients?: Patient[] | null): OfferedAccount[] => {
+  const linked = patients?.map(({ account }) => account?.key);
+  return accounts.filter(({ key }) => !linked?.includes(key));
 };
 
 type Offer = { success: true; user: User; accounts: OfferedAccount[] } | { success: false };

@@ -23,9 +23,9 @@ export interface LoginRow {
 const ORDER = Object.keys(TITLES) as LoginRow['provider'][];
 
 /** One row for each way to sign in that this device offers, always in the same order. */
-export const mapPositionList = (logins: KnownLogin[] = [], hasApple = true): LoginRow[] =>
+export const mapPositionList = (logins?: KnownLogin[] | null, hasApple = true): LoginRow[] =>
   ORDER.filter((provider) => hasApple || provider !== 'apple').flatMap((provider) => {
-    const login = logins.find((one) => one.provider === provider);
+    const login = logins?.find((one) => one.provider === provider);
     if (!login) return [];
     const contact = { mobile_no: login.masked_mobile_no, email: login.masked_email, apple: null, google: null }[
       provider

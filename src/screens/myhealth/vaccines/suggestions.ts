@@ -52,11 +52,11 @@ export const childSchedules = (suggestions?: VaccineSuggestion[]) =>
 const monthsOf = (year?: number | null, month?: number | null) => (year ?? 0) * 12 + (month ?? 0);
 
 /** A child's age in months; nothing for everybody else. */
-export const childMonths = (member: MemberChoice | undefined, patients: Patient[] = [], patientId?: Id) => {
+export const childMonths = (member: MemberChoice | undefined, patients?: Patient[] | null, patientId?: Id) => {
   if (member) {
     const { type, year, month } = member.patientType ?? {};
     return type === 'child' ? monthsOf(year, month) : undefined;
   }
-  const own = patients.find(({ id }) => String(id) === String(patientId));
+  const own = patients?.find(({ id }) => String(id) === String(patientId));
   return own?.patient_type === 'child' ? monthsOf(own.patient_age_year, own.patient_age_month) : undefined;
 };

@@ -16,8 +16,8 @@ export interface DefaultHospitalEntry extends HospitalAccount {
   patient: Patient;
 }
 
-export const mapAccountFromUser = (patients: Patient[] = []): DefaultHospitalEntry[] =>
-  patients.flatMap((patient) =>
+export const mapAccountFromUser = (patients?: Patient[] | null): DefaultHospitalEntry[] =>
+  (patients ?? []).flatMap((patient) =>
     patient.account ? [{ ...patient.account, is_default: patient.is_default, patient_id: patient.id, patient }] : [],
   );
 

@@ -13,8 +13,8 @@ export const useConsentAnswers = () => {
     !!(await request(() => answerFirst('term', term, true)))?.success;
 
   /** Nobody is asked who is too young to agree: every code is refused. */
-  const updateConsentMarketing = async (codes: ConsentCode[] = []): Promise<void> => {
-    const reply = codes.length ? await request(() => answerAll('marketing', codes, false)) : { success: true };
+  const updateConsentMarketing = async (codes?: ConsentCode[] | null): Promise<void> => {
+    const reply = codes?.length ? await request(() => answerAll('marketing', codes, false)) : { success: true };
     if (reply?.success) navigation.navigate(ROUTER_PATH.AUTH_STACK.SUCCESS_REGISTER);
   };
 
