@@ -26,8 +26,9 @@ const styles = StyleSheet.create({
   dashes: { height: 1, borderTopWidth: 1, borderStyle: 'dashed', borderColor: BLUE.CERULEAN },
   status: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   statusText: { flex: 1 },
-  columns: { flexDirection: 'row', gap: 16 },
-  column: { flex: 1 },
+  // What has no room beside its neighbour stands below it: nobody reads a number that is broken in two.
+  columns: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
+  column: { flexGrow: 1, maxWidth: '100%' },
   body: { flexGrow: 1, justifyContent: 'center', gap: 10 },
 });
 
@@ -59,9 +60,9 @@ export const Label = ({ title }: { title: string }) => (
 
 export const Columns = ({ children }: { children: ReactNode }) => <View style={styles.columns}>{children}</View>;
 
-export const Column = ({ label, children }: { label: string; children: ReactNode }) => (
+export const Column = ({ label, children }: { label?: string; children: ReactNode }) => (
   <View style={styles.column}>
-    <Label title={label} />
+    {!!label && <Label title={label} />}
     {children}
   </View>
 );

@@ -41,7 +41,7 @@ export const VisitContent = ({ date, clinic }: VisitProps) => {
 const Row = ({ label, value, strong }: { label: string; value: string; strong?: boolean }) => (
   <View style={{ flexDirection: 'row', gap: 12 }}>
     <Label title={label} />
-    <Typography.Default {...VALUE} {...(strong && STRONG)} textAlign="right" customStyle={{ flex: 1 }}>
+    <Typography.Default {...VALUE} {...(strong && STRONG)} textAlign="right" customStyle={{ flex: 1, minWidth: 0 }}>
       {value}
     </Typography.Default>
   </View>
@@ -92,13 +92,17 @@ export const QueueContent = ({ item }: { item: SmartNavigation }) => (
           {item.queue_no ?? '-'}
         </Typography.Default>
       </View>
-      {queueColumns(item).map(({ label, value }) => (
-        <Column key={label} label={label}>
-          <Typography.Default {...largeText(SIZE.S40)} color={GRAY.DARK_SHADE}>
-            {value}
-          </Typography.Default>
-        </Column>
-      ))}
+      <Column>
+        <Columns>
+          {queueColumns(item).map(({ label, value }) => (
+            <Column key={label} label={label}>
+              <Typography.Default {...largeText(SIZE.S40)} color={GRAY.DARK_SHADE}>
+                {value}
+              </Typography.Default>
+            </Column>
+          ))}
+        </Columns>
+      </Column>
     </Columns>
   </View>
 );
