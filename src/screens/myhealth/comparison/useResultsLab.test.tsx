@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { orientation } from '@/platform/orientation';
-import { moves, renderScreenHook } from '@/testing/screen';
+import { blur, moves, renderScreenHook } from '@/testing/screen';
 import { useResultsLab } from './useResultsLab';
 
 const params = {
@@ -30,4 +30,13 @@ test('a table that lies on its side opens no graph, and stands up before the per
   unmount();
   expect(orientation.lockPortrait).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
+});
+
+test('whatever opens above a table that lies on its side stands upright', async () => {
+  const { result } = renderScreenHook(useResultsLab, params);
+  await act(async () => result.current.turn?.());
+  jest.mocked(orientation.lockPortrait).mockClear();
+  await blur();
+  expect(orientation.lockPortrait).toHaveBeenCalledTimes(1);
+  expect(result.current.isPortrait).toBe(true);
 });

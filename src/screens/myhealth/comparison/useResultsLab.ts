@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { orientation } from '@/platform/orientation';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -11,7 +12,16 @@ const useTurning = () => {
   const navigation = useAppNavigation();
   const [isPortrait, setPortrait] = useState(true);
 
-  useEffect(() => () => void orientation.lockPortrait(), []);
+  // A call or a message may open another screen above this one.
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        setPortrait(true);
+        void orientation.lockPortrait();
+      },
+      [],
+    ),
+  );
 
   const turn = async () => {
     const outcome = await (isPortrait ? orientation.lockLandscape() : orientation.lockPortrait());
