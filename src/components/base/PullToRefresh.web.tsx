@@ -6,6 +6,7 @@ const SIZE = 40;
 /** How far the sign comes down, and how far a finger must pull for it. */
 const REST = 64;
 const RESISTANCE = 0.5;
+const SAYS_SO_MS = 100;
 
 const styles = StyleSheet.create({
   sign: {
@@ -58,6 +59,7 @@ export const PullToRefresh = ({ refreshing, onRefresh, style, children }: Props)
     share();
     let start: { x: number; y: number } | undefined;
     let pulled = 0;
+    let settling: ReturnType<typeof setTimeout> | undefined;
 
     const begin = ({ touches }: TouchEvent) => {
       const isFree = list.scrollTop <= 0 && touches.length === 1 && !latest.current.refreshing;
@@ -78,8 +80,10 @@ export const PullToRefresh = ({ refreshing, onRefresh, style, children }: Props)
     const end = () => {
       if (!start) return;
       start = undefined;
-      if (pulled >= REST) latest.current.onRefresh?.();
-      else place(0, true);
+      if (pulled < REST) return place(0, true);
+      latest.current.onRefresh?.();
+      // As on a phone, the sign stays only where the screen says that it refreshes.
+      settling = setTimeout(() => latest.current.refreshing || place(0, true), SAYS_SO_MS);
     };
 
     list.addEventListener('scroll', share, { passive: true });
@@ -88,6 +92,7 @@ export const PullToRefresh = ({ refreshing, onRefresh, style, children }: Props)
     node.addEventListener('touchend', end);
     node.addEventListener('touchcancel', end);
     return () => {
+      clearTimeout(settling);
       list.removeEventListener('scroll', share);
       node.removeEventListener('touchstart', begin);
       node.removeEventListener('touchmove', move);

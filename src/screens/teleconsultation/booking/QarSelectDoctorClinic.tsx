@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
+import { PullToRefresh } from '@/components/base/PullToRefresh';
 import { Cards } from '@/components/Cards';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
@@ -98,6 +99,9 @@ const ClinicTile = ({ clinic, onPress }: { clinic: SampleClinic; onPress: () => 
   );
 };
 
+/** No back end has anything newer to tell yet. */
+const nothingNew = <PullToRefresh refreshing={false} onRefresh={() => undefined} />;
+
 /** A doctor or a clinic whom the person knows, or a clinic that suits the symptoms. */
 const QarSelectDoctorClinic = () => {
   const { language } = useText();
@@ -110,7 +114,7 @@ const QarSelectDoctorClinic = () => {
     </View>
   );
   return (
-    <StepScreen title="เลือกแพทย์ หรือคลินิก" top={search}>
+    <StepScreen title="เลือกแพทย์ หรือคลินิก" top={search} refreshControl={nothingNew}>
       <Heading title="แพทย์ที่คุณรับบริการเป็นประจำ" more="แพทย์ทั้งหมด" />
       <ScrollView
         horizontal
