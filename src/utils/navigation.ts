@@ -7,7 +7,7 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import { useCallback, useContext, useMemo } from 'react';
+import { useContext, useMemo } from 'react';
 import type { RouteParams } from '@/constants/routeParams';
 import type { RouteName } from '@/constants/routeNames';
 import { front } from './front';
@@ -102,15 +102,6 @@ export const useRootNavigation = (): AppNavigation => {
   const container = useContext(NavigationContainerRefContext);
   if (!container) throw new Error('There is no navigation around this.');
   return useMemo(() => navigationOf(container), [container]);
-};
-
-/**
- * What an answer changes for the next screen waits as its moves do: until the screen that asked is in front again, or
- * for ever if that has been left for good.
- */
-export const useInFront = (): ((run: () => void) => void) => {
-  const screen = useContext(NavigationRouteContext)?.key;
-  return useCallback((run) => front.when(screen, run), [screen]);
 };
 
 /** The parameters with which the screen was opened. */

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoad } from '@/hooks/useLoad';
 import { useRequest } from '@/hooks/useRequest';
+import { useWhenInFront } from '@/hooks/useWhenInFront';
 import { currentLanguage } from '@/lang';
 import { dozEdaveService } from '@/services/dozEdaveService';
 import { isRefusal } from '@/services/isRefusal';
@@ -9,7 +10,7 @@ import { paymentService } from '@/services/paymentService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { tellFailure } from '@/store/modal';
 import { paymentState, setPayment } from '@/store/payment';
-import { useAppNavigation, useInFront, useParams } from '@/utils/navigation';
+import { useAppNavigation, useParams } from '@/utils/navigation';
 
 const { PAYMENT_HISTORY } = ROUTER_PATH.MYPROFILE_STACK;
 
@@ -18,7 +19,7 @@ export const usePaymentMoreDetails = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
-  const inFront = useInFront();
+  const whenInFront = useWhenInFront();
   // The bill stays the one with which the screen was opened.
   const current = useAppSelector(paymentState);
   const [steps] = useState(current);
@@ -50,7 +51,7 @@ export const usePaymentMoreDetails = () => {
     const reply = await request(() => paymentService.CHECK_INVIOCE_READY_TO_PAY_BY_ID(id), { silent: true });
     if (!reply) return;
     // A message may have opened another bill meanwhile: nobody must pay this one in its place.
-    if (reply.success) inFront(goOn);
+    if (reply.success) whenInFront(goOn);
     else if (isRefusal(reply)) navigation.navigate(PAYMENT_HISTORY.RESULTS, { is_success: 'false', is_payment: true });
     // What has been typed stays for the next try.
     else dispatch(tellFailure());
