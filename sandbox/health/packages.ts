@@ -18,7 +18,7 @@ interface Sold {
 
 const packageWith = (itemId: unknown): [offer: Package, item: PackageItem] | undefined => {
   for (const offer of all) {
-    const item = offer.package_items.find(({ id }) => String(id) === String(itemId));
+    const item = offer.package_items?.find(({ id }) => String(id) === String(itemId));
     if (item) return [offer, item];
   }
   return undefined;

@@ -16,7 +16,7 @@ import { BottomSheet } from './BottomSheet';
 import { usePlacedSheet } from './usePlacedSheet';
 
 export interface PackageCheckoutProps {
-  data: Package & { package_items?: PackageOption[] };
+  data: Package & { package_items?: PackageOption[] | null };
   isModalCheckoutPackage: boolean;
   closeModalCheckoutPackage: () => void;
   /** How many are wanted. */
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   button: { flex: 1 },
 });
 
-const unchecked = (items: PackageOption[] = []) => items.map((item) => ({ ...item, check: false }));
+const unchecked = (items?: PackageOption[] | null) => (items ?? []).map((item) => ({ ...item, check: false }));
 
 /** Which options of a package the person buys, and how many. */
 export const PackageCheckout = (props: PackageCheckoutProps) => {

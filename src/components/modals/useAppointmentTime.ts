@@ -14,7 +14,7 @@ interface TimeChoice {
   timeZone?: Zone[];
   /** What shows where there are no zones to choose from. */
   timeArray?: TimeSlot[][];
-  timeList?: { time_of_day: TimeOfDay; time_slots?: TimeSlot[] }[];
+  timeList?: { time_of_day: TimeOfDay; time_slots?: TimeSlot[] | null }[];
   selectDay?: string;
   /** The end of a slot must lie at least so many hours ahead. */
   bookingHours?: number | null;
@@ -67,7 +67,7 @@ export const useAppointmentTime = (sheetRef: RefObject<SheetHandle | null>) => {
 
   const { timeZone, timeArray = [], timeList = [] } = choice;
   const shown = timeZone
-    ? timeList.filter(({ time_of_day }) => time_of_day === zone).map(({ time_slots = [] }) => time_slots)
+    ? timeList.filter(({ time_of_day }) => time_of_day === zone).map(({ time_slots }) => time_slots ?? [])
     : timeArray;
 
   return {

@@ -22,7 +22,7 @@ export interface Doctor extends Localised<'name'> {
 export interface Clinic extends Localised<'name'> {
   id: Id;
   image_uri?: string | null;
-  doctors?: Doctor[];
+  doctors?: Doctor[] | null;
   account?: HospitalAccount | null;
   is_active?: boolean;
   is_company_checkup?: boolean;
@@ -37,7 +37,7 @@ export interface Symptom extends Localised<'name'> {
 export interface SymptomGroup extends Localised<'name'> {
   id: Id;
   image_uri?: string | null;
-  symptoms?: Symptom[];
+  symptoms?: Symptom[] | null;
 }
 
 /** Who pays: "SELFPAY", "SSO" and others. */

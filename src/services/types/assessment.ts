@@ -9,7 +9,7 @@ export interface AssessmentAnswer extends Localised<'label'> {
 
 export interface AssessmentQuestion extends Localised<'label'> {
   id: Id;
-  answers?: AssessmentAnswer[];
+  answers?: AssessmentAnswer[] | null;
 }
 
 export interface Assessment extends Localised<'name'>, Localised<'description'> {
@@ -19,7 +19,7 @@ export interface Assessment extends Localised<'name'>, Localised<'description'> 
   type?: 'evaluation' | 'survey' | (string & {});
   questions_count?: number;
   /** Comes with one assessment, not with the list. */
-  questions?: AssessmentQuestion[];
+  questions?: AssessmentQuestion[] | null;
   today_assessments_count?: number;
 }
 

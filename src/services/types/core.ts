@@ -101,7 +101,7 @@ export interface Patient {
 /** A satisfaction survey that is due, with the answers given so far, oldest first. */
 export interface Survey {
   uuid: string;
-  answers?: { is_answer?: boolean | null }[];
+  answers?: { is_answer?: boolean | null }[] | null;
 }
 
 export interface User {

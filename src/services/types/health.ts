@@ -14,10 +14,10 @@ export interface MedicineVisit {
   discharge_date?: string | null;
   medicine_at?: string | null;
   vn_an?: string | null;
-  clinics?: Localised<'name'>[];
+  clinics?: Localised<'name'>[] | null;
   doctor?: Localised<'name'> | null;
   /** Only when asked for. */
-  medicines?: Medicine[];
+  medicines?: Medicine[] | null;
 }
 
 export interface LabValue extends Localised<'description'> {
@@ -60,7 +60,7 @@ export interface LabRequest {
 export interface LabVisit {
   visit_date?: string | null;
   vn?: string | null;
-  episodes?: LabEpisode[];
+  episodes?: LabEpisode[] | null;
 }
 
 /** Lab groups by the date of their results. */
@@ -156,7 +156,7 @@ export interface VaccineSuggestions {
   /** Goes back with the requests for the history and the bought vaccines. */
   vaccine_suggestion_key?: string;
   age?: number;
-  suggestions?: VaccineSuggestion[];
+  suggestions?: VaccineSuggestion[] | null;
 }
 
 /** The group's name is in `vitaro_th` and `vitaro_en`. */
@@ -225,7 +225,7 @@ export interface Allergy {
 }
 
 export interface Allergies {
-  allergies_info?: Allergy[];
-  side_effects_info?: Allergy[];
-  precautions_medicines_info?: Allergy[];
+  allergies_info?: Allergy[] | null;
+  side_effects_info?: Allergy[] | null;
+  precautions_medicines_info?: Allergy[] | null;
 }

@@ -8,10 +8,10 @@ export interface DozEdave {
 }
 
 export interface SmartNavigationLists {
-  payments?: SmartNavigation[];
-  doctor_queues?: SmartNavigation[];
-  today_visits?: SmartNavigation[];
-  appointments?: SmartNavigation[];
+  payments?: SmartNavigation[] | null;
+  doctor_queues?: SmartNavigation[] | null;
+  today_visits?: SmartNavigation[] | null;
+  appointments?: SmartNavigation[] | null;
 }
 
 export type DoctorQueueEvent =
@@ -115,7 +115,7 @@ export interface FitVideo extends Localised<'name'> {
 export interface FitVideoCategory extends Localised<'name'> {
   id: Id;
   videos_count?: number;
-  videos?: FitVideo[];
+  videos?: FitVideo[] | null;
 }
 
 export interface DoctorProfile extends Localised<'name'> {
@@ -131,7 +131,7 @@ export interface QarProfile {
   /** Tells the record from a failure, which comes in its place. */
   success?: undefined;
   uuid?: string;
-  logins?: QarLogin[];
+  logins?: QarLogin[] | null;
 }
 
 export type QarLogin = LoginMethod;

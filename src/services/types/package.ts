@@ -22,7 +22,7 @@ export interface Package extends Localised<'title'>, Localised<'content'>, Local
   usage_end_date?: string | null;
   account?: HospitalAccount | null;
   me?: { like_at?: string | null } | null;
-  package_items?: PackageItem[];
+  package_items?: PackageItem[] | null;
 }
 
 export interface PackageCheckoutBody {

@@ -58,7 +58,7 @@ export interface Invoice {
   vn_an?: string | null;
   detail?: {
     doctor?: Localised<'name'> | null;
-    detail_desc_list?: InvoiceChargeGroup[];
+    detail_desc_list?: InvoiceChargeGroup[] | null;
     total_from_amt?: Amount | null;
     total_discount_amt?: Amount | null;
     total_net_amt?: Amount | null;

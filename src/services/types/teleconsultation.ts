@@ -31,7 +31,7 @@ export interface PlatformHospital extends Localised<'sitename'> {
 
 export interface PlatformHospitals {
   account_groups?: { id: Id; image_uri?: string | null }[];
-  accounts?: PlatformHospital[];
+  accounts?: PlatformHospital[] | null;
 }
 
 export interface SiteConfig {
@@ -48,7 +48,7 @@ export interface NewVisitBody {
   type: 'vdo';
   patient_symptom?: string;
   symptom_id?: Id;
-  photos?: unknown[];
+  photos?: unknown[] | null;
   specific_provider_id?: Id;
   source_application: 'vitaro';
 }
@@ -67,7 +67,7 @@ export interface VisitRoom {
 
 export interface PlatformSymptom extends Localised<'name'> {
   id: Id;
-  associates?: PlatformSymptom[];
+  associates?: PlatformSymptom[] | null;
 }
 
 export interface UploadedPhoto {

@@ -48,4 +48,4 @@ export const zonesOf = (times: Times) =>
   ZONES.map((zone) => ({ ...zone, active: times.some(({ time_of_day }) => time_of_day === zone.value) }));
 
 export const filterTimeListByTimeOfDay = (times: Times, zone?: TimeOfDay) =>
-  times.filter(({ time_of_day }) => time_of_day === zone).map(({ time_slots = [] }) => time_slots);
+  times.filter(({ time_of_day }) => time_of_day === zone).map(({ time_slots }) => time_slots ?? []);

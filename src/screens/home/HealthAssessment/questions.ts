@@ -9,8 +9,8 @@ export interface CheckedQuestion extends AssessmentQuestion {
 /** An assessment with what the person has chosen. */
 export type CheckedAssessment = Omit<Assessment, 'questions'> & { questions: CheckedQuestion[] };
 
-export const newMapQuestions = (questions: AssessmentQuestion[] = []): CheckedQuestion[] =>
-  questions.map((question, index) => ({
+export const newMapQuestions = (questions: Assessment['questions']): CheckedQuestion[] =>
+  (questions ?? []).map((question, index) => ({
     ...question,
     no: index + 1,
     answers: (question.answers ?? []).map((answer) => ({ ...answer, check: false })),

@@ -43,10 +43,10 @@ export const suggestionGroups = (reply: VaccineSuggestions) => {
 };
 
 /** One schedule for each age range that a parent can choose, in the order of the ranges. */
-export const childSchedules = (suggestions?: VaccineSuggestion[]) =>
+export const childSchedules = (suggestions?: VaccineSuggestion[] | null) =>
   [filterVaccineChild1, filterVaccineChild2, filterVaccineChild3, filterVaccineChild4].map((schedule, id) => ({
     id,
-    listRangeTimes: schedule(suggestions),
+    listRangeTimes: schedule(suggestions ?? []),
   }));
 
 const monthsOf = (year?: number | null, month?: number | null) => (year ?? 0) * 12 + (month ?? 0);

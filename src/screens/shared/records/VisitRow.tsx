@@ -23,7 +23,7 @@ interface VisitRowProps {
   number: string;
   hospital?: HospitalAccount | null;
   /** Where the person was seen. A stay has none. */
-  clinics?: (Localised<'name'> | null | undefined)[];
+  clinics?: (Localised<'name'> | null | undefined)[] | null;
   onPress: () => void;
 }
 
