@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { AppState } from 'react-native';
 import { ombrixService } from '@/services/ombrixService';
 import type { Visit } from '@/services/types/teleconsultation';
 import { useAppDispatch } from '@/store';
@@ -75,6 +76,10 @@ export const MQttManage = () => {
       if (clearVisit) dispatch(setOmbrixVisit(false));
     };
 
+    // A phone that slept may take a minute to notice that its connection is gone.
+    const returning = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void catchUp();
+    });
     Event.on('CONNECT_MQTT', connectMqtt);
     Event.on('TRANSFERS_NEW_MQTT', transferMqtt);
     Event.on('CLOSE_VISIT', disconnectMqtt);
@@ -82,6 +87,7 @@ export const MQttManage = () => {
       Event.off('CONNECT_MQTT', connectMqtt);
       Event.off('TRANSFERS_NEW_MQTT', transferMqtt);
       Event.off('CLOSE_VISIT', disconnectMqtt);
+      returning.remove();
       void broker.disconnect();
     };
   }, [dispatch]);

@@ -1,4 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { ombrixService } from '@/services/ombrixService';
 import { store } from '@/store';
 import { setOmbrixSession, setOmbrixVisit, setUser, userState } from '@/store/user';
@@ -46,6 +47,7 @@ const wish: AppEvents['CREATE_NEW_VISIT'] = {
 };
 const open = () => act(async () => Event.emit('CREATE_NEW_VISIT', wish));
 
+let listen: jest.SpyInstance;
 let visits: jest.SpyInstance;
 let sessions: jest.SpyInstance;
 
@@ -57,6 +59,7 @@ beforeEach(async () => {
   store.dispatch(setOmbrixSession(false));
   store.dispatch(setOmbrixVisit(false));
   store.dispatch(setUser({ uuid: 'me' }));
+  listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: jest.fn() });
   let count = 0;
   jest
     .spyOn(ombrixService, 'GET_ACCOUNT_SITE_SETTING')
@@ -195,6 +198,16 @@ it('hears of a call that came while nobody listened, of each call once, and of i
   detail.mockResolvedValue(ok({ state: { key: 'PATIENT_FINISHED' } }));
   await follow();
   expect(client.end).toHaveBeenCalled();
+});
+
+it('hears of a call as soon as the phone wakes, whatever has become of the connection', async () => {
+  jest.spyOn(ombrixService, 'GET_VISIT_DETAIL').mockResolvedValue(ok({ state: { key: 'PATIENT_CALLING' } }));
+  const wake = () => act(async () => listen.mock.lastCall[1]('active'));
+  await wake();
+  expect(moves).toEqual([]);
+  await open();
+  await wake();
+  expect(moves.at(-1)).toEqual(['navigate', 'ConfereceCall', { isConnected: true }]);
 });
 
 it('finds the visit again when the connection comes back', async () => {
