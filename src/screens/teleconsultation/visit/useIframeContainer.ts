@@ -13,10 +13,9 @@ import { parseQueryString } from '@/utils/query';
 const addressOf = async (visitId: Id, config?: SiteConfig): Promise<string> => {
   const start = config?.endpoints?.patient_uri;
   if (!start) return '';
-  const [visit, token] = await Promise.all([
-    ombrixService.GET_VISIT_DETAIL(visitId),
-    ClientTokenManager.getQAR_Ombrix_Token(),
-  ]);
+  const visit = await ombrixService.GET_VISIT_DETAIL(visitId);
+  // Not before: that question may have renewed it.
+  const token = await ClientTokenManager.getQAR_Ombrix_Token();
   const clinic_id = visit.success ? visit.data.clinic_id : undefined;
   const query = parseQueryString({ clinic_id, token, language: currentLanguage() });
   return `${start}/visit/${encodeURIComponent(visitId)}${query}`;
