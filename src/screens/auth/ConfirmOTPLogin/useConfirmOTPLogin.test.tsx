@@ -65,6 +65,22 @@ test('a refused code may be corrected; an accepted one is never sent again, what
   ]);
 });
 
+test('a record whose link was answered by nobody is found linked, though the code is refused by then', async () => {
+  const confirm = open(RECORD);
+  link.mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: false, status: 400 });
+  load.mockResolvedValueOnce({ success: false });
+  await confirm();
+  await confirm();
+  expect(moves).toEqual([]);
+
+  load.mockResolvedValue({
+    success: true,
+    data: { ...mana, patients: [{ id: 9061, account: { key: 'sv1', group: 'sv' } }] },
+  });
+  await confirm();
+  expect(moves).toEqual([['navigate', 'ConnectHospital', expect.objectContaining({ hospital: RECORD })]]);
+});
+
 test('who has not answered about marketing is asked above the result', async () => {
   consents.mockResolvedValue(consent(null));
   await open(RECORD)();

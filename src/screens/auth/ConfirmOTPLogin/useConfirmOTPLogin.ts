@@ -7,6 +7,7 @@ import { useOneTimeCode } from '@/screens/shared/forms';
 import { providerOf, sendRecordCode } from '@/screens/shared/forms/oneTimeCodes';
 import { consentService } from '@/services/consentService';
 import { LoginService } from '@/services/LoginService';
+import { isRefusal } from '@/services/isRefusal';
 import { patientService } from '@/services/patientService';
 import type { ApiResult, HospitalAccount, Patient, User } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
@@ -55,10 +56,22 @@ export const useConfirmOTPLogin = () => {
   const [purpose] = useState(() => purposeOf(store.getState(), hospital));
   const code = useOneTimeCode({ refCode, request: () => request(() => sendRecordCode(type, value, hospital)) });
 
+  // An answer may get lost where the link does not. The code has served then, and every further try is refused.
+  const isUnclear = useRef(false);
+
+  const link = async (proof: { ref_no: string; password: string }): Promise<ApiResult<Patient>> => {
+    const reply = await patientService.ADD_MY_PATIENT(proof);
+    isUnclear.current ||= !reply.success && !isRefusal(reply);
+    if (reply.success || !isUnclear.current) return reply;
+    const me = await dispatch(getUserMe());
+    const patient = me.success && me.data.patients?.find(({ account }) => account && account.key === hospital?.key);
+    return patient ? { success: true, data: patient } : reply;
+  };
+
   const spendCode = async (): Promise<ApiResult> => {
     const proof = { ref_no: code.reference, password: code.code };
     if (purpose === 'newPin') return LoginService.POST_LOGIN({ provider: providerOf(type), ...proof });
-    const linked = await patientService.ADD_MY_PATIENT(proof);
+    const linked = await link(proof);
     if (linked.success && purpose === 'booking') await dispatch(bookFor(linked.data));
     return linked;
   };
