@@ -4,6 +4,7 @@ import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
 import { Icons } from '@/components/icons';
 import { Onward } from '@/components/icons/Onward';
+import { Ring } from '@/components/icons/Ring';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 
@@ -34,14 +35,9 @@ export const MenuList = ({ list }: { list: MenuEntry[] }) => (
   <Cards.Default borderRadius={16}>
     {list.map(({ title, icon: Icon, onPress }, index) => (
       <Press key={title} onPress={onPress} style={[styles.row, index > 0 && styles.divided]}>
-        <Icons.Round
-          roundWidth={FRAME}
-          roundHeight={FRAME}
-          roundRadius={FRAME / 2}
-          borderRoundColor={STYLES.GREEN.BERMUDA}
-        >
+        <Ring size={FRAME} color={STYLES.GREEN.BERMUDA}>
           <Icon width={FRAME * 0.7} height={FRAME * 0.7} />
-        </Icons.Round>
+        </Ring>
         <Typography.Default title={title} size={SIZE.S22} color={GRAY.DARK_SHADE} customStyle={styles.title} />
         <Onward />
       </Press>

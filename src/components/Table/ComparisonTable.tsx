@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Ring } from '@/components/icons/Ring';
 import { STYLES } from '@/constants/styles';
 import { Press } from '../base/Press';
 import { Icons } from '../icons';
@@ -51,14 +52,9 @@ export interface ComparisonTableProps {
 const Graph = ({ isShown }: { isShown: boolean }) => (
   <View style={styles.chart}>
     {isShown && (
-      <Icons.Round
-        roundWidth={CHART}
-        roundHeight={CHART}
-        roundRadius={CHART}
-        borderRoundColor={STYLES.GREEN.SILVER_TREE}
-      >
+      <Ring size={CHART} color={STYLES.GREEN.SILVER_TREE}>
         <Icons.Chart width={18} height={18} />
-      </Icons.Round>
+      </Ring>
     )}
   </View>
 );

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
+import { Ring } from '@/components/icons/Ring';
 import { CALL_CENTRE } from '@/constants/callCentre';
 import { STYLES } from '@/constants/styles';
 import { links } from '@/platform/links';
@@ -65,14 +66,9 @@ export const Contact = (props: ContactProps) => {
           borderColor={STYLES.GREEN.PERSIAN}
           customStyleText={{ flex: 1, textAlign: 'left', fontSize: STYLES.SIZE.S21, color: STYLES.GRAY.DARK_SHADE }}
           leftIcon={
-            <Icons.Round
-              roundWidth={ICON * 1.9}
-              roundHeight={ICON * 1.9}
-              roundRadius={ICON}
-              borderRoundColor={STYLES.GREEN.PERSIAN}
-            >
+            <Ring size={ICON * 1.9}>
               <Icons.Phone width={ICON} height={ICON} />
-            </Icons.Round>
+            </Ring>
           }
           onPress={() => links.dial(phoneOA || CALL_CENTRE)}
         />

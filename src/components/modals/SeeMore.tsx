@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Icons } from '@/components/icons';
 import { Onward } from '@/components/icons/Onward';
+import { Ring } from '@/components/icons/Ring';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
@@ -60,14 +61,9 @@ export const SeeMore = () => {
               navigation.navigate(route);
             }}
           >
-            <Icons.Round
-              roundWidth={FRAME}
-              roundHeight={FRAME}
-              roundRadius={FRAME / 2}
-              borderRoundColor={STYLES.GREEN.PERSIAN}
-            >
+            <Ring size={FRAME}>
               <Icons.QarIcon image={picture} width={FRAME * 0.7} height={FRAME * 0.7} />
-            </Icons.Round>
+            </Ring>
             <View style={styles.texts}>
               <Typography.Default title={title} size={STYLES.SIZE.S21} fontFamily={STYLES.FAMILY.BOLD} />
               <Typography.Default title={description} size={STYLES.SIZE.S20} color={STYLES.GRAY.DARK_SHADE} />

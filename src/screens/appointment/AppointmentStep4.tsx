@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Cards } from '@/components/Cards';
 import { Icons } from '@/components/icons';
+import { Ring } from '@/components/icons/Ring';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
@@ -65,14 +66,9 @@ const AppointmentStep4 = () => {
             key={key}
             title={textOf(right, 'name', language)}
             img={
-              <Icons.Round
-                roundWidth={WIDTH * 0.12}
-                roundHeight={WIDTH * 0.12}
-                roundRadius={WIDTH * 0.06}
-                borderRoundColor={isMarked ? GREEN.PERSIAN : GRAY.GAINSBORO_PASTEL}
-              >
+              <Ring size={WIDTH * 0.12} color={isMarked ? GREEN.PERSIAN : GRAY.GAINSBORO_PASTEL}>
                 <Icon width={WIDTH * 0.07} height={WIDTH * 0.07} />
-              </Icons.Round>
+              </Ring>
             }
             isMarked={isMarked}
             height={WIDTH * 0.2}

@@ -6,6 +6,7 @@ import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
+import { Ring } from '@/components/icons/Ring';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { type SheetHandle } from '@/components/modals/sheetTypes';
 import { SheetBody, SheetTitle } from '@/components/modals/Notice';
@@ -65,9 +66,9 @@ const Way = ({ title, icon: Picture, onPress, disabled }: ChoiceProps & { disabl
     height={Math.max(WIDTH * 0.13, 56)}
     ph={12}
     leftIcon={
-      <Icons.Round roundWidth={40} roundHeight={40} roundRadius={20} borderRoundColor={GREEN.PERSIAN}>
+      <Ring size={40}>
         <Picture width={26} height={26} />
-      </Icons.Round>
+      </Ring>
     }
     customStyleText={styles.title}
   />

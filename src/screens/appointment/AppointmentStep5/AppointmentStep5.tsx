@@ -6,6 +6,7 @@ import { Icons } from '@/components/icons';
 import { Onward } from '@/components/icons/Onward';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
+import { WayTile } from '@/components/WayTile';
 import { EDGE, STYLES } from '@/constants/styles';
 import { SearchField } from '@/screens/shared/SearchField';
 import { StepScreen } from '@/screens/shared/StepScreen';
@@ -18,29 +19,9 @@ const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
   search: { paddingHorizontal: EDGE, paddingTop: 16, paddingBottom: 8 },
-  symptoms: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 12, paddingHorizontal: 16 },
-  texts: { flex: 1 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   all: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
 });
-
-const SymptomsTile = ({ onPress }: { onPress: () => void }) => (
-  <Press onPress={onPress}>
-    <Cards.Default borderWidth={1} borderColor={GREEN.BERMUDA} customStyle={styles.symptoms}>
-      <Icons.Thermometer />
-      <View style={styles.texts}>
-        <Typography.Default
-          title="appointment.select1and2symptoms"
-          size={SIZE.S23}
-          fontFamily={FAMILY.BOLD}
-          color={BLUE.CERULEAN}
-        />
-        <Typography.Default title="appointment.clinicRecommendSymptoms" size={SIZE.S20} color={GRAY.DIM_GRAY} />
-      </View>
-      <Onward />
-    </Cards.Default>
-  </Press>
-);
 
 const ClinicsHeading = ({ onAll }: { onAll: () => void }) => (
   <View style={styles.heading}>
@@ -82,7 +63,13 @@ const AppointmentStep5 = () => {
           {!!topRanks?.doctors.length && (
             <TopDoctors doctors={topRanks.doctors} onPress={step.chooseTopDoctor} onFavourite={step.reloadTopRanks} />
           )}
-          <SymptomsTile onPress={step.openSymptoms} />
+          <WayTile
+            icon={<Icons.Thermometer />}
+            title="appointment.select1and2symptoms"
+            detail="appointment.clinicRecommendSymptoms"
+            borderColor={GREEN.BERMUDA}
+            onPress={step.openSymptoms}
+          />
           <ClinicsHeading onAll={step.openClinics} />
           {!!topRanks?.clinics.length && <TopClinics clinics={topRanks.clinics} onPress={step.chooseClinic} />}
           {!clinics.items && <LoadFailed onRetry={clinics.reload} />}

@@ -5,6 +5,7 @@ import { Icons } from '@/components/icons';
 import { Onward } from '@/components/icons/Onward';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
+import { WayTile } from '@/components/WayTile';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
@@ -23,7 +24,6 @@ const styles = StyleSheet.create({
   clinic: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { borderRadius: PICTURE, borderWidth: 1, borderColor: GREEN.BERMUDA },
   texts: { flex: 1 },
-  anyone: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 },
   doctor: { marginBottom: 16 },
   waiting: { paddingVertical: 16 },
 });
@@ -52,25 +52,6 @@ const ClinicBlock = ({ clinic }: { clinic?: Clinic }) => {
   );
 };
 
-/** Leaves the choice of the doctor to the clinic. */
-const AnyDoctor = ({ onPress }: { onPress: () => void }) => (
-  <Press onPress={onPress}>
-    <Cards.Default customStyle={styles.anyone}>
-      <Icons.Doctor width={46} height={46} />
-      <View style={styles.texts}>
-        <Typography.Default
-          title="appointment.noneDoctors.title"
-          size={SIZE.S22}
-          fontFamily={FAMILY.BOLD}
-          color={BLUE.CERULEAN}
-        />
-        <Typography.Default title="appointment.noneDoctors.subTitle" size={SIZE.S20} color={GRAY.DARK_SHADE} />
-      </View>
-      <Onward />
-    </Cards.Default>
-  </Press>
-);
-
 const AppointmentStep7 = () => {
   const { language } = useText();
   const { clinic, doctors = [], search, ...screen } = useAppointmentStep7();
@@ -87,7 +68,12 @@ const AppointmentStep7 = () => {
             <ClinicBlock clinic={clinic} />
             <SearchField {...search.field} placeholder="common.searchDoctor" />
             {clinic?.is_not_specific_appointment === true && (
-              <AnyDoctor onPress={screen.handleNotSpecificAppointment} />
+              <WayTile
+                icon={<Icons.Doctor width={46} height={46} />}
+                title="appointment.noneDoctors.title"
+                detail="appointment.noneDoctors.subTitle"
+                onPress={screen.handleNotSpecificAppointment}
+              />
             )}
           </View>
         }

@@ -3,6 +3,7 @@ import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Dashes } from '@/components/Cards/Dashes';
 import { Icons } from '@/components/icons';
+import { Ring } from '@/components/icons/Ring';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -43,7 +44,7 @@ const ConfirmHospitalAppointment = () => {
     >
       <Cards.Default customStyle={styles.card}>
         <View style={styles.hospital}>
-          <Icons.Round roundWidth={ROUND} roundHeight={ROUND} roundRadius={ROUND / 2} borderRoundColor={GREEN.PERSIAN}>
+          <Ring size={ROUND}>
             <Images.Default
               src={hospital?.image_uri}
               srcError={NO_LOGO}
@@ -51,7 +52,7 @@ const ConfirmHospitalAppointment = () => {
               width={LOGO}
               height={LOGO}
             />
-          </Icons.Round>
+          </Ring>
           <View style={styles.texts}>
             <Typography.Default
               title={textOf(hospital, 'name', language) || '-'}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Cards } from '@/components/Cards';
 import { Icons } from '@/components/icons';
+import { Ring } from '@/components/icons/Ring';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 
@@ -13,9 +14,9 @@ const styles = StyleSheet.create({ card: { alignItems: 'center', gap: 14, paddin
 /** Stands where health records would be that nobody has agreed to share. */
 export const NotConsentedCard = ({ text, children }: { text: string; children?: ReactNode }) => (
   <Cards.Default borderRadius={16} customStyle={styles.card}>
-    <Icons.Round roundWidth={FRAME} roundHeight={FRAME} roundRadius={FRAME / 2} borderRoundColor={GREEN.BERMUDA}>
+    <Ring size={FRAME} color={GREEN.BERMUDA}>
       <Icons.Shield width={35} height={35} />
-    </Icons.Round>
+    </Ring>
     <Typography.Default
       accessibilityRole="header"
       title="My Family Health"

@@ -5,6 +5,7 @@ import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
+import { Ring } from '@/components/icons/Ring';
 import { RoundLogo } from '@/components/Images/RoundLogo';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
@@ -113,9 +114,9 @@ const Contact = ({ contact }: { contact: HospitalContact }) => {
               title="contractCompany.call5150"
               width="100%"
               leftIcon={
-                <Icons.Round roundWidth={34} roundHeight={34} roundRadius={17} borderRoundColor={STYLES.GREEN.PERSIAN}>
+                <Ring size={34}>
                   <Icons.Phone />
-                </Icons.Round>
+                </Ring>
               }
               onPress={() => links.dial(CALL_CENTRE)}
             />

@@ -4,9 +4,11 @@ import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Icons } from '@/components/icons';
+import { Ring } from '@/components/icons/Ring';
 import { Images } from '@/components/Images';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
+import { WayTile } from '@/components/WayTile';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { QuestionGround } from '@/screens/shared/QuestionGround';
@@ -24,8 +26,6 @@ const styles = StyleSheet.create({
   page: { paddingHorizontal: 20, paddingTop: 12, gap: 20 },
   picture: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   texts: { padding: 16, gap: 10 },
-  tile: { flexDirection: 'row', alignItems: 'center', gap: 14 },
-  tileTexts: { flex: 1 },
   link: { alignSelf: 'center', minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
 });
 
@@ -71,25 +71,6 @@ const Card = ({ result }: { result: AssessmentResult }) => {
   );
 };
 
-const AppointmentTile = ({ onPress }: { onPress: () => void }) => (
-  <Press onPress={onPress}>
-    <Cards.Default pd={14} borderWidth={1} borderColor={STYLES.ORANGE.YELLOW} customStyle={styles.tile}>
-      <Icons.Round roundWidth={FRAME} roundHeight={FRAME} roundRadius={FRAME / 2} borderRoundColor={GREEN.PERSIAN}>
-        <Icons.CalendarSchedule width={FRAME * 0.65} height={FRAME * 0.65} />
-      </Icons.Round>
-      <View style={styles.tileTexts}>
-        <Typography.Default
-          title="healthAssessment.appointment"
-          size={SIZE.S23}
-          fontFamily={FAMILY.BOLD}
-          color={BLUE.CERULEAN}
-        />
-        <Typography.Default title="healthAssessment.appointmentSchedule" size={SIZE.S20} color={GRAY.DARK_SHADE} />
-      </View>
-    </Cards.Default>
-  </Press>
-);
-
 const Link = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Press onPress={onPress} style={styles.link}>
     <Typography.Default
@@ -115,7 +96,19 @@ const HealthAssessmentResults = () => {
           <Buttons.DefaultButton title="common.button.next" width="100%" onPress={handleStackToAppointment} />
         )}
         {!!selectClinicAgain && <Link title="healthAssessment.selectClinicAgain" onPress={selectClinicAgain} />}
-        {screen.canBook && <AppointmentTile onPress={handleStackToAppointment} />}
+        {screen.canBook && (
+          <WayTile
+            icon={
+              <Ring size={FRAME}>
+                <Icons.CalendarSchedule width={FRAME * 0.65} height={FRAME * 0.65} />
+              </Ring>
+            }
+            title="healthAssessment.appointment"
+            detail="healthAssessment.appointmentSchedule"
+            borderColor={STYLES.ORANGE.YELLOW}
+            onPress={handleStackToAppointment}
+          />
+        )}
         {!!again && <Link title="healthAssessment.assessmentAgain" onPress={again} />}
       </ScrollView>
     </QuestionGround>

@@ -5,6 +5,7 @@ import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Onward } from '@/components/icons/Onward';
+import { Ring } from '@/components/icons/Ring';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
@@ -28,9 +29,9 @@ const styles = StyleSheet.create({
 const Study = ({ study, onPress }: { study: XrayStudy; onPress: () => void }) => (
   <Press onPress={onPress}>
     <Cards.Default customStyle={styles.card}>
-      <Icons.Round roundWidth={44} roundHeight={44} roundRadius={22} borderRoundColor={GREEN.PERSIAN}>
+      <Ring size={44}>
         <Icons.XRayFile width={28} height={28} />
-      </Icons.Round>
+      </Ring>
       <Typography.Default
         title={study.name_en || '-'}
         size={SIZE.S22}

@@ -5,6 +5,7 @@ import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Onward } from '@/components/icons/Onward';
+import { Ring } from '@/components/icons/Ring';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -57,9 +58,9 @@ const MedicineCard = ({ medicine, withDoctor, onPress }: MedicineCardProps) => {
   return (
     <Press onPress={onPress}>
       <Cards.Default customStyle={styles.card}>
-        <Icons.Round roundWidth={50} roundHeight={50} roundRadius={50} borderRoundColor={GREEN.PERSIAN}>
+        <Ring size={50}>
           <Icons.Medicine width={ICON} height={ICON} />
-        </Icons.Round>
+        </Ring>
         <View style={styles.texts}>
           {/* In full, however long: the strength often stands at the end. */}
           <Typography.Default

@@ -1,4 +1,5 @@
 import { Icons } from '@/components/icons';
+import { Ring } from '@/components/icons/Ring';
 import { STYLES } from '@/constants/styles';
 
 const SIZE = 36;
@@ -8,8 +9,8 @@ const COLORS = { green: STYLES.GREEN.PERSIAN, orange: STYLES.ORANGE.YELLOW };
 export const HandleIconVaccine = ({ color }: { color: keyof typeof COLORS }) => {
   const Syringe = color === 'green' ? Icons.SyringeVaccineNew : Icons.SyringeVaccineNewOrange;
   return (
-    <Icons.Round roundWidth={SIZE} roundHeight={SIZE} roundRadius={SIZE} borderRoundColor={COLORS[color]}>
+    <Ring size={SIZE} color={COLORS[color]}>
       <Syringe width={20} height={20} />
-    </Icons.Round>
+    </Ring>
   );
 };

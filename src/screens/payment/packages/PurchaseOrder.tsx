@@ -10,11 +10,13 @@ import { Dashes } from '@/components/Cards/Dashes';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Onward } from '@/components/icons/Onward';
+import { Ring } from '@/components/icons/Ring';
 import { Images } from '@/components/Images';
 import { LoadFailed } from '@/components/LoadFailed';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { Notice, Pair, SheetBody } from '@/components/modals/Notice';
 import { Typography } from '@/components/Typography';
+import { WayTile } from '@/components/WayTile';
 import { STYLES } from '@/constants/styles';
 import { useSavePicture } from '@/hooks/useSavePicture';
 import { useText } from '@/lang';
@@ -44,7 +46,6 @@ const styles = StyleSheet.create({
   label: { flex: 1 },
   below: { gap: 12, paddingHorizontal: 20 },
   save: { minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
-  book: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 16 },
   home: { alignSelf: 'center', minHeight: 44, justifyContent: 'center', paddingHorizontal: 24 },
   underlined: { textDecorationLine: 'underline' },
 });
@@ -111,26 +112,6 @@ const Receipt = ({ ref, order }: { ref: Ref<View>; order: PackageOrder }) => {
   );
 };
 
-const BookingCard = ({ onPress }: { onPress: () => void }) => (
-  <Press onPress={onPress}>
-    <Cards.Default borderRadius={16} customStyle={styles.book}>
-      <Icons.Round roundWidth={FRAME} roundHeight={FRAME} roundRadius={FRAME / 2} borderRoundColor={GREEN.BERMUDA}>
-        <Icons.Calendar width={FRAME * 0.6} height={FRAME * 0.6} />
-      </Icons.Round>
-      <View style={styles.label}>
-        <Typography.Default
-          title="myPackage.appointment"
-          size={SIZE.S23}
-          fontFamily={FAMILY.BOLD}
-          color={BLUE.CERULEAN}
-        />
-        <Typography.Default title="myPackage.appointmentDetail" size={SIZE.S20} color={GRAY.DIM_GRAY} />
-      </View>
-      <Onward />
-    </Cards.Default>
-  </Press>
-);
-
 const CancelSheet = ({ sheet, onConfirm }: { sheet: Purchase['cancelSheet']; onConfirm: () => unknown }) => {
   const { bottom } = useSafeAreaInsets();
   return (
@@ -188,7 +169,18 @@ const PurchaseOrder = () => {
                 color={GREEN.PERSIAN}
               />
             </Press>
-            {order.status?.key === 'paid' && <BookingCard onPress={purchase.navigationAppointmentAfterBoughtPackage} />}
+            {order.status?.key === 'paid' && (
+              <WayTile
+                icon={
+                  <Ring size={FRAME} color={GREEN.BERMUDA}>
+                    <Icons.Calendar width={FRAME * 0.6} height={FRAME * 0.6} />
+                  </Ring>
+                }
+                title="myPackage.appointment"
+                detail="myPackage.appointmentDetail"
+                onPress={purchase.navigationAppointmentAfterBoughtPackage}
+              />
+            )}
             {purchase.hasHomeLink && <HomeLink onPress={purchase.goHome} />}
           </View>
         </ScrollView>

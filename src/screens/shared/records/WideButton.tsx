@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { CARD_SHADOW } from '@/components/Cards/Default';
 import { Onward } from '@/components/icons/Onward';
+import { Ring } from '@/components/icons/Ring';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 
@@ -20,15 +21,6 @@ const styles = StyleSheet.create({
     backgroundColor: STYLES.WHITE.WHITE,
     boxShadow: CARD_SHADOW,
   },
-  circle: {
-    width: 42,
-    height: 42,
-    borderRadius: 21,
-    borderWidth: 1,
-    borderColor: STYLES.GREEN.SILVER_TREE,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   title: { flex: 1 },
 });
 
@@ -42,7 +34,9 @@ interface WideButtonProps {
 /** Leads to another kind of view of the same records. */
 export const WideButton = ({ icon, title, onPress }: WideButtonProps) => (
   <Press onPress={onPress} style={styles.bar}>
-    <View style={styles.circle}>{icon}</View>
+    <Ring size={42} color={STYLES.GREEN.SILVER_TREE}>
+      {icon}
+    </Ring>
     <Typography.Default
       title={title}
       size={STYLES.SIZE.S22}

@@ -4,6 +4,7 @@ import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Onward } from '@/components/icons/Onward';
+import { Ring } from '@/components/icons/Ring';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
@@ -60,9 +61,9 @@ const CallDetails = () => {
         </Cards.Default>
         {call.medicine_details.map(({ name, qty }) => (
           <Cards.Default key={name} pd={14} customStyle={styles.medicine}>
-            <Icons.Round roundWidth={50} roundHeight={50} roundRadius={25} borderRoundColor={GREEN.BERMUDA}>
+            <Ring size={50} color={GREEN.BERMUDA}>
               <Icons.Medicine width={30} height={30} />
-            </Icons.Round>
+            </Ring>
             <Typography.Default
               title={name}
               numberOfLines={2}
