@@ -3,7 +3,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Typography } from '../Typography';
 import { allergyGroups } from './allergyGroups';
-import { Section } from './Section';
+import { Section, SectionHeading } from './Section';
 import type { AllergyRecord, TitleStyle } from './types';
 
 const styles = StyleSheet.create({
@@ -25,15 +25,7 @@ export const Allergy = ({ data, startsOpen, customStyleTitle }: AllergyProps) =>
         <Section
           key={key}
           startsOpen={startsOpen}
-          title={
-            <Typography.Default
-              title={title}
-              size={STYLES.SIZE.S22}
-              fontFamily={STYLES.FAMILY.BOLD}
-              color={STYLES.BLUE.CERULEAN}
-              customStyle={customStyleTitle}
-            />
-          }
+          title={<SectionHeading title={title} customStyle={customStyleTitle} />}
         >
           <View style={styles.body}>
             {entries.map((entry, i) => (

@@ -2,8 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
 import { Html } from '@/platform/html';
 import { htmlParagraph } from '@/utils/htmlModels';
-import { Typography } from '../Typography';
-import { Section } from './Section';
+import { Section, SectionHeading } from './Section';
 import type { InformationSection, TitleStyle } from './types';
 
 const styles = StyleSheet.create({
@@ -19,19 +18,7 @@ interface DetailsSuggestVaccineProps extends TitleStyle {
 export const DetailsSuggestVaccine = ({ data, customStyleTitle }: DetailsSuggestVaccineProps) => (
   <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
     {(data ?? []).map(({ id, title, details }, i) => (
-      <Section
-        key={id ?? i}
-        startsOpen
-        title={
-          <Typography.Default
-            title={title}
-            size={STYLES.SIZE.S22}
-            fontFamily={STYLES.FAMILY.BOLD}
-            color={STYLES.BLUE.CERULEAN}
-            customStyle={customStyleTitle}
-          />
-        }
-      >
+      <Section key={id ?? i} startsOpen title={<SectionHeading title={title} customStyle={customStyleTitle} />}>
         <View style={styles.rule}>
           <Html html={htmlParagraph(details, '<br>')} />
         </View>

@@ -27,6 +27,11 @@ export const SectionTitle = (props: TypographyProps) => (
   <Typography.Default size={STYLES.SIZE.S20} fontFamily={STYLES.FAMILY.MEDIUM} {...props} />
 );
 
+/** Of a section that is a heading of its screen. */
+export const SectionHeading = (props: TypographyProps) => (
+  <Typography.Default size={STYLES.SIZE.S22} fontFamily={STYLES.FAMILY.BOLD} color={STYLES.BLUE.CERULEAN} {...props} />
+);
+
 export interface SectionProps {
   title: ReactNode;
   /** Whether the section starts open. Afterwards only the person opens and closes it. */
