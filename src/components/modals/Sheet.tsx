@@ -1,6 +1,8 @@
 import {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  BottomSheetHandle,
+  type BottomSheetHandleProps,
   BottomSheetModal,
   BottomSheetModalProvider,
   BottomSheetScrollView,
@@ -18,6 +20,7 @@ import {
 import { type FocusEvent, Platform, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
 import { backButton } from '@/platform/backButton';
 import { createWatchers } from '@/utils/watchers';
 import type { BottomSheetProps } from './sheetTypes';
@@ -41,6 +44,12 @@ const KeyboardRoom = (props: ViewProps) => {
   const aim = (target?: number) => animatedKeyboardState.set((state) => ({ ...state, target }));
   return <View {...props} onFocus={({ nativeEvent }: FocusEvent) => aim(nativeEvent.target)} onBlur={() => aim()} />;
 };
+
+/** As one element a sheet would keep all that it holds from an iPhone's screen reader. */
+const SILENT = { accessible: false, accessibilityRole: null, accessibilityLabel: null };
+
+/** A screen reader can't drag: it closes a sheet by what lies beside it. */
+const Handle = (props: BottomSheetHandleProps) => <BottomSheetHandle {...props} {...SILENT} accessibilityHint={null} />;
 
 /** Lies over the whole window and lets every touch through that no sheet takes. */
 export const SheetLayer = ({ children }: { children: ReactNode }) => (
@@ -100,6 +109,7 @@ export const Sheet = ({
   const wanted = useRef(false);
   const closing = useRef(false);
   const onItsWay = useRef(false);
+  const { t } = useText();
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const [contentHeight, setContentHeight] = useState(0);
@@ -149,14 +159,19 @@ export const Sheet = ({
         disappearsOnIndex={-1}
         pressBehavior={disabledTapOutside === 'close' ? 'close' : 'none'}
         onPress={disabledTapOutside === 'close' ? onPressBackdrop : undefined}
+        accessible={disabledTapOutside === 'close'}
+        accessibilityLabel={t('common.button.close')}
+        // Else the library explains it in English.
+        accessibilityHint=" "
       />
     ),
-    [disabledTapOutside, onPressBackdrop],
+    [disabledTapOutside, onPressBackdrop, t],
   );
 
   return (
     <BottomSheetModal
       ref={modal}
+      {...SILENT}
       index={index}
       // Equal heights would leave the sheet nowhere to go.
       snapPoints={[...new Set(heights)]}
@@ -165,6 +180,7 @@ export const Sheet = ({
       containerComponent={Frame}
       keyboardBehavior={keyboardBehavior}
       style={[styles.sheet, style]}
+      handleComponent={Handle}
       handleIndicatorStyle={styles.indicator}
       backdropComponent={backdrop}
       onAnimate={() => {
