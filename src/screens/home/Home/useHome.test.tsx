@@ -86,11 +86,13 @@ test('another hospital chosen on a screen above leaves the cover to that screen'
   expect(isCovered()).toBe(true);
 });
 
-test('a slow first load is covered too', async () => {
+test('a slow first load is covered too, but not as long as it may take', async () => {
   mockLoad.mockReturnValue(new Promise(() => {}));
   await open();
   act(() => jest.advanceTimersByTime(1000));
   expect(isCovered()).toBe(true);
+  await act(async () => jest.advanceTimersByTime(4000));
+  expect(isCovered()).toBe(false);
 });
 
 test('a pull asks for what belongs to the person, and for nothing of a guest', async () => {

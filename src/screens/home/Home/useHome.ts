@@ -15,6 +15,7 @@ import { listConfig } from '@/store/vitals';
 import { Event } from '@/utils/Event';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
+import { within } from '@/utils/within';
 import { useContent } from './useContent';
 
 const keychain = createKeychainStorage();
@@ -22,6 +23,8 @@ const keychain = createKeychainStorage();
 /** How long the promotion has the screen to itself. */
 const INTRODUCE_AFTER_MS = 1500;
 const COVER_AFTER_MS = 500;
+/** Nobody waits longer for packages and articles before the queue number and the appointments can be pressed. */
+const LONGEST_COVER_MS = 5000;
 
 /** Asks for an opinion, anew with each record of the person that says that one is due. */
 const useSurvey = () => {
@@ -115,7 +118,7 @@ export const useHome = () => {
       clearTimeout(timer);
       lift?.();
     };
-    void load().then(uncover);
+    void within(LONGEST_COVER_MS, load()).then(uncover);
     return uncover;
   }, [openLoading, load]);
 
