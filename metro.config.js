@@ -10,4 +10,10 @@ config.transformer.getTransformOptions = async () => ({
 // Finished code is kept between builds, the sandbox's address in it: a release must never find that copy.
 config.cacheVersion = `${config.cacheVersion ?? ''}:${process.env.EXPO_PUBLIC_SANDBOX ?? 'release'}`;
 
+config.transformer.asyncRequireModulePath = require.resolve('./scripts/importShared.js');
+
+// It reads style sheets out of picture files. The codes that the app draws have no such picture in them.
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === 'react-native-svg/css' ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+
 module.exports = config;

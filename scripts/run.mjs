@@ -77,18 +77,47 @@ const unit = async (args = []) => {
   return record('unit tests', ok, counted?.numPassedTests, counted?.numFailedTests);
 };
 
-/** What later screens share is needed by none at the start: it comes after the start's own code, not before. */
-const startFirst = (page) => {
-  const html = readFileSync(page, 'utf8');
-  const shared = /<script src="[^"]*__common[^"]*" defer><\/script>/.exec(html)?.[0];
-  if (shared) writeFileSync(page, html.replace(shared, '').replace('</body>', `${shared}</body>`));
+/** Runs in the page: fetches what the later screens share once the first one is drawn, or when one of them opens. */
+const shareCode = (address) => {
+  let coming;
+  globalThis.sharedCode = () =>
+    (coming ??= new Promise((resolve, reject) => {
+      const fail = () => {
+        coming = undefined;
+        script.remove();
+        reject(new Error('The shared code did not come'));
+      };
+      const script = Object.assign(document.createElement('script'), { src: address, onload: resolve, onerror: fail });
+      document.body.append(script);
+    }));
+  new PerformanceObserver((_, drawn) => {
+    drawn.disconnect();
+    setTimeout(() => globalThis.sharedCode().catch(() => undefined));
+  }).observe({ type: 'paint', buffered: true });
+};
+
+/** The faces and pictures of the first screen. */
+const FIRST_FILES = /(Sarabun_(400Regular|500Medium|600SemiBold)|BgSplashScreen|VitaroLogo)\.[0-9a-f]+\.(ttf|png)$/;
+
+const preload = (file) =>
+  `<link rel="preload" href="/${file}" ${file.endsWith('.ttf') ? 'as="font" crossorigin' : 'as="image"'}>`;
+
+/** The page itself asks for what the first screen needs, and for what later ones share not before that stands. */
+const startFirst = (folder) => {
+  const page = join(folder, 'index.html');
+  let html = readFileSync(page, 'utf8');
+  const [tag, address] = /<script src="([^"]*__common[^"]*)" defer><\/script>/.exec(html) ?? [];
+  if (tag) html = html.replace(tag, '').replace('</head>', `<script>(${shareCode})("${address}")</script></head>`);
+  const files = readdirSync(folder, { recursive: true }).map((file) => file.replaceAll('\\', '/'));
+  const links = files.filter((file) => FIRST_FILES.test(file)).map(preload);
+  writeFileSync(page, html.replace('</head>', `${links.join('')}</head>`));
 };
 
 const exportFor = async (platform, folder, env) => {
   rmSync(folder, { recursive: true, force: true });
   const args = ['export', '--platform', platform, '--output-dir', folder, '--no-bytecode'];
   const ok = await run(bin('expo'), args, { CI: '1', EXPO_NO_TELEMETRY: '1', ...env });
-  if (ok && platform === 'web') startFirst(join(folder, 'index.html'));
+  if (ok && platform === 'web') startFirst(folder);
   return ok;
 };
 
@@ -150,7 +179,7 @@ const TASKS = {
   web,
   journeys: async (...args) => (process.env.VITARO_KEEP_BUILD || (await web())) && journeys(args),
   bundle,
-  bench: () => run(bin('tsx'), ['scripts/bench.ts']),
+  bench: (...args) => run(bin('tsx'), ['scripts/bench.ts', ...args]),
 };
 
 const [name, ...args] = process.argv.slice(2);

@@ -3,7 +3,7 @@ import '@/lang';
 import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -56,6 +56,8 @@ const frame = {
 
 export const Routers = () => {
   const reported = useRef<string | undefined>(undefined);
+  // Nothing opens a window before the first screen stands: they are made one drawing later.
+  const [hasWindows, setHasWindows] = useState(false);
 
   useEffect(() => {
     orientation.lockPortrait();
@@ -86,6 +88,7 @@ export const Routers = () => {
                 front.changed();
                 reported.current = currentRoute();
                 loadAhead(reported.current);
+                requestAnimationFrame(() => setTimeout(setHasWindows, 0, true));
                 setTimeout(() => loadSheets().catch(() => undefined), AFTER_FIRST_SCREEN_MS);
               }}
               onStateChange={() => {
@@ -101,12 +104,12 @@ export const Routers = () => {
                   <Stack.Screen key={entry.name} {...entry} />
                 ))}
               </Stack.Navigator>
-              <ModalsInside />
+              {hasWindows && <ModalsInside />}
             </NavigationContainer>
             <HttpErrorControl navigation={appNavigation} />
             <EventControl />
-            <SheetHost />
-            <ModalsOutside />
+            {hasWindows && <SheetHost />}
+            {hasWindows && <ModalsOutside />}
           </GestureRoot>
         </SafeAreaProvider>
       </PersistGate>

@@ -1,6 +1,8 @@
 import { type ComponentType, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Calendar, type CalendarProps, type DateData } from 'react-native-calendars';
+import type { CalendarProps, DateData } from 'react-native-calendars';
+// The package's own list of its parts would bring its agenda, its timeline and their libraries along.
+import Calendar from 'react-native-calendars/src/calendar';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { formatDate } from '@/utils/date';

@@ -1,4 +1,4 @@
-import { LocaleConfig } from 'react-native-calendars';
+import dates from 'xdate';
 import { LANGUAGE, type Language } from '@/constants/languages';
 
 const MONTHS: Record<Language, string[]> = {
@@ -39,7 +39,7 @@ export const WEEK_DAYS: Record<Language, string[]> = {
 };
 
 for (const language of Object.values(LANGUAGE)) {
-  LocaleConfig.locales[language] = {
+  dates.locales[language] = {
     monthNames: MONTHS[language],
     monthNamesShort: MONTHS[language],
     dayNames: WEEK_DAYS[language],
@@ -49,5 +49,5 @@ for (const language of Object.values(LANGUAGE)) {
 
 /** The calendar package keeps one locale for the whole process: screen readers hear its month names. */
 export const speak = (language: Language | undefined) => {
-  LocaleConfig.defaultLocale = language ?? LANGUAGE.TH;
+  dates.defaultLocale = language ?? LANGUAGE.TH;
 };

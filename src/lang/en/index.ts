@@ -26,7 +26,7 @@ import setting from './setting';
 import smartNavigation from './smartNavigation';
 import vaccines from './vaccines';
 
-export default {
+export const en = {
   common,
   home,
   login,
