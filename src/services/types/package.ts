@@ -55,7 +55,7 @@ export interface PackageOrder {
   account?: HospitalAccount | null;
   patient?: { id: Id; hn?: string | null } | null;
   user?: { profile?: Profile | null } | null;
-  details?: { qty?: number; item_info?: OrderedItem | null }[];
+  details?: { qty?: number | null; item_info?: OrderedItem | null }[];
 }
 
 /** An option of a package, with what the person wants of it. */

@@ -95,8 +95,8 @@ export const usePurchaseOrder = () => {
 
     rePay: () => {
       if (!order) return;
-      const package_items = (order.details ?? []).flatMap(({ item_info, qty = 1 }) =>
-        item_info ? [{ ...item_info, qty }] : [],
+      const package_items = (order.details ?? []).flatMap(({ item_info, qty }) =>
+        item_info ? [{ ...item_info, qty: qty ?? 1 }] : [],
       );
       navigation.navigate(HOME_STACK.PACKAGE.CHECKOUT_CART, {
         itemSelected: {
