@@ -1,8 +1,8 @@
 /** Names that no dictionary knows, alone or inside a longer word. */
 const OWN = 'ซอร์วานา|เบลโมรา';
 
-/** At a blank, after a dash, and around a name of our own. */
-const BETWEEN = new RegExp(`( +|(?<=[–-])|(?=${OWN})|(?<=${OWN})(?![–-]))`);
+/** At a blank or a line's end, after a dash, and around a name of our own. */
+const BETWEEN = new RegExp(`([ \\n]+|(?<=[–-])|(?=${OWN})|(?<=${OWN})(?![–-]))`);
 
 /** So many consonants fit into every line; a longer word must be free to break. */
 const LONGEST = 7;

@@ -9,6 +9,7 @@ test.each([
   ['โรงพยาบาลซอร์วานา–เชียงใหม่', 'โ+ร+ง+พ+ยา+บา+ล|ซ+อ+ร์+วา+นา–|เ+ชี+ย+ง+ใ+ห+ม่'],
   // A word that may be longer than the line still breaks where the phone likes.
   ['คลินิก ศูนย์โรคระบบทางเดินอาหาร', 'ค+ลิ+นิ+ก| |ศูนย์โรคระบบทางเดินอาหาร'],
+  ['ตึก ก \nชั้น ๒', 'ตึ+ก| |ก| \n|ชั้+น| |๒'],
   ['โรงพยาบาล', 'โรงพยาบาล'],
   ['Belmora Ratchada', 'Belmora Ratchada'],
 ])('%s breaks between its words only', (text, expected) => {
