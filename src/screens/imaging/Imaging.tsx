@@ -14,7 +14,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useImaging } from './useImaging';
 
-const { FAMILY, GRAY, GREEN, SIZE } = STYLES;
+const { GRAY, GREEN, SIZE } = STYLES;
 const WIDTH = STYLES.DIMENSIONS_WIDTH;
 
 const styles = StyleSheet.create({
@@ -46,13 +46,7 @@ const Tile = ({ title, icon: Picture, onPress }: ChoiceProps) => (
       customStyle={styles.tile}
     >
       <Picture width={60} height={60} />
-      <Typography.Default
-        title={title}
-        size={SIZE.S24}
-        fontFamily={FAMILY.BOLD}
-        color={GRAY.DARK_SHADE}
-        textAlign="center"
-      />
+      <Typography.Default title={title} size={SIZE.S24} color={GRAY.DARK_SHADE} textAlign="center" />
     </Cards.Default>
   </Press>
 );
