@@ -15,7 +15,7 @@ import { TopClinics } from './TopClinics';
 import { TopDoctors } from './TopDoctors';
 import { useAppointmentStep5 } from './useAppointmentStep5';
 
-const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
+const { BLUE, FAMILY, GREEN, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
   search: { paddingHorizontal: EDGE, paddingTop: 16, paddingBottom: 8 },

@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Cards } from '@/components/Cards';
 import { Carousel } from '@/components/Carousel';
 import { Pagination } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { EDGE, STYLES } from '@/constants/styles';
-import { useText } from '@/lang';
 import type { Doctor } from '@/services/types/appointment';
-import { textOf } from '@/utils/textOf';
+import { DoctorChoice } from '../components';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 const WIDTH = STYLES.DIMENSIONS_WIDTH;
@@ -29,7 +27,6 @@ interface TopDoctorsProps {
 
 /** The doctors whom the patient knows. */
 export const TopDoctors = ({ doctors, onPress, onFavourite }: TopDoctorsProps) => {
-  const { language } = useText();
   const [current, setCurrent] = useState(0);
   return (
     <View style={styles.section}>
@@ -52,18 +49,10 @@ export const TopDoctors = ({ doctors, onPress, onFavourite }: TopDoctorsProps) =
           onMove={setCurrent}
           renderItem={(doctor) => (
             <View style={styles.slide}>
-              <Cards.Doctor
-                doctorID={doctor.id}
-                isFav={doctor.me?.like_at}
-                callBack={onFavourite}
-                nameDoctor={textOf(doctor, 'name', language)}
-                titleClinic={textOf(doctor.clinic, 'name', language)}
-                titleSkill={textOf(doctor.specialty, 'name', language)}
-                iconDoctor={doctor.image_uri}
-                iconClinic={doctor.clinic?.image_uri}
-                iconSkill={doctor.specialty?.image_uri}
-                online_appointment={doctor.can_online_appointment === false}
-                onPressDoctor={() => onPress(doctor)}
+              <DoctorChoice
+                doctor={doctor}
+                onPress={() => onPress(doctor)}
+                onFavourite={onFavourite}
                 customStyle={styles.card}
               />
             </View>

@@ -1,8 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Press } from '@/components/base/Press';
-import { Cards } from '@/components/Cards';
 import { Icons } from '@/components/icons';
-import { Onward } from '@/components/icons/Onward';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { WayTile } from '@/components/WayTile';
@@ -13,9 +10,10 @@ import { SearchField } from '@/screens/shared/SearchField';
 import { listContent, StepScreen } from '@/screens/shared/StepScreen';
 import type { Clinic } from '@/services/types/appointment';
 import { textOf } from '@/utils/textOf';
+import { DoctorChoice } from '../components';
 import { useAppointmentStep7 } from './useAppointmentStep7';
 
-const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
+const { FAMILY, GRAY, GREEN, SIZE } = STYLES;
 const PICTURE = 56;
 const NO_PICTURE = require('@/assets/images/icons/stethoscope.png');
 
@@ -53,7 +51,6 @@ const ClinicBlock = ({ clinic }: { clinic?: Clinic }) => {
 };
 
 const AppointmentStep7 = () => {
-  const { language } = useText();
   const { clinic, doctors = [], search, ...screen } = useAppointmentStep7();
 
   return (
@@ -79,19 +76,11 @@ const AppointmentStep7 = () => {
         }
         onEndReachedThreshold={0.1}
         renderItem={({ item: doctor }) => (
-          <Cards.Doctor
+          <DoctorChoice
+            doctor={doctor}
+            onPress={() => screen.handleCanAppointment(doctor)}
+            onFavourite={(relation) => screen.handleCallBack(doctor.id, relation)}
             customStyle={styles.doctor}
-            doctorID={doctor.id}
-            isFav={doctor.me?.like_at}
-            nameDoctor={textOf(doctor, 'name', language)}
-            titleClinic={textOf(doctor.clinic, 'name', language)}
-            titleSkill={textOf(doctor.specialty, 'name', language)}
-            iconDoctor={doctor.image_uri}
-            iconClinic={doctor.clinic?.image_uri}
-            iconSkill={doctor.specialty?.image_uri}
-            online_appointment={doctor.can_online_appointment === false}
-            onPressDoctor={() => screen.handleCanAppointment(doctor)}
-            callBack={(relation) => screen.handleCallBack(doctor.id, relation)}
           />
         )}
       />

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Dashes } from '@/components/Cards/Dashes';
-import { Icons } from '@/components/icons';
 import { Ring } from '@/components/icons/Ring';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';

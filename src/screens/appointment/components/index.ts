@@ -1,4 +1,5 @@
-export { ClinicSearchResults, useSearch } from './ClinicSearch';
 export { BrandTiles } from './BrandTiles';
-export { PictureTile, PictureTileList, PictureTiles } from './PictureTiles';
+export { ClinicSearchResults, useSearch } from './ClinicSearch';
+export { DoctorChoice } from './DoctorChoice';
 export { PictureChoice } from './PictureChoice';
+export { PictureTile, PictureTileList, PictureTiles } from './PictureTiles';
