@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
-import { Icons } from '@/components/icons';
 import { Onward } from '@/components/icons/Onward';
 import { Ring } from '@/components/icons/Ring';
 import { Typography } from '@/components/Typography';

@@ -14,7 +14,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useImaging } from './useImaging';
 
-const { GRAY, GREEN, SIZE } = STYLES;
+const { GRAY, SIZE } = STYLES;
 const WIDTH = STYLES.DIMENSIONS_WIDTH;
 
 const styles = StyleSheet.create({

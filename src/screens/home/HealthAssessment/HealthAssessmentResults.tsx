@@ -18,7 +18,7 @@ import { textOf } from '@/utils/textOf';
 import { Facts } from './Facts';
 import { useHealthAssessmentResults } from './useHealthAssessmentResults';
 
-const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
+const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 const NO_COVER = require('@/assets/images/icons/stepDocument.png');
 const FRAME = 56;
 

@@ -16,7 +16,7 @@ import { dateText } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { type ResultSteps, useImageSteps } from '../imageSteps';
 
-const { BLUE, FAMILY, GREEN, SIZE } = STYLES;
+const { BLUE, FAMILY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },

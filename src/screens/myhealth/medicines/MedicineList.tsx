@@ -16,7 +16,7 @@ import type { Medicine } from '@/services/types/health';
 import { useMedicineList } from './useMedicineList';
 import { isStay } from './visits';
 
-const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
+const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 const ICON = 30;
 
 const styles = StyleSheet.create({

@@ -9,7 +9,6 @@ import { Cards } from '@/components/Cards';
 import { Dashes } from '@/components/Cards/Dashes';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
-import { Onward } from '@/components/icons/Onward';
 import { Ring } from '@/components/icons/Ring';
 import { Images } from '@/components/Images';
 import { LoadFailed } from '@/components/LoadFailed';

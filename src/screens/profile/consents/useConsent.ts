@@ -3,7 +3,7 @@ import type { RouteName } from '@/constants/routeNames';
 import { useLoad } from '@/hooks/useLoad';
 import { useRequest } from '@/hooks/useRequest';
 import { consentService } from '@/services/consentService';
-import type { ApiResult, ConsentAnswer, ConsentCode, ConsentRecord } from '@/services/types/core';
+import type { ApiResult, ConsentAnswer, ConsentRecord } from '@/services/types/core';
 import { useAppNavigation } from '@/utils/navigation';
 
 const loadAnswerable = async (key: ConsentRecord['key']): Promise<ApiResult<ConsentRecord>> => {

@@ -4,7 +4,6 @@ import { useLoad } from '@/hooks/useLoad';
 import { useRequest } from '@/hooks/useRequest';
 import { answerFirst } from '@/screens/shared/consents/answers';
 import { consentService } from '@/services/consentService';
-import type { ConsentRecord } from '@/services/types/core';
 import { Event } from '@/utils/Event';
 import { useParams } from '@/utils/navigation';
 import { useNextPage } from './useConsent';

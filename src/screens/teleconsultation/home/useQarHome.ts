@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useStore } from 'react-redux';
 import { usePressGuard } from '@/components/Buttons/usePressGuard';
@@ -8,7 +8,6 @@ import { appointmentService } from '@/services/appointmentService';
 import { ombrixService } from '@/services/ombrixService';
 import { GROUP } from '@/services/platformClient';
 import { qarService } from '@/services/qarService';
-import type { Appointment } from '@/services/types/appointment';
 import { getForceAppointment, setIsForceAppointment, setMyAppointment } from '@/store/appointment';
 import type { RootState } from '@/store/types';
 import { signInToPlatform } from '../signInToPlatform';
