@@ -1,4 +1,3 @@
-import type { Page } from '@playwright/test';
 import { day } from '../sandbox/time';
 import { expect, test } from './fixtures';
 import { back, beginBooking, chooseTime, enterCode, person, press, putAway, shows, th } from './steps';

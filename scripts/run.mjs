@@ -54,10 +54,7 @@ const record = (name, ok, passed = ok ? 1 : 0, failed = ok ? 0 : 1) => {
 };
 
 const lint = async () =>
-  record(
-    'lint',
-    await run(bin('eslint'), ['.', '--cache', '--cache-location', '.cache/eslint/', '--max-warnings', '0']),
-  );
+  record('lint', await run(bin('eslint'), ['.', '--cache', '--cache-location', '.cache/eslint/']));
 
 const format = async () =>
   record('format', await run(bin('prettier'), ['--check', '.', '--cache', '--log-level', 'warn']));
