@@ -22,8 +22,8 @@ const styles = StyleSheet.create({
   titles: { width: TITLES, borderRightWidth: 1, borderRightColor: GRAY.GAINSBORO },
   values: { flex: 1 },
   cell: { minHeight: 60, justifyContent: 'center' },
-  /** Few columns share the whole width. */
-  column: { flexGrow: 1, flexBasis: COLUMN, flexShrink: 0, alignItems: 'center' },
+  /** Few columns share the whole width. Phones heed no `flexBasis` in a list that moves sideways. */
+  column: { flexGrow: 1, flexShrink: 0, width: COLUMN, alignItems: 'center' },
   wide: { minWidth: '100%' },
   content: { flexGrow: 1 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8, paddingHorizontal: 10 },
