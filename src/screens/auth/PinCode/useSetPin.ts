@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { useBiometrics } from '@/screens/shared/biometrics';
-import { isRefusal } from '@/screens/shared/pin/isRefusal';
+import { isPinRefused } from '@/screens/shared/pin/isPinRefused';
 import { savePin } from '@/screens/shared/pin/savePin';
 import type { Tell } from '@/screens/shared/pin/usePinPad';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
@@ -68,7 +68,7 @@ export const useSetPin = () => {
       settings.resetPinAuth = false;
       if (!settings.forgetPin) void createBiometricKeyPair();
       setSaved(true);
-    } else if (isRefusal(reply) && (hasPin === 'false' || (hasPin === 'true' && settings.forgetPin))) {
+    } else if (isPinRefused(reply) && (hasPin === 'false' || (hasPin === 'true' && settings.forgetPin))) {
       proveIdentity();
     } else {
       startOver();

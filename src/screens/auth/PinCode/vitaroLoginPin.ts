@@ -1,4 +1,4 @@
-import { isRefusal } from '@/screens/shared/pin/isRefusal';
+import { isPinRefused } from '@/screens/shared/pin/isPinRefused';
 import { consentService } from '@/services/consentService';
 import { LoginService } from '@/services/LoginService';
 import type { ApiFailure, User } from '@/services/types/core';
@@ -17,7 +17,7 @@ export const vitaroLoginPin =
   async (dispatch) => {
     await readyForSignIn();
     const login = await LoginService.POST_LOGIN(body);
-    if (!login.success) return { ...login, isRefused: isRefusal(login) };
+    if (!login.success) return { ...login, isRefused: isPinRefused(login) };
     const [reply, terms] = await Promise.all([dispatch(getUserMe()), consentService.GET_CONSENTS('term')]);
     if (!reply.success) return reply;
     endFlows(dispatch);

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useRequest } from '@/hooks/useRequest';
 import { savePin } from '@/screens/shared/pin/savePin';
-import { isRefusal } from '@/screens/shared/pin/isRefusal';
+import { isPinRefused } from '@/screens/shared/pin/isPinRefused';
 import { askForSession } from '@/screens/shared/pin/askForSession';
 import { type Tell, usePinPad } from '@/screens/shared/pin/usePinPad';
 import { READ_MESSAGE_MS, wait } from '@/screens/shared/pin/wait';
@@ -41,7 +41,7 @@ export const useChangePinCode = () => {
     } else {
       askForSession(reply);
       // Without an answer nobody knows whether the PIN was right.
-      tell(isRefusal(reply) ? 'common.pin.oldPinError' : 'common.error.exception');
+      tell(isPinRefused(reply) ? 'common.pin.oldPinError' : 'common.error.exception');
     }
   };
 

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useBackButton } from '@/hooks/useBackButton';
 import { useRequest } from '@/hooks/useRequest';
-import { isRefusal } from './isRefusal';
+import { isPinRefused } from './isPinRefused';
 import { LoginService } from '@/services/LoginService';
 import { closeModalPinDeleteAccount, modalPinDeleteAccount, openModalReasonDeleteAccount } from '@/store/modal';
 import type { RootState } from '@/store/types';
@@ -34,7 +34,7 @@ export const usePinCodeDeleteAccount = () => {
     }
     askForSession(reply);
     // Without an answer nobody knows whether the PIN was right.
-    await startOver(tell, isRefusal(reply) ? 'login.invalidPIN' : 'common.error.exception');
+    await startOver(tell, isPinRefused(reply) ? 'login.invalidPIN' : 'common.error.exception');
   };
 
   const pad = usePinPad((pin, tell) => {

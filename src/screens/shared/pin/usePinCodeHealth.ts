@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useBackButton } from '@/hooks/useBackButton';
-import { isRefusal } from './isRefusal';
+import { isPinRefused } from './isPinRefused';
 import { LoginService } from '@/services/LoginService';
 import { useAppDispatch } from '@/store';
 import { closeModalPinMyHealth } from '@/store/modal';
@@ -35,7 +35,7 @@ export const usePinCodeHealth = () => {
     if (reply.success) return open();
     askForSession(reply);
     // Without an answer nobody knows whether the PIN was right.
-    tell(isRefusal(reply) ? 'login.invalidPIN' : 'common.error.exception');
+    tell(isPinRefused(reply) ? 'login.invalidPIN' : 'common.error.exception');
   });
 
   const handleBiometrics = async ({ signature, nounce }: Partial<BiometricSignature>) => {
