@@ -2,7 +2,8 @@ import { Event } from '@/utils/Event';
 import type { QueryValues } from '@/utils/query';
 import { settings } from '@/utils/settings';
 import { type Answer, exchange, jsonHeaders, type RequestSettings } from './exchange';
-import { presentSession, untilSignOut, whileSignedIn } from './session';
+import { renewal } from './renewal';
+import { untilSignOut, whileSignedIn } from './session';
 import { tokens } from './tokens';
 import type { ApiResult } from './types/core';
 import type { SignInTokens } from './types/signIn';
@@ -52,29 +53,7 @@ const renewTokens = async (): Promise<string | undefined> => {
   return renewed.access_token;
 };
 
-type Waiting = (token: string | undefined) => void;
-
-/** The renewals under way, each with the requests that were refused meanwhile, in their order. */
-const renewals = new WeakMap<object, Waiting[]>();
-
-const startRenewal = async (session: object): Promise<string | undefined> => {
-  const queue: Waiting[] = [];
-  renewals.set(session, queue);
-  let token: string | undefined;
-  try {
-    token = await renewTokens();
-    return token;
-  } finally {
-    renewals.delete(session);
-    queue.forEach((resume) => resume(token));
-  }
-};
-
-const newToken = (): Promise<string | undefined> => {
-  const session = presentSession();
-  const queue = renewals.get(session);
-  return queue ? new Promise((resume) => queue.push(resume)) : startRenewal(session);
-};
+const newToken = renewal(renewTokens);
 
 const post = async <Data>(url: string, params?: unknown): Promise<ApiResult<Data | undefined>> => {
   const valid = whileSignedIn();

@@ -2,6 +2,13 @@ import type { ApiFailure } from './types/core';
 
 const TIMED_OUT = 408;
 
-/** The back end has understood the request and says no. Any other failure leaves open what has become of it. */
-export const isRefusal = ({ success, status = 0 }: Pick<ApiFailure, 'status'> & { success: boolean }): boolean =>
-  !success && status >= 400 && status < 500 && status !== TIMED_OUT;
+type Reply = Pick<ApiFailure, 'status'> & { success: boolean; data?: unknown };
+
+const hasCode = (data: unknown): boolean => !!(data as ApiFailure['data'] | null)?.error_code;
+
+/** The back end has understood the request and says no. */
+export const isRefusal = ({ success, status, data }: Reply): boolean =>
+  !success && (status ? status >= 400 && status < 500 && status !== TIMED_OUT : hasCode(data));
+
+/** It may have happened all the same: no answer came, or one from a server in trouble. */
+export const isUnclear = (reply: Reply): boolean => !reply.success && !isRefusal(reply);

@@ -2,7 +2,7 @@ import type { QueryValues } from '@/utils/query';
 import { apiClient, type UploadProgress } from './apiClient';
 import { path } from './path';
 import { qarService } from './qarService';
-import { presentSession } from './session';
+import { renewal } from './renewal';
 import { tokens } from './tokens';
 import type { ApiResult } from './types/core';
 
@@ -27,28 +27,16 @@ export const enterPlatform = async (code?: string): Promise<boolean> => {
   return true;
 };
 
-const renewToken = async (): Promise<boolean> => {
+const newToken = renewal(async () => {
   const answer = await qarService.POST_GENERATE_AUTH({ scope: 'profile' }, undefined, 'ombrix');
   return !!answer && 'code' in answer && !!answer.code && enterPlatform(answer.code);
-};
-
-/** One for all that are refused meanwhile. That of a session which has ended never comes to an end. */
-let renewal: { of: object; isNew: Promise<boolean> } | undefined;
-
-const newToken = async (): Promise<boolean> => {
-  const of = presentSession();
-  const own = renewal?.of === of ? renewal : { of, isNew: renewToken().catch(() => false) };
-  renewal = own;
-  const isNew = await own.isNew;
-  if (renewal === own) renewal = undefined;
-  return isNew;
-};
+});
 
 /** Who has waited long for a doctor may come with a token that has run out. */
 const renewing = async <Data>(request: () => Promise<ApiResult<Data>>): Promise<ApiResult<Data>> => {
   const reply = await request();
   if (reply.success || reply.status !== 401) return reply;
-  return (await newToken()) ? request() : reply;
+  return (await newToken().catch(() => false)) ? request() : reply;
 };
 
 /** The teleconsultation platform. A refused request renews the token once and is sent again. */

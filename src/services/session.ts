@@ -8,6 +8,16 @@ let present = new AbortController();
 /** Another one as soon as somebody signs out. It serves to tell sessions apart, and as a key for what belongs to one. */
 export const presentSession = (): object => present;
 
+/** What is remembered as long as one session lasts: whoever signs in next begins with nothing. */
+export const ofSession = <Kept>(begin: () => Kept): (() => Kept) => {
+  const kept = new WeakMap<object, Kept>();
+  return () => {
+    const found = kept.get(present) ?? begin();
+    kept.set(present, found);
+    return found;
+  };
+};
+
 /**
  * Takes a question back once this session has ended, for nobody waits for its answer. A browser would hold back the next
  * person's same question until the former one is answered. What changes something goes on.

@@ -2,7 +2,7 @@ import { STYLES } from '@/constants/styles';
 import { useRequest } from '@/hooks/useRequest';
 import { useWhenInFront } from '@/hooks/useWhenInFront';
 import { bookingPatient, clinicOf, useChangedAppointment } from '@/screens/shared/appointments/booking';
-import { isUnclear } from '@/screens/shared/appointments/isUnclear';
+import { isUnclear } from '@/services/isRefusal';
 import { useLeave } from '@/screens/shared/StepScreen';
 import { appointmentService } from '@/services/appointmentService';
 import type { TimeSlot } from '@/services/types/appointment';

@@ -2,7 +2,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { useWhenInFront } from '@/hooks/useWhenInFront';
 import { useBooking, useTurnBack } from '@/screens/shared/appointments/booking';
-import { isUnclear } from '@/screens/shared/appointments/isUnclear';
+import { isUnclear } from '@/services/isRefusal';
 import type { TimeSlot } from '@/services/types/appointment';
 import { useAppDispatch } from '@/store';
 import { initialSteps, setCurrentAppointment, setIsForceAppointment } from '@/store/appointment';

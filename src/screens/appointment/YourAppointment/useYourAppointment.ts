@@ -6,7 +6,7 @@ import { useText } from '@/lang';
 import { showAlert } from '@/platform/alert';
 import { deviceCalendar } from '@/platform/calendar';
 import { type Booking, useChangedAppointment } from '@/screens/shared/appointments/booking';
-import { isUnclear } from '@/screens/shared/appointments/isUnclear';
+import { isUnclear } from '@/services/isRefusal';
 import { appointmentService } from '@/services/appointmentService';
 import type { Appointment, CancelledAppointmentBody, CancelReason } from '@/services/types/appointment';
 import type { Id } from '@/services/types/core';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
-import { makeOnce } from '@/services/makeOnce';
+import { doOnce, isThere } from '@/services/doOnce';
 import type { Id } from '@/services/types/core';
 import type { OwnVaccineFields, VaccineGroup, VaccineRecord } from '@/services/types/health';
 import { VaccinesService } from '@/services/VaccinesService';
@@ -45,11 +45,13 @@ const isFrom = (form: VaccineForm, record: VaccineRecord): boolean =>
   (record.note ?? '') === form.note;
 
 const addOnce = (patientId: Id, form: VaccineForm) =>
-  makeOnce({
+  doOnce<unknown>({
     of: ['vaccine', patientId, fieldsOf(form)],
-    make: () => VaccinesService.CREATE_HISTORY_VACCINE(patientId, fieldsOf(form)),
-    list: () => VaccinesService.GET_VACCINES_HISTORY(patientId),
-    isIt: (record) => isFrom(form, record),
+    send: () => VaccinesService.CREATE_HISTORY_VACCINE(patientId, fieldsOf(form)),
+    look: isThere(
+      () => VaccinesService.GET_VACCINES_HISTORY(patientId),
+      (record) => isFrom(form, record),
+    ),
   });
 
 export const useAddVaccines = () => {

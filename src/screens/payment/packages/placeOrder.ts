@@ -1,5 +1,6 @@
-import { isRefusal } from '@/services/isRefusal';
+import { doOnce, isThere } from '@/services/doOnce';
 import { packageService } from '@/services/packageService';
+import { ofSession } from '@/services/session';
 import type { ApiResult } from '@/services/types/core';
 import type { PackageCheckout, PackageCheckoutBody, PackageOrder } from '@/services/types/package';
 import { readDate } from '@/utils/date';
@@ -8,15 +9,13 @@ import { isUnpaid } from './shop';
 
 type Id = PackageOrder['id'];
 
-/**
- * What the carts of this session have become, until the money has come: whoever returns to a cart pays its order and
- * makes no second one. A cart without a number got no answer; its order may exist all the same.
- */
-export const cartOrders = new Map<string, Id | undefined>();
+/** What carts have become, until the money has come: whoever returns to one pays its order and makes no second one. */
+const cartOrders = ofSession(() => new Map<string, Id>());
 
 /** The person has seen that the order is paid: the same cart is now another purchase. */
 export const forgetOrder = (id: Id): void => {
-  for (const [cart, order] of cartOrders) if (order === id) cartOrders.delete(cart);
+  const orders = cartOrders();
+  for (const [cart, order] of orders) if (order === id) orders.delete(cart);
 };
 
 const isOpen = (order: PackageOrder): boolean => {
@@ -45,23 +44,29 @@ export const placeOrder = async (
   body: PackageCheckoutBody,
 ): Promise<ApiResult<PackageCheckout & { settled?: PackageOrder }>> => {
   const cart = JSON.stringify([patientId, body.packages]);
+  const orders = cartOrders();
 
   const order = async () => {
-    cartOrders.set(cart, undefined);
-    const reply = await packageService.CHECKOUT_PACKAGE(patientId, body);
-    if (isRefusal(reply)) cartOrders.delete(cart);
-    else if (reply.success) cartOrders.set(cart, reply.data?.id);
+    const reply = await doOnce<PackageCheckout>({
+      of: ['order', cart],
+      send: () => packageService.CHECKOUT_PACKAGE(patientId, body),
+      look: isThere(
+        () => packageService.GET_HISTORY_PACKAGES({ account_key, force: true }),
+        (one) => isOpen(one) && isOf(one, patientId, body.packages),
+      ),
+    });
+    if (reply.success && reply.data.id !== undefined) orders.set(cart, reply.data.id);
     return reply;
   };
 
-  let id = repaid ?? cartOrders.get(cart);
-  if (id === undefined && cartOrders.has(cart)) {
-    const orders = await packageService.GET_HISTORY_PACKAGES({ account_key, force: true });
-    if (!orders.success) return orders;
-    id = orders.data?.find((one) => isOpen(one) && isOf(one, patientId, body.packages))?.id;
-    if (id !== undefined) cartOrders.set(cart, id);
+  let id = repaid ?? orders.get(cart);
+  if (id === undefined) {
+    const made = await order();
+    // One that was found has no page yet on which it is paid.
+    if (!made.success || made.data.redirect_url) return made;
+    id = made.data.id;
   }
-  if (id === undefined) return order();
+  if (id === undefined) return { success: false };
 
   // The money of an earlier attempt may have come since.
   const found = await packageService.GET_ORDER_BY_ID(patientId, id);

@@ -2,11 +2,12 @@ import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { packageService } from '@/services/packageService';
 import { paymentService } from '@/services/paymentService';
+import { forgetSession } from '@/services/session';
 import type { PackageOrder } from '@/services/types/package';
 import { store } from '@/store';
 import { modalError, setModalErrorText } from '@/store/modal';
 import { moves, renderScreenHook } from '@/testing/screen';
-import { cartOrders, forgetOrder } from './placeOrder';
+import { forgetOrder } from './placeOrder';
 import { useMyCartCheckout } from './useMyCartCheckout';
 
 const checkout = jest.spyOn(packageService, 'CHECKOUT_PACKAGE');
@@ -36,16 +37,17 @@ const open = async (change = {}) => {
 };
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-beforeEach(() => {
+beforeEach(async () => {
+  await forgetSession();
   jest.useFakeTimers();
   jest.resetAllMocks();
   listen.mockReturnValue({ remove: jest.fn() });
-  cartOrders.clear();
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(paymentService, 'GET_PAYMENT_OPTIONS_LIST').mockResolvedValue({ success: true, data: [] });
   checkout.mockResolvedValue(PAGE);
   repay.mockResolvedValue(PAGE);
   read.mockResolvedValue(answer('payment_pending'));
+  list.mockResolvedValue({ success: false });
   store.dispatch(setModalErrorText({ isOpen: false, title: '', description: '' }));
 });
 afterEach(() => jest.useRealTimers());
@@ -108,13 +110,15 @@ it('asks for no second payment when the money of the first has come since', asyn
 
 it('pays the order that it has made when the first answer named no page', async () => {
   checkout.mockResolvedValue({ success: true, data: { id: 12 } });
+  repay.mockResolvedValueOnce({ success: true, data: { id: 12 } });
   const { result, buy } = await open();
   await buy();
   expect(result.current.pageAddress).toBe('');
   expect(modalError(store.getState())).toMatchObject({ isOpen: true, title: 'common.error.exception' });
   await buy();
   expect(checkout).toHaveBeenCalledTimes(1);
-  expect(repay).toHaveBeenCalledWith(9, 12, expect.objectContaining({ is_repay: true }));
+  expect(repay).toHaveBeenLastCalledWith(9, 12, expect.objectContaining({ is_repay: true }));
+  expect(result.current.pageAddress).toBe('https://pay.example/12');
 });
 
 it.each([
@@ -142,7 +146,6 @@ it.each([
   checkout.mockResolvedValueOnce({ success: false });
   await (await open()).buy();
   // Nothing is ordered before that is known, even on another way to the same cart.
-  list.mockResolvedValueOnce({ success: false });
   const { result, buy } = await open();
   await buy();
   expect(checkout).toHaveBeenCalledTimes(1);

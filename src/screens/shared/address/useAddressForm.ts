@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import { useRequest } from '@/hooks/useRequest';
 import type { AddressStack } from '@/screens/profile/params';
-import { makeOnce } from '@/services/makeOnce';
+import { doOnce, isThere } from '@/services/doOnce';
 import type { Id, Profile } from '@/services/types/core';
 import type { Address, AddressBody } from '@/services/types/profile';
 import { userService } from '@/services/userService';
@@ -110,12 +110,13 @@ export const useAddressForm = ({ stack, data, is_add_address }: AddressFormProps
     };
     if (edited) return leaveAfter(() => userService.UPDATE_MY_ADDRESS(edited.id, body));
     return leaveAfter(() =>
-      makeOnce({
+      doOnce<unknown>({
         of: ['address', body],
-        make: () => userService.POST_MY_ADDRESS(body),
-        list: userService.GET_MY_ADDRESS,
-        isIt: (one) =>
-          one.postcode?.id === body.postcode_id && TEXT_FIELDS.every((field) => one[field] === texts[field]),
+        send: () => userService.POST_MY_ADDRESS(body),
+        look: isThere(
+          userService.GET_MY_ADDRESS,
+          (one) => one.postcode?.id === body.postcode_id && TEXT_FIELDS.every((field) => one[field] === texts[field]),
+        ),
       }),
     );
   };
