@@ -48,7 +48,7 @@ it('keeps what has been typed when nobody answers, and ends when the bill can no
   await confirm();
   expect(moves).toEqual([]);
   expect(await confirm()).toBe(false);
-  expect(moves).toEqual([['navigate', 'PaymentResults', { is_success: 'false', is_payment: true }]]);
+  expect(moves).toEqual([['navigate', 'PaymentResults', { is_success: 'false', isConfirmed: true, is_payment: true }]]);
 });
 
 it('pays nothing in place of the bill that a message has opened meanwhile', async () => {

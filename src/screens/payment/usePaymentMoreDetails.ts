@@ -11,6 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { tellFailure } from '@/store/modal';
 import { paymentState, setPayment } from '@/store/payment';
 import { useAppNavigation, useParams } from '@/utils/navigation';
+import { FAILED } from './PaymentCheckOut/checkOut';
 
 const { PAYMENT_HISTORY } = ROUTER_PATH.MYPROFILE_STACK;
 
@@ -52,7 +53,7 @@ export const usePaymentMoreDetails = () => {
     if (!reply) return;
     // A message may have opened another bill meanwhile: nobody must pay this one in its place.
     if (reply.success) whenInFront(goOn);
-    else if (isRefusal(reply)) navigation.navigate(PAYMENT_HISTORY.RESULTS, { is_success: 'false', is_payment: true });
+    else if (isRefusal(reply)) navigation.navigate(PAYMENT_HISTORY.RESULTS, { ...FAILED, is_payment: true });
     // What has been typed stays for the next try.
     else dispatch(tellFailure());
   };

@@ -37,7 +37,7 @@ export type CheckOutEvent =
 export const START: CheckOut = { step: 'choosing', payments: [] };
 
 export const PAID: Outcome = { is_success: 'true', isConfirmed: true };
-export const FAILED: Outcome = { is_success: 'false' };
+export const FAILED: Outcome = { is_success: 'false', isConfirmed: true };
 /** The money may have gone. Only the bill itself can tell. */
 export const UNKNOWN: Outcome = { is_success: '' };
 

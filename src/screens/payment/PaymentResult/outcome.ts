@@ -5,8 +5,8 @@ import type { PaymentParams } from '../params';
 export type Outcome = 'paid' | 'without receipt' | 'expired' | 'cancelled' | 'failed' | 'unknown';
 
 /**
- * What has become of a payment. The hospital's own record of the invoice counts first; that the payment has worked is
- * believed of nobody but the back end, for a link or a web page can claim anything.
+ * What has become of a payment. The hospital's own record of the invoice counts first; that the payment has worked or
+ * failed is believed of nobody but the back end, for a link or a web page can claim anything.
  */
 export const outcomeOf = (
   { is_success, is_expired, isConfirmed }: PaymentParams['PaymentResults'],
@@ -16,7 +16,7 @@ export const outcomeOf = (
   // The money has come, but the hospital's books don't show it yet.
   if (is_success === 'true' && isConfirmed) return invoice ? 'without receipt' : 'paid';
   if (invoice?.payment_status?.key === 'payment_cancelled') return 'cancelled';
-  if (is_success === 'false') return is_expired ? 'expired' : 'failed';
+  if (is_success === 'false' && isConfirmed) return is_expired ? 'expired' : 'failed';
   return invoice?.payment_status?.key === 'payment_failed' ? 'failed' : 'unknown';
 };
 

@@ -57,7 +57,7 @@ it.each([
   ['while the invoice cannot be read', {}, { success: false as const }],
 ])('does not ask for the money again after a payment %s', async (_case, params, first) => {
   read.mockResolvedValueOnce(first).mockResolvedValue(found('paid', 'R1'));
-  const result = open({ is_success: 'false', ...params });
+  const result = open({ is_success: 'false', isConfirmed: true, ...params });
   await pass(3000);
   expect(result.current.isChecking).toBe(true);
   await pass(3000);
@@ -75,9 +75,9 @@ it('says in the end that it does not know', async () => {
   expect(mockReloadCards).toHaveBeenCalled();
 });
 
-it('believes no link, and leads home where no invoice is known', async () => {
+it.each(['true', 'false'])('believes no link (%s), and leads home where no invoice is known', async (is_success) => {
   store.dispatch(resetPayment());
-  const result = open({ is_success: 'true' });
+  const result = open({ is_success });
   expect([result.current.isChecking, result.current.outcome]).toEqual([false, 'unknown']);
   expect(read).not.toHaveBeenCalled();
   expect(await leave(result)).toEqual([['reset', 'TabStack']]);
