@@ -1,3 +1,4 @@
+import { nounceOf } from './nounce';
 import { hearServerTime, serverNow } from './serverTime';
 
 const NOW = Date.parse('2026-03-05T10:00:00Z');
@@ -15,4 +16,6 @@ it.each<[string, unknown, unknown, number]>([
 ])('%s', (_case, date, age, ahead) => {
   hearServerTime(date, age);
   expect(serverNow() - NOW).toBe(ahead);
+  // A signature that the server takes for an old one would sign its owner out.
+  expect(nounceOf('somsri', 'phone')).toBe(`somsri|phone|${(NOW + ahead) / 1000}`);
 });
