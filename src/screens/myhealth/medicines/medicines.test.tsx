@@ -58,6 +58,15 @@ test('a prescription shows every medicine, whatever the hospital has left out', 
   expect(ask).toHaveBeenCalledWith(7, { visit_key: 'k1', with_medicines: true });
 });
 
+test('a visit that cannot be named shows no other visit’s medicines', async () => {
+  await changeLanguage('en');
+  store.dispatch(setCurrentHospital({ key: 'sv1', group: 'sv', patient: { id: 7 } }));
+  const ask = jest.spyOn(MedicineService, 'GET_MEDICINE_VISITS_LIST_BY_PATIENT_ID').mockClear();
+  renderScreen(<MedicineList />, { data: { type: 'opd' } });
+  await screen.findByText('Data Not Found');
+  expect(ask).not.toHaveBeenCalled();
+});
+
 test.each([
   [{ dose_memo_en: 'Take 1 tablet\r\nafter meals', dose_memo_th: 'x' }, '<p>Take 1 tablet<br>after meals</p>'],
   [{ dose_memo_en: '', dose_memo_th: 'ครั้งละ 1 เม็ด' }, '<p>ครั้งละ 1 เม็ด</p>'],

@@ -15,7 +15,8 @@ export const useMedicineList = () => {
 
   const { data, ...load } = useLoad(
     MedicineService.GET_MEDICINE_VISITS_LIST_BY_PATIENT_ID,
-    patientId && [patientId, { visit_key, with_medicines: true, ...memberQuery(memberId) }],
+    // Without its key the server would answer with another visit.
+    patientId && visit_key && [patientId, { visit_key, with_medicines: true, ...memberQuery(memberId) }],
     { covers: true },
   );
 
