@@ -39,8 +39,9 @@ export const useClinicChoice = () => {
     // Nobody is asked questions in a language that he or she may not read.
     const isReadable = !!(language === 'th' ? assessment?.name_th : assessment?.name_en);
     const isDue = !!assessment?.id && isReadable && assessment.today_assessments_count === 0;
-    // The answers need a hospital record that has been there for longer than this booking.
-    if (isDue && !isChosen(booking.otherPatient)) {
+    // The answers are filed with the user, and the doctor looks for them with the patient.
+    const isForUser = !isChosen(booking.selectMember) && !isChosen(booking.otherPatient);
+    if (isDue && isForUser) {
       settings.appointment_to_assessment = true;
       navigation.navigate(HOME_STACK.HEALTH_ASSESSMENT.DETAILS_ASSESSMENT, { itemId: assessment.id });
     } else navigation.navigate(changes.item_7 ? APPOINTMENT_STACK.STEP_8 : APPOINTMENT_STACK.STEP_7);

@@ -87,6 +87,7 @@ describe('the choice of a clinic', () => {
     ['does not say when it was answered', [{ ...due, today_assessments_count: undefined }], {}, false],
     ['has no text in this language', [{ ...due, name_en: '', name_th: 'ก่อนพบแพทย์' }], {}, false],
     ['asks somebody whose record is new', [due], { otherPatient: { id: 3 } }, false],
+    ['asks a family member', [due], { selectMember: member }, false],
   ])('that %s', async (_, data, others, isAsked) => {
     store.dispatch(setSteps({ item_2: sv1, ...others }));
     ask.mockResolvedValue({ success: true, data });
