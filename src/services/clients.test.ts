@@ -7,6 +7,7 @@ import { ClientTokenManager } from './ClientTokenManager';
 import { createKeychainStorage } from './createKeychainStorage';
 import { LoginService } from './LoginService';
 import { ombrixService } from './ombrixService';
+import { path } from './path';
 import { forgetSession } from './session';
 import { type BackEnd, type Received, type Reply, startBackEnd } from './testing/backEnd';
 
@@ -61,6 +62,22 @@ describe('the main client', () => {
     backEnd.answerWith(() => ({ body }));
     expect(await apiClient.get('/user-api/x')).toEqual(body);
     expect(published).toEqual([]);
+  });
+
+  it('drops what is null, however deep, and keeps every other value', async () => {
+    const data = [{ id: 0, name: '', patient: null, tags: [null, { at: null, ok: false }] }, null];
+    backEnd.answerWith(() => ({ body: { success: true, data, page: null } }));
+    expect(await apiClient.get('/user-api/x')).toEqual({
+      success: true,
+      data: [{ id: 0, name: '', tags: [{ ok: false }] }],
+    });
+  });
+
+  it.each([undefined, ''])('sends nothing about a record whose id is %p, and calls that refused', async (id) => {
+    const refused = { success: false, status: 400 };
+    expect(await apiClient.delete(path`/user-api/x/${id}`)).toMatchObject(refused);
+    expect(await authServiceClient.get(`${path`/user-api/x/${id}`}/y`)).toMatchObject(refused);
+    expect(backEnd.received).toEqual([]);
   });
 
   it('turns a refused request into a record and tells of it before it resolves', async () => {

@@ -1,6 +1,7 @@
 import { type AxiosError, type AxiosRequestConfig, create } from 'axios';
 import { device } from '@/platform/device';
 import { hearServerTime } from '@/utils/serverTime';
+import { lacksId } from './path';
 import type { ApiFailure, ErrorBody } from './types/core';
 
 /** What every request of a client carries. */
@@ -19,6 +20,17 @@ const NO_ANSWER_TO_FORM_MS = 300_000;
 /** The sign-in page of a public network answers too, and a server that breaks may send nothing at all. */
 const isAnswer = (body: unknown): boolean => typeof body === 'object' && body !== null;
 
+/** What a server does not have it may leave out or send as null. From here on both are absent. */
+const withoutNulls = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.filter((item) => item !== null).map(withoutNulls);
+  if (typeof value !== 'object' || value === null) return value;
+  const given = Object.entries(value).filter(([, field]) => field !== null);
+  return Object.fromEntries(given.map(([name, field]) => [name, withoutNulls(field)]));
+};
+
+/** No server could know whom or what is meant. */
+const REFUSED: Answer = { failure: { success: false, status: 400, error: 'The request lacks an id.' } };
+
 const http = create();
 
 export const jsonHeaders = (token: string | null): Record<string, string> => ({
@@ -29,16 +41,22 @@ export const jsonHeaders = (token: string | null): Record<string, string> => ({
 
 /** One request and its answer. A failure keeps its message alone: the rest would carry the token along. */
 export const exchange = async (request: AxiosRequestConfig): Promise<Answer> => {
+  if (lacksId(request.url)) return REFUSED;
   try {
     const timeout = request.data instanceof FormData ? NO_ANSWER_TO_FORM_MS : NO_ANSWER_MS;
     const { data, headers } = await http.request({ timeout, ...request });
     if (!isAnswer(data)) throw new Error('Something else than the server has answered.');
     hearServerTime(headers.date, headers.age);
-    return { body: data };
+    return { body: withoutNulls(data) };
   } catch (error) {
     const { response, message } = error as AxiosError<ErrorBody>;
     return {
-      failure: { success: false, data: response?.data || undefined, status: response?.status, error: message },
+      failure: {
+        success: false,
+        data: (withoutNulls(response?.data) as ErrorBody) || undefined,
+        status: response?.status,
+        error: message,
+      },
     };
   }
 };

@@ -50,9 +50,8 @@ test.each<[string, Survey['answers'], string]>([
   ['nothing', undefined, 'stepStart'],
   ['a yes', [{ is_answer: true }], 'stepAssesment2'],
   ['a no', [{ is_answer: false }], 'stepAssesment1'],
-  ['picked features', [{ is_answer: true }, { is_answer: null }], 'step2'],
-  ['the second question', [{ is_answer: true }, { is_answer: null }, { is_answer: false }], 'step3'],
-  ['a last answer that says nothing', [{ is_answer: true }, {}], 'step3'],
+  ['picked features', [{ is_answer: true }, {}], 'step2'],
+  ['the second question', [{ is_answer: true }, {}, { is_answer: false }], 'step3'],
 ])('goes on after %s', (_, answers, step) => {
   expect(resumeStep({ answers })).toBe(step);
 });
@@ -85,7 +84,7 @@ test.each<[string, () => unknown]>([
   ['the request breaks', () => save.mockRejectedValue(new Error('no network'))],
 ])('ends when %s', async (_, fail) => {
   fail();
-  const onClose = await start([{ is_answer: true }, { is_answer: null }]);
+  const onClose = await start([{ is_answer: true }, {}]);
   press('ไม่');
   await wait(0);
   expect(onClose).toHaveBeenCalledTimes(1);

@@ -29,7 +29,7 @@ export const resumeStep = ({ answers }: Partial<Survey> = {}): CsatStep => {
   const last = answers?.[answers.length - 1];
   if (!answers?.length) return 'stepStart';
   if (answers.length === 1) return last?.is_answer === true ? 'stepAssesment2' : 'stepAssesment1';
-  return last?.is_answer === null ? 'step2' : 'step3';
+  return typeof last?.is_answer === 'boolean' ? 'step3' : 'step2';
 };
 
 export const useCsat = ({ isOpen, onClose, userSurvey }: CsatProps) => {
