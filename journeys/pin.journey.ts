@@ -63,9 +63,10 @@ test('three wrong PINs end in the login, and the next person finds nothing of th
   expect((await kept(page)).open).not.toContain(first.uuid);
   expect(sandbox.received('POST /user-api/login')).toHaveLength(3);
 
+  next.profile!.preferred_language = 'en';
   await askForCode(page, next.profile!.mobile_no!);
   await enterCode(page, '123456');
-  await enter(page);
+  await expect(page.getByRole('tab', { name: 'Home', exact: true })).toBeVisible();
   await expect(page.getByText(next.profile!.firstname!).first()).toBeVisible();
   await expect(page.getByText(first.profile!.firstname!)).toHaveCount(0);
   expect((await kept(page)).open).not.toContain(first.uuid);

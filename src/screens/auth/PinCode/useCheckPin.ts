@@ -27,8 +27,11 @@ export const useCheckPin = () => {
   const navigation = useAppNavigation();
   const request = useRequest();
 
-  /** The login screen forgets whoever was here before it lets anybody in. */
-  const resetToLogin = () => navigation.reset(AUTH_STACK.LOGIN);
+  /**
+   * The login screen forgets whoever was here before it lets anybody in. The start stays beneath: it is what speaks the
+   * language of the next person.
+   */
+  const resetToLogin = () => navigation.backTo(AUTH_STACK.LOGIN);
 
   const signIn = async (body: LoginBody, tell: Tell, type?: 'checkPin'): Promise<void> => {
     const reply = await request(() => dispatch(vitaroLoginPin(body)), { silent: true });
