@@ -6,7 +6,7 @@ import { getUserMe } from '@/store/loaders/getUserMe';
 import { refreshHospitals } from '@/store/loaders/refreshHospitals';
 import { resetAllStates } from '@/store/loaders/resetAllStates';
 import { modalLoading, openModalLoading } from '@/store/modal';
-import { setGuest, setQarUuid, setUser } from '@/store/user';
+import { setDozEdave, setGuest, setQarUuid, setUser, userState } from '@/store/user';
 import { setCurrentHospital, setHospitalList } from '@/store/userHospitals';
 import { setListConfig } from '@/store/vitals';
 import { blur, focus, moves, renderScreenHook } from '@/testing/screen';
@@ -72,6 +72,16 @@ test('another hospital covers the screen until its own content is there, the sam
   await act(async () => void store.dispatch(setCurrentHospital(hospital('sv3'))));
   expect(mockLoad.mock.calls).toEqual([['sv1'], ['sv2'], ['sv3']]);
   expect(count).toHaveBeenCalledTimes(2);
+});
+
+test('the points are those of the patient whose hospital it is', async () => {
+  store.dispatch(setCurrentHospital(hospital('sv1')));
+  store.dispatch(setDozEdave({ dozedave_member: { point: 5 } }));
+  await open();
+  expect(getDozEdave).not.toHaveBeenCalled();
+  await act(async () => void store.dispatch(setCurrentHospital(hospital('sv2'))));
+  expect(userState(store.getState()).dozEdave).toBe(0);
+  expect(getDozEdave).toHaveBeenCalledWith({ patientId: 'sv2 patient', lang: 'th' });
 });
 
 test('another hospital chosen on a screen above leaves the cover to that screen', async () => {

@@ -9,7 +9,7 @@ import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import { refreshHospitals } from '@/store/loaders/refreshHospitals';
 import { openModalGuest } from '@/store/modal';
-import { userState } from '@/store/user';
+import { setDozEdave, userState } from '@/store/user';
 import { allHospital, selectCurrentHospital } from '@/store/userHospitals';
 import { listConfig } from '@/store/vitals';
 import { Event } from '@/utils/Event';
@@ -123,6 +123,15 @@ export const useHome = () => {
   }, [openLoading, load]);
 
   const patientId = hospital ? hospital.patient?.id : undefined;
+  /** The start has asked for the points of the first one. */
+  const pointsOf = useRef(patientId);
+  useEffect(() => {
+    if (pointsOf.current === patientId) return;
+    pointsOf.current = patientId;
+    dispatch(setDozEdave(0));
+    void dispatch(getDozEdave({ patientId, lang: currentLanguage() }));
+  }, [dispatch, patientId]);
+
   const refresh = async () => {
     setRefreshing(true);
     const missing = loadMissing();
