@@ -14,6 +14,8 @@ const initialState = {
   isSyncHospital: false,
   dozEdave: 0 as DozEdave | 0,
   smartNavigation: [] as SmartNavigation[] | false,
+  /** When the hospital last said what is open there, and whether somebody has asked since and got no answer. */
+  smartNavigationNews: { at: 0, isMissing: false },
   ombrixUser: false as Teleconsultation | false,
   ombrixSiteConfig: false as Teleconsultation | false,
   ombrixVisit: false as Teleconsultation | false,
@@ -62,6 +64,9 @@ const user = createSlice({
     setSmartNavigation: (state, { payload }: PayloadAction<UserState['smartNavigation']>) => {
       state.smartNavigation = payload;
     },
+    setSmartNavigationNews: (state, { payload }: PayloadAction<UserState['smartNavigationNews']>) => {
+      state.smartNavigationNews = payload;
+    },
     setNotificationCount: (state, { payload }: PayloadAction<number>) => {
       state.notificationCount = payload;
     },
@@ -105,6 +110,7 @@ export const {
   setSyncHospital,
   setDozEdave,
   setSmartNavigation,
+  setSmartNavigationNews,
   setNotificationCount,
   setOmbrixUser,
   setOmbrixSiteConfig,

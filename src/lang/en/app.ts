@@ -43,6 +43,10 @@ export default {
   },
   readToEnd: 'Read to the end, then answer',
   retry: 'Try again',
+  openBusiness: {
+    old: 'Could not update. This is from {{time}}.',
+    none: 'Your queue, appointments and bills of today could not be loaded.',
+  },
   date: { day: 'Day', month: 'Month', year: 'Year' },
   lab: { normal: 'Normal', outside: 'Outside normal range' },
   consentMissing: 'Consent not given yet',

@@ -6,6 +6,8 @@ import type { ApiResult } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { settings } from '@/utils/settings';
 import { store } from '..';
+import { setDozEdave } from '../user';
+import { setCurrentHospital } from '../userHospitals';
 import { setListConfig } from '../vitals';
 import { listNavigations } from './getSmartNavigations';
 import { getCountNotification, getDozEdave, getSmartNavigations, getUserMe, resetAllStates } from '.';
@@ -87,6 +89,14 @@ test('keeps the fit points when a later request fails', async () => {
   expect(user().dozEdave).toEqual({ dozedave_member: { point: 5 } });
 });
 
+test('points that come late belong to no other patient', async () => {
+  store.dispatch(setCurrentHospital({ key: 'sv1', group: 'sv', patient: { id: 2 } }));
+  store.dispatch(setDozEdave(0));
+  answer(dozEdaveService.GET_FIT_POINT, { success: true, data: { dozedave_member: { point: 5 } } });
+  await store.dispatch(getDozEdave({ patientId: 1, lang: 'th' }));
+  expect(user().dozEdave).toBe(0);
+});
+
 test('keeps the bill and the queue number when a later request fails', async () => {
   answer(userService.GET_NAVIGATIONS, { success: true, data: { payments: [{ id: 1 }] } });
   await store.dispatch(getSmartNavigations());
@@ -95,6 +105,19 @@ test('keeps the bill and the queue number when a later request fails', async () 
     await store.dispatch(getSmartNavigations());
   }
   expect(user().smartNavigation).toEqual([{ id: 1, cardKey: 'payments' }]);
+  expect(user().smartNavigationNews.isMissing).toBe(true);
+});
+
+test('a request that fails late makes nothing old that has been answered since', async () => {
+  let fail = (_: ApiResult<never>) => {};
+  jest.mocked(userService.GET_NAVIGATIONS).mockReturnValueOnce(new Promise((resolve) => (fail = resolve)));
+  const late = store.dispatch(getSmartNavigations());
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  answer(userService.GET_NAVIGATIONS, { success: true, data: {} });
+  await store.dispatch(getSmartNavigations());
+  fail({ success: false });
+  await late;
+  expect(user().smartNavigationNews.isMissing).toBe(false);
 });
 
 test('the reset forgets the person but neither the configuration nor the operating mode', async () => {

@@ -1,13 +1,18 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Carousel } from '@/components/Carousel';
 import { Pagination } from '@/components/Images';
+import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { useText } from '@/lang';
 import type { SmartNavigation } from '@/services/types/home';
-import { useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
 import { userState } from '@/store/user';
+import { formatDate } from '@/utils/date';
 import { textOf } from '@/utils/textOf';
 import { usePressSmartNavigate } from './usePressSmartNavigate';
 
@@ -21,6 +26,17 @@ const styles = StyleSheet.create({
   section: { gap: 4 },
   slide: { flexGrow: 1, paddingLeft: MARGIN, paddingVertical: 12 },
   only: { paddingRight: MARGIN },
+  old: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: MARGIN,
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+    borderRadius: 12,
+    backgroundColor: STYLES.GRAY.BLACK_HAZE,
+  },
+  words: { flex: 1 },
 });
 
 const Card = memo(function Card({ item }: { item: SmartNavigation }) {
@@ -67,9 +83,48 @@ const Slides = ({ items }: { items: SmartNavigation[] }) => {
   );
 };
 
+interface OldNewsProps {
+  /** When the cards below were new; absent where there are none. */
+  since?: number;
+  refresh: () => Promise<unknown>;
+}
+
+/** Nobody may take an old place in the queue for the present one, or a missing one for none. */
+const OldNews = ({ since, refresh }: OldNewsProps) => {
+  const { t, language } = useText();
+  const [isBusy, setBusy] = useState(false);
+  const retry = () => {
+    setBusy(true);
+    void refresh().finally(() => setBusy(false));
+  };
+  return (
+    <View role="alert" style={styles.old}>
+      <Typography.Default size={STYLES.SIZE.S20} color={STYLES.GRAY.DARK_SHADE} customStyle={styles.words}>
+        {since
+          ? t('app.openBusiness.old', { time: formatDate(since, 'D MMM HH:mm', language) })
+          : t('app.openBusiness.none')}
+      </Typography.Default>
+      <Buttons.OutlineButton title="app.retry" onPress={retry} disabled={isBusy} ph={16} />
+    </View>
+  );
+};
+
 /** What is open for the person at the hospital right now, a card for each thing. */
 export const OpenBusiness = () => {
-  const { smartNavigation } = useAppSelector(userState);
-  // Cards that come back start at the first one, and so must their dots.
-  return smartNavigation && smartNavigation.length ? <Slides items={smartNavigation} /> : null;
+  const { smartNavigation, smartNavigationNews, isGuest } = useAppSelector(userState);
+  const dispatch = useAppDispatch();
+  const refresh = () => dispatch(getSmartNavigations());
+  // A phone that comes out of the pocket shows whose turn it is now.
+  useOnReturn(() => undefined, isGuest ? undefined : refresh);
+
+  const items = smartNavigation || [];
+  return (
+    <>
+      {smartNavigationNews.isMissing && !isGuest && (
+        <OldNews since={items.length ? smartNavigationNews.at : undefined} refresh={refresh} />
+      )}
+      {/* Cards that come back start at the first one, and so must their dots. */}
+      {items.length > 0 && <Slides items={items} />}
+    </>
+  );
 };
