@@ -106,3 +106,9 @@ test('without a question there is nothing, and nothing breaks', () => {
   const { result } = renderScreenHook(() => usePagedList(load, undefined));
   expect(result.current).toMatchObject({ items: undefined, isLoading: false, hasFailed: false });
 });
+
+test('rows whose id is missing all show', async () => {
+  const { questions, result } = setUp();
+  await questions[0].answer({ success: true, data: [{}, {}, { id: 1 }, { id: 1 }] as Item[] });
+  expect(idsOf(result)).toEqual([undefined, undefined, 1]);
+});

@@ -25,9 +25,12 @@ interface Grown<Item> {
   hasFailed?: boolean;
 }
 
-/** Each once: what has come in since moves the pages on, and then an entry comes twice. */
+/**
+ * Each once: what has come in since moves the pages on, and then an entry comes twice. One without an id can't be told
+ * from its like, and shows.
+ */
 const unique = <Item extends Entry>(items: Item[]): Item[] => [
-  ...new Map(items.map((item) => [item.id, item])).values(),
+  ...new Map(items.map((item) => [item.id ?? item, item])).values(),
 ];
 
 const hasNext = ({ current_page = 1, last_page = 1 }: Partial<Page> = {}) => current_page < last_page;

@@ -41,7 +41,7 @@ export const Assessment = ({ title, type, questionsCount, imageUri, onPress }: A
           <View>
             <Typography.Default {...small} title="healthAssessment.no" />
             <Typography.Default
-              title={`${questionsCount ?? 0}`}
+              title={`${questionsCount ?? '-'}`}
               size={SIZE.S24}
               fontFamily={FAMILY.BOLD}
               color={STYLES.GREEN.PERSIAN}

@@ -133,5 +133,5 @@ test('the button of an assessment opens it, the card around it does not', async 
   expect(onPress).not.toHaveBeenCalled();
   await user.press(screen.getByRole('button'));
   expect(onPress).toHaveBeenCalledTimes(1);
-  screen.getByText('0');
+  screen.getByText('-');
 });

@@ -16,8 +16,8 @@ export interface CarouselHandle {
 export interface CarouselProps<Item> {
   data: Item[];
   renderItem: (item: Item, position: number) => ReactNode;
-  /** What a slide keeps when others come before it; its position when absent. */
-  keyOf?: (item: Item) => Key;
+  /** What a slide keeps when others come before it; its position when absent, or where a slide has none. */
+  keyOf?: (item: Item) => Key | undefined;
   /** How far one swipe moves. */
   slideWidth: number;
   /** How much shows at once; one slide when absent. */
@@ -107,7 +107,7 @@ export const Carousel = <Item,>(props: CarouselProps<Item>) => {
           const position = (place - before + data.length) % data.length;
           return (
             <View
-              key={isEndless || !keyOf ? place : keyOf(item)}
+              key={(isEndless ? undefined : keyOf?.(item)) ?? place}
               style={[styles.slide, stopAt(isCentred ? 'center' : 'start'), { width: slideWidth }]}
             >
               {renderItem(item, position)}

@@ -4,6 +4,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Text } from '../base/Text';
 import { cutLine } from '../Cards/cutLine';
+import { plainText } from './plainText';
 import { textColor } from './textColors';
 import { wholeWords } from './wholeWords';
 
@@ -59,12 +60,13 @@ export const style = (props: TypographyProps) => {
 /** The one text view of the app. */
 export const Default = (props: TypographyProps) => {
   const { t } = useText();
-  const { title, children, numberOfLines = 0, onPress, selectable, mandatory, accessibilityRole, testID } = props;
+  const { children, numberOfLines = 0, onPress, selectable, mandatory, accessibilityRole, testID } = props;
+  const title = plainText(`${props.title ?? ''}`);
   // No colon stands alone on a line.
   const looked = t(title).replace(/ :/g, '\u00A0:');
   const text = mandatory ? looked.replace(/ ?\*$/, '') : looked;
   // The app's own texts know no other words than the dictionary; names come from the servers.
-  const given = text === `${title ?? ''}` ? text || children : undefined;
+  const given = text === title ? text || children : undefined;
   return (
     <Text
       style={style(props).textStyle}

@@ -25,7 +25,7 @@ beforeAll(() => changeLanguage('en'));
 it.each([
   [1234.5, '฿1,234.50'],
   ['1,234,567.5', '฿1,234,567.50'],
-  [undefined, '฿0.00'],
+  [undefined, '-'],
   ['12 THB', '-'],
 ])('shows the amount %j as %s', (amount, text) => {
   expect(money(amount)).toBe(text);
@@ -39,6 +39,8 @@ it('says "-" where there is nothing to pay', () => {
 it('adds up the totals of the card', () => {
   const { totalInformation } = invoiceDisplay(invoice, 'en');
   expect(totalInformation.map(({ value }) => value)).toEqual(['฿1,234.50', '0.00', '฿0.00']);
+  const unknown = invoiceDisplay({ ...invoice, total_net_amt: undefined }, 'en').totalInformation;
+  expect(unknown.at(-1)?.value).toBe('-');
 });
 
 it.each([

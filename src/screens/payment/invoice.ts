@@ -10,11 +10,8 @@ import { textOf } from '@/utils/textOf';
 
 const { BLUE, GRAY, GREEN, ORANGE } = STYLES;
 
-const isMissing = (amount?: Amount | null): boolean => amount === undefined || amount === null || amount === '';
-
-/** "1,234.50". A missing amount counts as none. */
-export const plainMoney = (amount?: Amount | null): string =>
-  currencyFormat(isMissing(amount) ? 0 : amountOf(amount), 2) ?? '-';
+/** "1,234.50". Nobody knows how much a missing amount is: it is not nought. */
+export const plainMoney = (amount?: Amount | null): string => currencyFormat(amountOf(amount), 2) ?? '-';
 
 /** "฿1,234.50" */
 export const money = (amount?: Amount | null): string => {
@@ -25,7 +22,7 @@ export const money = (amount?: Amount | null): string => {
 /** What there is to pay; "-" when there is nothing. */
 export const moneyToPay = (amount?: Amount | null): string => (amountOf(amount) ? money(amount) : '-');
 
-const total = (amount?: Amount | null): string => (isMissing(amount) || amount === 0 ? '0.00' : money(amount));
+const total = (amount?: Amount | null): string => (amount === 0 ? '0.00' : money(amount));
 
 export const patientNames = ({ patient_info }: Pick<Invoice, 'patient_info'>, language: Language) => {
   const thai = [patient_info?.firstname, patient_info?.lastname];

@@ -37,7 +37,6 @@ export const PagedFlatList = <Item extends { id: Id }>({
   return (
     <List
       data={items}
-      keyExtractor={({ id }) => `${id}`}
       ListEmptyComponent={
         isLoading ? (
           waiting

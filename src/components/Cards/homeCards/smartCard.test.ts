@@ -23,8 +23,8 @@ test('a room without a name is left out, and nobody before the person is still a
 test.each([
   [1234567.5, '1,234,567.50 ฿'],
   ['1280', '1,280.00 ฿'],
-  [null, '0.00 ฿'],
-  [undefined, '0.00 ฿'],
+  [0, '0.00 ฿'],
+  [undefined, '-'],
 ])('an amount of %s reads %s', (amount, text) => {
   expect(amountText(amount)).toBe(text);
 });

@@ -1,7 +1,7 @@
 import type { Language } from '@/constants/languages';
 import { STYLES } from '@/constants/styles';
 import type { SmartNavigation } from '@/services/types/home';
-import { currencyFormat } from '@/utils/format';
+import { amountOf, currencyFormat } from '@/utils/format';
 import { textOf } from '@/utils/textOf';
 
 const YELLOW = STYLES.ORANGE.YELLOW;
@@ -52,8 +52,10 @@ const VISIT_STATUSES = ['WAITING', 'APPROVED', 'CONFIRMED', 'CANCELLED'];
 export const visitStatus = (status?: string | null): string | undefined =>
   status && VISIT_STATUSES.includes(status) ? `appointment.status.${status}` : undefined;
 
-export const amountText = (amount: SmartNavigation['total_net_amt']): string =>
-  `${currencyFormat(amount ?? 0, 2) ?? '0.00'} ฿`;
+export const amountText = (amount: SmartNavigation['total_net_amt']): string => {
+  const text = currencyFormat(amountOf(amount), 2);
+  return text ? `${text} ฿` : '-';
+};
 
 /** Whose invoice it is, when it is a family member's. */
 export const memberNames = ({ member_detail: member }: SmartNavigation, language: Language) => {

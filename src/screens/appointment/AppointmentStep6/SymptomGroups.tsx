@@ -32,7 +32,6 @@ const Symptoms = ({ group }: { group: SymptomGroup }) => {
   return (
     <FlatList
       data={inOrder}
-      keyExtractor={({ id }) => `${id}`}
       contentContainerStyle={listContent}
       ListEmptyComponent={<Cards.NotFound />}
       renderItem={({ item }) => {

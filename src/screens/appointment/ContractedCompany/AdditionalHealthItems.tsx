@@ -41,7 +41,7 @@ const Group = ({ typePayment, lists, limit }: AdditionalItems) => {
         <View key={index} style={[styles.row, styles.item, index > 0 && styles.divided]}>
           <Typography.Default title={name} size={SIZE.S21} color={GRAY.DARK_SHADE} customStyle={styles.name} />
           <Typography.Default
-            title={`฿ ${formatNum(total_price ?? 0)}`}
+            title={typeof total_price === 'number' ? `฿ ${formatNum(total_price)}` : '-'}
             size={SIZE.S21}
             fontFamily={FAMILY.BOLD}
             color={GRAY.DARK_SHADE}

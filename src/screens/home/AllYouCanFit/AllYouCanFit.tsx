@@ -97,7 +97,6 @@ const AllYouCanFit = () => {
       </ImageBackground>
       <SectionList
         sections={sections}
-        keyExtractor={({ id }) => `${id}`}
         renderSectionHeader={({ section }) => <Category {...section} />}
         renderItem={({ item, section }) => (
           <Steady>

@@ -42,7 +42,6 @@ export const AssignmentForYou = ({ list, search, onSearch, isSearching, onRetry 
       </View>
       <List
         data={list.items}
-        keyExtractor={({ id }) => `${id}`}
         renderItem={({ item }) => (
           <Cards.Assessment
             title={textOf(item, 'name', language)}

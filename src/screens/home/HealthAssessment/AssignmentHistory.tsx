@@ -59,7 +59,6 @@ export const AssignmentHistory = ({ list, onRetry }: AssignmentHistoryProps) => 
   return (
     <List
       data={list.items}
-      keyExtractor={({ id }) => `${id}`}
       renderItem={({ item }) => (
         <ResultRow
           result={item}

@@ -51,7 +51,7 @@ const Card = ({ result }: { result: AssessmentResult }) => {
           fontFamily={FAMILY.BOLD}
           color={BLUE.CERULEAN}
         />
-        <Facts type={result.type} count={`${result.questions_count ?? 0}`} />
+        <Facts type={result.type} count={`${result.questions_count ?? '-'}`} />
         {isEvaluation && (
           <Typography.Default
             title="healthAssessment.resultsEvaluation"

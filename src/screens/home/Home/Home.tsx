@@ -68,7 +68,6 @@ const Home = () => {
       <AndroidBackControl exit />
       <FlatList
         data={articles.items}
-        keyExtractor={({ id }) => `${id}`}
         renderItem={({ item }) => <ArticleRow article={item} />}
         initialNumToRender={2}
         ListHeaderComponent={above}

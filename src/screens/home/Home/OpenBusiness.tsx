@@ -68,7 +68,7 @@ const Slides = ({ items }: { items: SmartNavigation[] }) => {
     <View style={styles.section}>
       <Carousel
         data={items}
-        keyOf={(item) => `${item.cardKey} ${item.id ?? item.appointment_id}`}
+        keyOf={({ cardKey, appointment_id, id = appointment_id }) => id && `${cardKey} ${id}`}
         slideWidth={isOnly ? WIDTH : STEP}
         width={WIDTH}
         onMove={setCurrent}

@@ -59,7 +59,6 @@ export const Packages = memo(function Packages({ items, isLoading, isGuest }: Pa
           <FlatList
             horizontal
             data={items}
-            keyExtractor={({ id }) => `${id}`}
             initialNumToRender={3}
             showsHorizontalScrollIndicator={false}
             contentContainerStyle={styles.list}

@@ -25,7 +25,7 @@ const Line = ({ item }: { item: BoughtVaccine }) => {
       <Typography.Default title={name ?? '-'} size={SIZE.S22} fontFamily={FAMILY.BOLD} />
       <Typography.Default title={textOf(item, 'vitaro', language) ?? '-'} size={SIZE.S20} color={GRAY.DIM_GRAY} />
       <Typography.Default
-        title={t('vaccines.quantityVaccines', { quantity: item.dose_no ?? 0 })}
+        title={t('vaccines.quantityVaccines', { quantity: item.dose_no ?? '-' })}
         size={SIZE.S21}
         fontFamily={FAMILY.MEDIUM}
         color={BLUE.CERULEAN}

@@ -29,13 +29,13 @@ it('shows amounts with the items or with their group, and always in the subtotal
       'item|ASPIRIN|30|||',
       'item|NOTE||||',
       'subtotal|payment.moreDetail.subTotal|2|1,650.50|0.00|1,650.50',
-      'total|payment.moreDetail.total||0.00|0.00|3,301.00',
+      'total|payment.moreDetail.total||-|-|3,301.00',
     ],
   );
 });
 
 it('still has a total when there is nothing else', () => {
-  expect(cells(undefined)).toEqual(['total|payment.moreDetail.total||0.00|0.00|0.00']);
+  expect(cells(undefined)).toEqual(['total|payment.moreDetail.total||-|-|-']);
 });
 
 it('keeps long amounts whole: first the names give way, then the table grows', () => {

@@ -119,7 +119,7 @@ const Offers = ({ accountKey, keyword, isTyping }: OffersProps) => {
   return (
     <SectionList
       sections={[{ data: inPairs(shown) }]}
-      keyExtractor={([{ id }]) => `${id}`}
+      keyExtractor={([{ id }], row) => `${id ?? row}`}
       // During a search they would push what was found out of sight.
       ListHeaderComponent={!isTyping && !keyword && highlights.length ? <Highlights offers={highlights} /> : undefined}
       stickySectionHeadersEnabled

@@ -71,7 +71,6 @@ export const ListVaccines = ({ isOpen, onPressBack, onPressButton }: ListVaccine
       {hasFailed && <Failure tryAgain={tryAgain} />}
       <FlatList
         data={groups}
-        keyExtractor={({ id }) => String(id)}
         keyboardShouldPersistTaps="handled"
         ItemSeparatorComponent={() => <View style={styles.line} />}
         ListEmptyComponent={

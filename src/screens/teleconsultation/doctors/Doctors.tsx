@@ -27,7 +27,6 @@ export const Doctors = ({ list, shown = list.doctors, top }: DoctorsProps) => {
     <StepScreen title="เลือกแพทย์" isList>
       <List
         data={shown}
-        keyExtractor={({ id }) => `${id}`}
         renderItem={({ item }) => <DoctorCard doctor={item} onPress={() => startVisit(item)} />}
         ItemSeparatorComponent={Gap}
         ListHeaderComponent={top}
