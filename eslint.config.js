@@ -81,7 +81,16 @@ module.exports = [
   ...expo,
   { ignores: ['dist/', '.cache/', 'android/', 'ios/', 'src/assets/'] },
   // The compiler resolves imports, for each platform.
-  { rules: { 'import/no-unresolved': 'off', 'import/no-cycle': 'error' } },
+  { rules: { 'import/no-unresolved': 'off', 'import/no-cycle': 'error', 'react-hooks/exhaustive-deps': 'error' } },
+  {
+    files: ['**/*.{ts,tsx}'],
+    languageOptions: { parserOptions: { projectService: true, tsconfigRootDir: __dirname } },
+    rules: {
+      '@typescript-eslint/no-unused-vars': ['error', { args: 'none', ignoreRestSiblings: true }],
+      // A failure that nobody hears is a screen that waits for ever.
+      '@typescript-eslint/no-floating-promises': 'error',
+    },
+  },
   {
     files: ['src/**/*.{ts,tsx}'],
     rules: {

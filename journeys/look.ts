@@ -12,7 +12,7 @@
  * --lang th|en      one language only
  * --width 320       a narrower phone
  * --height 1600     a taller window, for what lies below
- * --wait 1500       milliseconds before the picture
+ * --wait 1500       milliseconds more before the picture, which waits until the screen stands and nothing loads
  * --app FOLDER      a finished web build instead of the working tree
  */
 import { spawn } from 'node:child_process';
@@ -157,6 +157,30 @@ const pageFor = async (entry = 'index.ts'): Promise<string> => {
   }
 };
 
+/** The code of a screen comes when it first opens, which takes the bundler seconds, and then its records and pictures. */
+const standsStill = async (page: Page): Promise<void> => {
+  await page.waitForLoadState('networkidle');
+  const drawn = () => page.evaluate(() => document.getElementById('root')!.innerHTML.length);
+  let before = -1;
+  // Some screens never stand still: a countdown, a slide show.
+  for (let tries = 0, still = 0; tries < 100 && still < 4; tries += 1) {
+    await pause(150);
+    const isLoading = await page.evaluate(() => {
+      const waiting = Array.from(document.querySelectorAll<HTMLElement>('[role=progressbar], img'));
+      return waiting.some((one) => {
+        const { left, top, width, height } = one.getBoundingClientRect();
+        // Screens beneath may wait on: only what is in sight counts.
+        const isInSight = one.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+        return isInSight && !(one as HTMLImageElement).complete;
+      });
+    });
+    const now = await drawn();
+    still = now === before && !isLoading ? still + 1 : 0;
+    before = now;
+  }
+  if (!(await page.evaluate(() => document.body.innerText.trim()))) throw new Error('The screen stays blank.');
+};
+
 const look = async (app: string, language: Look['language'], html?: string): Promise<void> => {
   const scenario = option('scenario') ?? (route || view ? 'adult' : 'signed-out');
   const sandbox = await startSandbox({ scenario, app });
@@ -196,7 +220,8 @@ const look = async (app: string, language: Look['language'], html?: string): Pro
       await becomeSignedIn(page, sandbox);
       await openScreen(page, route, JSON.parse(option('params') ?? '{}'));
     }
-    await pause(Number(option('wait') ?? 1200));
+    await standsStill(page);
+    await pause(Number(option('wait') ?? 0));
     if (steps) {
       const { default: file } = await import(resolve(steps));
       await (file.default ?? file)({ page, sandbox, language, shot });

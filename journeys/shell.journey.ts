@@ -48,13 +48,15 @@ test('the question whether to leave the app is answered by the escape key too, a
   await startAtTabs(page, sandbox);
   await expect(page.getByRole('button', { name: 'Ombrix' }), 'the screen itself has come').toBeVisible();
   const question = page.getByRole('alertdialog', { name: 'ออกจากแอปพลิเคชัน' });
+  // Presses count together for a second of the app's clock, however long the machine takes.
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 1000);
   for (let time = 0; time < 2; time += 1) {
     await page.keyboard.press('Escape');
     await page.keyboard.press('Escape');
     await expect(question).toBeVisible();
     await page.keyboard.press('Escape');
     await expect(question).toHaveCount(0);
-    // Earlier presses count for a second.
-    await page.waitForTimeout(1100);
+    await page.clock.runFor(1100);
   }
 });

@@ -201,7 +201,7 @@ export const startSandbox = async (options: SandboxOptions = {}) => {
     socket.on('close', () => sockets.delete(socket));
   });
   server.on('upgrade', (request, socket, head) => {
-    if (request.url?.startsWith('/mqtt')) broker.connect(request, socket, head);
+    if (request.url?.startsWith('/mqtt')) void broker.connect(request, socket, head);
     else if (options.reload) app.upgrade(request, socket, head);
     else socket.destroy();
   });

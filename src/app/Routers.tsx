@@ -25,7 +25,7 @@ import { EventControl, HttpErrorControl, MQttManage, NotificationControl, VisitM
 import { AFTER_FIRST_SCREEN_MS, fontsReady } from './firstLook';
 import { PreStack } from './PreStack';
 import { QarStack } from './QarStack';
-import { NO_SWIPE, route, type RouteEntry } from './RouteEntry';
+import { NO_SWIPE, route, type RouteEntry } from '@/screens/shared/route';
 import { TabStack } from './TabStack';
 
 const Stack = createNativeStackNavigator();
@@ -60,7 +60,7 @@ export const Routers = () => {
   const [hasWindows, setHasWindows] = useState(false);
 
   useEffect(() => {
-    orientation.lockPortrait();
+    void orientation.lockPortrait();
   }, []);
 
   const reportScreen = async () => {

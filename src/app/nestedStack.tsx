@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import type { RouteEntry } from './RouteEntry';
+import type { RouteEntry } from '@/screens/shared/route';
 
 export const nestedStack = (entries: RouteEntry[], initialRouteName?: string) => {
   const Stack = createNativeStackNavigator();

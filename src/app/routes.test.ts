@@ -29,6 +29,8 @@ it('registers every name that a screen can ask for', () => {
 
 it('leads to every screen that an area lists', () => {
   const reached = allRoutes.map(({ component }) => component);
-  const others = Object.entries(ScreensIndex).flatMap(([name, screen]) => (reached.includes(screen) ? [] : name));
+  const others = Object.entries(ScreensIndex).flatMap(([name, screen]) =>
+    Array.isArray(screen) || reached.includes(screen) ? [] : name,
+  );
   expect(others.filter((name) => ![...ROOT_ENTRIES, ...SHOWN_ELSEWHERE].includes(name))).toEqual([]);
 });

@@ -19,7 +19,7 @@ i18n.on('languageChanged', (code) => {
   if (typeof document !== 'undefined') document.documentElement.lang = code;
 });
 
-i18n.use(initReactI18next).init({
+void i18n.use(initReactI18next).init({
   lng: LANGUAGE.TH,
   fallbackLng: LANGUAGE.TH,
   defaultNS: 'translation',

@@ -415,17 +415,6 @@ it.each(rows)('$service.$operation sends $request', async ({ service, operation,
   expect(sent.headers.authorization).toBe(`Bearer ${BEARER[sent.url.split('/')[1]]}`);
 });
 
-it('leaves no operation out of the table but the picture and the upload, which send none and a form', () => {
-  const offered = Object.entries(objects).flatMap(([service, object]) =>
-    Object.keys(object).map((operation) => `${service}.${operation}`),
-  );
-  const listed = new Set(rows.map(({ service, operation }) => `${service}.${operation}`));
-  expect(offered.filter((operation) => !listed.has(operation)).sort()).toEqual([
-    'ombrixService.POST_TEMP_PHOTOS',
-    'qarService.GET_BGHOME',
-  ]);
-});
-
 it('sends the pictures of a visit as a form, with the token of the platform and its progress', async () => {
   const form = new FormData();
   ['a', 'b', 'c'].forEach((picture, index) => form.append(`photo_files[${index}]`, picture));

@@ -10,6 +10,7 @@ import { push } from '@/platform/push';
 import { store } from '@/store';
 import * as logouts from '@/store/loaders/logout';
 import { Event } from '@/utils/Event';
+import * as pushToken from '@/utils/getFcmToken';
 import type { AppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { HttpErrorControl } from './HttpErrorControl';
@@ -90,7 +91,11 @@ it.each([
     'YourAppointment',
     { isNotificationAppointment: true, appointment_id: '5', member_id: '2' },
   ],
-  [{ click_action: 'OPEN_INVOICE', click_id: '8', patient_id: '9' }, 'PaymentDetails', { invoice_id: '8' }],
+  [
+    { click_action: 'OPEN_INVOICE', click_id: '8', source_id: '5', patient_id: '9' },
+    'PaymentDetails',
+    { invoice_id: '8' },
+  ],
   [
     { click_action: 'OPEN_INVOICE', click_id: '8', member_id: '2' },
     'PaymentDetails',
@@ -125,6 +130,13 @@ it('shows a message once that arrives on two ways at the same time', async () =>
 it('shows no second copy of what the system has shown', async () => {
   const show = jest.spyOn(push, 'show').mockClear();
   await handleDisplayNotification({ messageId: 'm-2', notification: { title: 'New appointment' }, isShown: true });
+  expect(show).not.toHaveBeenCalled();
+});
+
+it('shows nothing that is meant for somebody who has signed out', async () => {
+  const show = jest.spyOn(push, 'show').mockClear();
+  jest.spyOn(pushToken, 'isFcmTokenGivenUp').mockResolvedValueOnce(true);
+  await handleDisplayNotification({ messageId: 'm-3', notification: { title: 'New appointment' } });
   expect(show).not.toHaveBeenCalled();
 });
 

@@ -28,7 +28,7 @@ const addToDownloads = async (request: SaveRequest) => {
   const giveUpLater = () => setTimeout(() => download.cancel(), LONGEST_SILENCE_MS);
   let silence = giveUpLater();
   let soFar = 0;
-  download.progress((received, total) => {
+  void download.progress((received, total) => {
     // It also tells when nothing more has come.
     if (Number(received) > soFar) {
       soFar = Number(received);

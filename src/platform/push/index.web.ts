@@ -13,7 +13,7 @@ let handleInBackground: ((message: PushMessage) => Promise<void>) | undefined;
 
 const receive = ({ data }: MessageEvent<string>) => {
   const message = JSON.parse(data) as PushMessage;
-  if (document.hidden) handleInBackground?.(message);
+  if (document.hidden) void handleInBackground?.(message);
   else messageListeners.forEach((listener) => listener(message));
 };
 

@@ -1,4 +1,6 @@
+import { ROUTER_PATH } from '@/constants/routerPath';
 import { lazyScreen } from '../shared/lazyScreen';
+import { NO_SWIPE, route, type RouteEntry } from '../shared/route';
 
 export const ContractedCompany = lazyScreen(() => import('./ContractedCompany/ContractedCompany'));
 export const HistoryAppointment = lazyScreen(() => import('./HistoryAppointment/HistoryAppointment'));
@@ -24,3 +26,24 @@ export const AppointmentOther = lazyScreen(() => import('./AppointmentOther/Appo
 export const AppointmentOtherChooseHospital = lazyScreen(
   () => import('./AppointmentOther/AppointmentOtherChooseHospital'),
 );
+
+export const appointmentRoutes: RouteEntry[] = [
+  route(ROUTER_PATH.APPOINTMENT_STACK.STEP_1, AppointmentStep1, NO_SWIPE),
+  route(ROUTER_PATH.APPOINTMENT_STACK.STEP_2, AppointmentStep2, NO_SWIPE),
+  route(ROUTER_PATH.APPOINTMENT_STACK.STEP_3, AppointmentStep3, NO_SWIPE),
+  route(ROUTER_PATH.APPOINTMENT_STACK.STEP_4, AppointmentStep4, NO_SWIPE),
+  route(ROUTER_PATH.APPOINTMENT_STACK.STEP_5, AppointmentStep5, NO_SWIPE),
+  route(ROUTER_PATH.APPOINTMENT_STACK.STEP_6, AppointmentStep6, NO_SWIPE),
+  route(ROUTER_PATH.APPOINTMENT_STACK.STEP_7, AppointmentStep7, NO_SWIPE),
+  route(ROUTER_PATH.HOME_STACK.SMART_APPOINTMENT, AppointmentStep8, NO_SWIPE),
+  route(ROUTER_PATH.APPOINTMENT_STACK.STEP_9, AppointmentStep9, NO_SWIPE),
+  route(ROUTER_PATH.APPOINTMENT_STACK.CONFIRM_HOSPITAL, ConfirmHospitalAppointment),
+  route(ROUTER_PATH.APPOINTMENT_STACK.SEARCH_APPOINTMENT, SearchAppointment),
+  route(ROUTER_PATH.APPOINTMENT_STACK.SEARCH_CLINIC_APPOINTMENT, SearchClinicAppointment),
+  route(ROUTER_PATH.HOME_STACK.YOUR_APPOINTMENT, YourAppointment, NO_SWIPE),
+  route(ROUTER_PATH.APPOINTMENT_STACK.CONTRACT_COMPANY, AppointmentContractCompany, NO_SWIPE),
+  route(ROUTER_PATH.APPOINTMENT_STACK.OTHER, AppointmentOther, NO_SWIPE),
+  route(ROUTER_PATH.APPOINTMENT_STACK.OTHER_CHOOSE_HOSPITAL, AppointmentOtherChooseHospital, NO_SWIPE),
+  route(ROUTER_PATH.MYPROFILE_STACK.HISTORY_APPOINTMENT, HistoryAppointment),
+  route(ROUTER_PATH.MYPROFILE_STACK.CONTRACTED_COMPANY, ContractedCompany),
+];

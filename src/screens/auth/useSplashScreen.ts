@@ -84,7 +84,7 @@ const useLanguageOfUser = (): void => {
   useEffect(() => {
     const fallback = isFirst.current ? LANGUAGE.TH : undefined;
     isFirst.current = false;
-    if (profile) changeLanguage(profile.preferred_language);
+    if (profile) void changeLanguage(profile.preferred_language);
     else {
       storage.getItem('userPreferredLanguage').then(
         (stored) => changeLanguage(stored || fallback),
@@ -134,7 +134,7 @@ export const useSplashScreen = () => {
         const userId = await storage.getItem('user_uuid').catch(() => null);
         if (!left) openFirstScreen(navigation, { config, userId, state: store.getState() });
       };
-      lead();
+      void lead();
       return () => {
         left = true;
       };

@@ -1,4 +1,6 @@
+import { ROUTER_PATH } from '@/constants/routerPath';
 import { lazyScreen } from '../shared/lazyScreen';
+import { route, type RouteEntry } from '../shared/route';
 
 export { PinCodeHealth } from '../shared/pin';
 export const MyHealthHome = lazyScreen(() => import('./MyHealthHome/MyHealthHome'));
@@ -24,3 +26,28 @@ export const VaccinesSuggestDetails = lazyScreen(() => import('./vaccines/Vaccin
 export const AddVaccines = lazyScreen(() => import('./vaccines/AddVaccines'));
 export const Allergy = lazyScreen(() => import('./allergies/Allergy'));
 export const MedicalCertificate = lazyScreen(() => import('./MedicalCertificate'));
+
+export const myHealthRoutes: RouteEntry[] = [
+  route(ROUTER_PATH.MYHEALTH_STACK.DETAILS, MyHealthDetails),
+  route(ROUTER_PATH.MYHEALTH_STACK.MYHEALTH_RESULTS.MAIN, MyHealthResults),
+  route(ROUTER_PATH.MYHEALTH_STACK.MYHEALTH_RESULTS.DETAILS, MyHealthResultsDetails),
+  route(ROUTER_PATH.MYHEALTH_STACK.MYHEALTH_RESULTS.LIST_LAB_RESULTS_COMPARE, ListLabResultCompare),
+  route(ROUTER_PATH.MYHEALTH_STACK.MYHEALTH_RESULTS.ANNUAL_HEALTH_EXAM_REPORT, AnnualHealthExamReport),
+  route(ROUTER_PATH.MYHEALTH_STACK.MYHEALTH_RESULTS.RESULTS_LAB, ResultsLab),
+  route(ROUTER_PATH.MYHEALTH_STACK.MYHEALTH_RESULTS.RESULTS_VITAL_SIGN, ResultsVitalSign),
+  route(ROUTER_PATH.MYHEALTH_STACK.MYHEALTH_RESULTS.LAB_LIST_MENU, LabListMenu),
+  route(ROUTER_PATH.MYHEALTH_STACK.MYHEALTH_RESULTS.RESULTS_GRAPH, ResultsGraph),
+  route(ROUTER_PATH.MYHEALTH_STACK.LAB_RESULTS.MAIN, LabResult),
+  route(ROUTER_PATH.MYHEALTH_STACK.LAB_RESULTS.LAB_RESULTS_LIST, LabResultList),
+  route(ROUTER_PATH.MYHEALTH_STACK.LAB_RESULTS.LAB_RESULTS_DETAILS, LabResultDetails),
+  route(ROUTER_PATH.MYHEALTH_STACK.MEDICINE.MAIN, Medicine),
+  route(ROUTER_PATH.MYHEALTH_STACK.MEDICINE.MEDICINE_LIST, MedicineList),
+  route(ROUTER_PATH.MYHEALTH_STACK.MEDICINE.MEDICINE_DETAILS, MedicineDetails),
+  route(ROUTER_PATH.MYHEALTH_STACK.VACCINES.MAIN, Vaccines),
+  route(ROUTER_PATH.MYHEALTH_STACK.VACCINES.VACCINES_LIST, VaccinesList),
+  route(ROUTER_PATH.MYHEALTH_STACK.VACCINES.VACCINES_HISTORY_DETAILS, VaccinesHistoryDetails),
+  route(ROUTER_PATH.MYHEALTH_STACK.VACCINES.VACCINES_SUGGEST_DETAILS, VaccinesSuggestDetails),
+  route(ROUTER_PATH.MYHEALTH_STACK.VACCINES.ADD_VACCINES, AddVaccines),
+  route(ROUTER_PATH.MYHEALTH_STACK.ALLERGY.MAIN, Allergy),
+  route(ROUTER_PATH.MYHEALTH_STACK.MEDICAL_CERTIFICATE.MAIN, MedicalCertificate),
+];

@@ -1,7 +1,9 @@
 import { act } from '@testing-library/react-native';
 import { apiClient } from '@/services/apiClient';
+import type { User } from '@/services/types/core';
 import type { HealthMemberParam } from '@/services/types/family';
 import { store } from '@/store';
+import { setUser } from '@/store/user';
 import { setCurrentHospital } from '@/store/userHospitals';
 import { renderScreenHook } from '@/testing/screen';
 import { useMyHealthResultsDetails } from './checkups/useMyHealthResultsDetails';
@@ -62,3 +64,11 @@ test.each(SCREENS.filter(([name]) => name !== 'check-up'))(
     expect(asked()).toEqual([]);
   },
 );
+
+test('a check-up bears the name of the member whose it is', async () => {
+  store.dispatch(setUser({ uuid: 'u', profile: { firstname: 'Malee' } } as User));
+  const details = { id: 501, member_user: { profile: { firstname: 'Mana' } } };
+  const { result } = renderScreenHook(useMyHealthResultsDetails, { member: details });
+  await act(async () => undefined);
+  expect(result.current.name).toBe('Mana');
+});

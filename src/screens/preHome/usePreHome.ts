@@ -43,7 +43,7 @@ export const usePreHome = () => {
 
   const initialBio = async ({ profile }: Partial<User>) => {
     const { keysExist } = await checkAvailableBiometrics();
-    if (profile?.is_setting_biometric && !keysExist) createBiometricKeyPair();
+    if (profile?.is_setting_biometric && !keysExist) void createBiometricKeyPair();
   };
 
   // A logout may take the person back to the sign-in while this still loads.
@@ -57,14 +57,14 @@ export const usePreHome = () => {
 
   const start = async () => {
     dispatch(takeDefaultHospital(user));
-    dispatch(getSmartNavigations());
+    void dispatch(getSmartNavigations());
     Event.emit('GET_COUNT_NOTIFICATION');
     await within(
       LONGEST_LOAD_MS,
       Promise.allSettled([getAccountWithPatient(), getConsentHealthData(), initialBio(user)]),
     );
     const hospital = selectCurrentHospital(store.getState());
-    dispatch(getDozEdave({ patientId: hospital ? hospital.patient?.id : undefined, lang: currentLanguage() }));
+    void dispatch(getDozEdave({ patientId: hospital ? hospital.patient?.id : undefined, lang: currentLanguage() }));
     await new Promise((resolve) => setTimeout(resolve, SHOW_PICTURE_MS));
     if (!isOpen.current) return;
     setLoading(false);
@@ -76,7 +76,7 @@ export const usePreHome = () => {
   useEffect(() => {
     if (started.current) return;
     started.current = true;
-    start();
+    void start();
     // Once, with the user record as it was when the screen opened.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);

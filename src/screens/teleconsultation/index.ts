@@ -1,4 +1,6 @@
+import { ROUTER_PATH } from '@/constants/routerPath';
 import { lazyScreen } from '../shared/lazyScreen';
+import { NO_SWIPE, route, type RouteEntry } from '../shared/route';
 
 export const PreOmbrix = lazyScreen(() => import('./visit/PreOmbrix'));
 export const Ombrix = lazyScreen(() => import('./visit/Ombrix'));
@@ -26,3 +28,36 @@ export const SymptomsCheckList_2 = lazyScreen(() => import('./symptoms/SymptomsC
 export const QarTeleSeachClinic = lazyScreen(() => import('./visit/QarTeleSeachClinic'));
 export const AppointmentSuggestion = lazyScreen(() => import('./suggestion/AppointmentSuggestion'));
 export const QarTeleCalendar = lazyScreen(() => import('./suggestion/QarTeleCalendar'));
+
+export const teleconsultationRoutes: RouteEntry[] = [
+  route(ROUTER_PATH.HOME_STACK.OMBRIX.PRE, PreOmbrix),
+  route(ROUTER_PATH.HOME_STACK.OMBRIX.MAIN, Ombrix),
+];
+
+/** These names are literals: the screens and their callers know them as they stand, odd spellings included. */
+export const qarRoutes: RouteEntry[] = [
+  route('Onboard', Onboard),
+  route('Promote', Promote),
+  route('QarHome', QarHome),
+  route('Consent', Consent),
+  route('ResultSuccess', ResultSuccess),
+  route('CallHistoryList', CallList),
+  route('CallHistoryDetails', CallDetails),
+  route('FamilyConsentQAR', FamilyConsent),
+  route('ConfereceCall', Conference, NO_SWIPE),
+  route('WaitingCall', Waiting),
+  route('AccountSyncProgress', AccountSyncProgress),
+  route('QarMergeLogin', QarMergeLogin),
+  route('DoctorList', DoctorList),
+  route('QarIframe', IframeContainer),
+  route('RightsTreatment', RightsTreatment),
+  route('LoadingPageSyncForTele', LoadingPageSyncForTele),
+  route('QarChooseMyHospital', QarChooseMyHospital),
+  route('QarSelectDoctorClinic', QarSelectDoctorClinic),
+  route('DoctorSelectByClinic', DoctorSelectByClinic),
+  route('SymptomsCheckList_1', SymptomsCheckList_1),
+  route('SymptomsCheckList_2', SymptomsCheckList_2),
+  route('QarTeleSeachClinic', QarTeleSeachClinic),
+  route('AppointmentSuggestion', AppointmentSuggestion),
+  route('QarTeleCalendar', QarTeleCalendar),
+];

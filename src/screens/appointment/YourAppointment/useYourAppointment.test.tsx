@@ -106,10 +106,10 @@ test.each([
   [true, 'success'],
   [false, 'fail'],
 ])('a cancellation whose success is %s is told as a %s', async (success, type) => {
-  CANCEL_APPOINTMENT.mockResolvedValue(success ? { success, data: {} } : { success });
+  CANCEL_APPOINTMENT.mockResolvedValue(success ? { success, data: {} } : { success, status: 400 });
   const { result } = await open();
   await act(async () => void (await result.current.cancelAppointment({ cancel_reason_key: 'busy' })));
-  expect(modalResult(store.getState())).toMatchObject({ isOpen: true, type });
+  expect(modalResult(store.getState())).toMatchObject({ isOpen: true, type, title: expect.stringMatching(`${type}$`) });
   expect(getForceAppointment(store.getState())).toBe(true);
 });
 

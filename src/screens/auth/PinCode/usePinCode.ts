@@ -30,7 +30,7 @@ const useMode = (): { mode?: Mode; isForgotten?: boolean } => {
         const isForgotten = !!settings.forgetPin;
         setState({ mode: isKnown && !isForgotten ? 'checkPin' : 'login', isForgotten });
       };
-      handleFilterType();
+      void handleFilterType();
       return () => {
         left = true;
       };

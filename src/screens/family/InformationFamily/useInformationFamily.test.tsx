@@ -8,6 +8,7 @@ import type { Member } from '@/services/types/family';
 import { store } from '@/store';
 import { setCurrentHospital } from '@/store/userHospitals';
 import { moves, renderScreenHook } from '@/testing/screen';
+import * as screens from '@/utils/closeScreens';
 import { useInformationFamily } from './useInformationFamily';
 
 const approving = (...codes: string[]) =>
@@ -84,6 +85,7 @@ test('an unknown consent is a failure, not a refusal, and shares nothing', async
 
 test('what a member no longer shares is gone when the app comes back to the front; a lost answer changes nothing', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
+  const keepScreens = jest.spyOn(screens, 'keepScreens');
   const result = await open(mana(), 'C31');
   const comeBack = () =>
     act(async () => listen.mock.calls.filter(([event]) => event === 'change').forEach(([, tell]) => tell('active')));
@@ -97,6 +99,7 @@ test('what a member no longer shares is gone when the app comes back to the fron
   members.mockResolvedValueOnce({ success: false, status: 404 });
   await comeBack();
   expect(result.current).toMatchObject({ isShared: false, isGone: true, member: undefined });
+  expect(keepScreens).toHaveBeenCalledTimes(2);
 });
 
 test.each([

@@ -37,4 +37,5 @@ it("takes the bank's card token and its own fields, but no other amount or membe
     saveCard: true,
     mid: 'm1',
   });
+  expect(paymentBody('credit_card_embedded', steps, { token: 't1' })).not.toHaveProperty('save_card');
 });

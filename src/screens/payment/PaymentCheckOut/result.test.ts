@@ -1,4 +1,5 @@
 import type { Payment } from '@/services/types/payment';
+import { hearServerTime } from '@/utils/serverTime';
 import { resultOf } from './result';
 
 const PAID = '2026-03-05T10:00:00Z';
@@ -15,4 +16,9 @@ it.each<[Partial<Payment>, string | undefined]>([
   [{}, 'error'],
 ])('a payment that reads %j is %s', (payment, result) => {
   expect(resultOf({ id: 1, ...payment })).toBe(result);
+});
+
+it('runs out by the clock of the server, not of the phone', () => {
+  hearServerTime('1999-12-31T00:00:00Z');
+  expect(resultOf({ id: 1, is_active: true, expired_at: PAST })).toBeUndefined();
 });

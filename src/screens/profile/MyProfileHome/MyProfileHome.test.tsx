@@ -11,11 +11,14 @@ import { profileMenu } from './menu';
 import { useLanguageChoice } from './useLanguageChoice';
 import { useMyProfileHome } from './useMyProfileHome';
 
-test.each([
-  [true, [3, 3, 3]],
-  [false, [3, 4, 4]],
-])('the menu of the own brand (%s) has %j entries', (isOwn, counts) => {
-  expect(profileMenu(isOwn, jest.fn()).map(({ list }) => list.length)).toEqual(counts);
+test('calls and devices of the telemedicine brand show in its menu only', () => {
+  const titles = (isOwn: boolean) =>
+    profileMenu(isOwn, jest.fn()).flatMap(({ list }) => list.map(({ title }) => title));
+  const own = titles(true);
+  expect(titles(false).filter((title) => !own.includes(title))).toEqual([
+    'myProfile.callHistory',
+    'myProfile.connectIoT',
+  ]);
 });
 
 describe('the language', () => {

@@ -99,6 +99,15 @@ test('every use of marketing data needs an answer; a consent that did not load c
   expect(moves).toEqual([['goBack']]);
 });
 
+test('a use of health records that nobody has answered is refused', async () => {
+  get.mockResolvedValue({ success: true, data: consent(true, null) });
+  renderScreen(<HealthConsent />);
+  await act(async () => {});
+  fireEvent.press(screen.getByRole('checkbox'));
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Confirm' })));
+  expect(sent()).toEqual([[true, false]]);
+});
+
 test('the switch over all health records follows the single ones and moves them', async () => {
   settings.health_consent = consent(true);
   get.mockResolvedValue({ success: true, data: consent(true, null, true) });

@@ -13,7 +13,7 @@ export const LanguageSwitch = ({ width }: { width?: `${number}%` }) => {
 
   const choose = (isEnglish: boolean) => {
     const lift = openLoading();
-    changeLanguage(isEnglish ? LANGUAGE.EN : LANGUAGE.TH);
+    void changeLanguage(isEnglish ? LANGUAGE.EN : LANGUAGE.TH);
     setTimeout(lift, COVERED_MS);
   };
 

@@ -73,5 +73,9 @@ describe('the report', () => {
     upload.mockResolvedValueOnce({ success: true, data: [{ id: 'p' }] });
     await act(async () => again.onPress!());
     expect(visits.slice(1)).toEqual([{ ...visit, photos: [{ id: 'p' }] }]);
+
+    upload.mockResolvedValueOnce({ success: true, data: [{ id: 'q' }] });
+    await act(async () => result.current.send());
+    expect(visits.at(-1)).toEqual({ ...visit, photos: [{ id: 'q' }] });
   });
 });
