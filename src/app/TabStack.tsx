@@ -32,8 +32,11 @@ export const stylesBottomTab = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  /** As wide as its title, and what is left is shared: on a narrow phone the long ones need it. */
-  item: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
+  /**
+   * As wide as its title, and what is left is shared: on a narrow phone the long ones need it. On a phone the bar's own
+   * `flex` would win over `flexBasis`.
+   */
+  item: { flex: 0, flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   column: { flex: 1, justifyContent: 'space-between', alignItems: 'center', marginTop: 15 },
   button: { alignItems: 'center', minHeight: 44, width: '100%' },
 });

@@ -8,8 +8,9 @@ export const EDGE = 20;
 /** In a wide browser window the app stays as wide as a large phone. */
 const WIDEST_PHONE = 430;
 
-const DIMENSIONS_WIDTH = Platform.OS === 'web' ? Math.min(window.width, WIDEST_PHONE) : window.width;
-const DIMENSIONS_HEIGHT = window.height;
+/** A phone may lie on its side when the app starts, but the app stands upright. */
+const DIMENSIONS_WIDTH = Math.min(window.width, Platform.OS === 'web' ? WIDEST_PHONE : window.height);
+const DIMENSIONS_HEIGHT = Platform.OS === 'web' ? window.height : Math.max(window.width, window.height);
 const STATUSBAR_HEIGHT = Platform.OS === 'ios' ? 30 : (StatusBar.currentHeight ?? 0);
 
 /**

@@ -1,4 +1,5 @@
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ImageBackground } from '@/components/base/ImageBackground';
 import { Press } from '@/components/base/Press';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
@@ -30,8 +31,7 @@ export const ClinicTopRank = ({
   const tele = typeKey === 'TELE';
   return (
     <Press onPress={onPressClinic} disabled={disabled} style={[styles.tile, !tele && { width: 246 }, customStyle]}>
-      <View style={[styles.frame, tele && styles.teleFrame]}>
-        <Image source={BACKGROUND} resizeMode="cover" style={[StyleSheet.absoluteFill, styles.background]} />
+      <ImageBackground source={BACKGROUND} resizeMode="cover" style={[styles.frame, tele && styles.teleFrame]}>
         <View style={styles.icon}>
           <Images.Default src={image_uri} srcError={NO_ICON} resizeMode="cover" />
         </View>
@@ -39,7 +39,7 @@ export const ClinicTopRank = ({
           <Typography.Default title="appointment.clinic" size={SIZE.S16} fontFamily={FAMILY.MEDIUM} />
           <Typography.Default title={title || '-'} size={SIZE.S20} fontWeight="700" color={GRAY.DIM_GRAY} />
         </View>
-      </View>
+      </ImageBackground>
     </Press>
   );
 };
@@ -59,7 +59,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   teleFrame: { flexDirection: 'row-reverse', justifyContent: 'center', borderColor: '#44C6C7' },
-  background: { width: '100%', height: '100%' },
   icon: {
     width: ICON,
     height: ICON,

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import {
   type DimensionValue,
-  Image,
   type ImageSourcePropType,
   type StyleProp,
   StyleSheet,
   type TextStyle,
   View,
 } from 'react-native';
+import { ImageBackground } from '@/components/base/ImageBackground';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -94,8 +94,7 @@ const VisitDate = ({ type, dateAppointment }: Pick<MyProfileProps, 'type' | 'dat
 /** The patient whose results a screen shows. */
 export const MyProfile = (props: MyProfileProps) => (
   <Default width={props.width} height={props.height} customStyle={{ overflow: 'hidden' }}>
-    <Image source={props.src || BACKGROUND} resizeMode="stretch" style={[StyleSheet.absoluteFill, styles.background]} />
-    <View style={styles.content}>
+    <ImageBackground source={props.src || BACKGROUND} resizeMode="stretch" style={styles.content}>
       <View style={styles.person}>
         {props.imageMember || <Images.UploadProfile width={PICTURE} height={PICTURE} />}
         <View style={{ flex: 1 }}>
@@ -121,14 +120,13 @@ export const MyProfile = (props: MyProfileProps) => (
         </View>
         {props.customRightComponent || <VisitDate {...props} />}
       </View>
-    </View>
+    </ImageBackground>
   </Default>
 );
 
 const EDGE = 14;
 
 const styles = StyleSheet.create({
-  background: { width: '100%', height: '100%' },
   content: { flexGrow: 1, justifyContent: 'space-between', gap: 12, padding: EDGE },
   person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   /** Blue as far as its white words reach, and out to the edges of the card. */

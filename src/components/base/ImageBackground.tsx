@@ -1,8 +1,11 @@
 import { ImageBackground as NativeBackground, type ImageBackgroundProps, StyleSheet } from 'react-native';
 
-const styles = StyleSheet.create({ picture: { width: '100%', height: '100%' } });
+const styles = StyleSheet.create({ picture: { width: 'auto', height: 'auto' } });
 
-/** A picture as large as what stands on it. A browser would draw it as large as its file. */
+/**
+ * A picture as large as what stands on it. By itself a browser draws it as large as its file, and `100%` leaves out the
+ * padding on phones.
+ */
 export const ImageBackground = (props: ImageBackgroundProps) => (
   <NativeBackground {...props} imageStyle={styles.picture} />
 );

@@ -22,7 +22,8 @@ const styles = StyleSheet.create({
   // What doesn't fit beside its label stands below it: a name reads best unbroken.
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
   name: { width: STYLES.DIMENSIONS_WIDTH * 0.35 },
-  value: { flexDirection: 'row', flexGrow: 1, flexShrink: 1, minWidth: 0, gap: 8 },
+  // `flexShrink` would keep it beside its label on a phone, and break a long word.
+  value: { flexDirection: 'row', flexGrow: 1, maxWidth: '100%', gap: 8 },
   valueText: { flexShrink: 1, minWidth: 0 },
   icon: { paddingTop: 2 },
   amountName: { flex: 1, minWidth: 0 },

@@ -11,8 +11,9 @@ const OUT_OF_SIGHT = 300;
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', justifyContent: 'center', gap: 8, overflow: 'hidden' },
   box: {
-    flex: 1,
-    maxWidth: 52,
+    // Not `flex` up to a greatest width: with borders of two widths a phone makes lines of the boxes.
+    width: 52,
+    flexShrink: 1,
     height: 56,
     borderWidth: 1,
     borderRadius: 10,

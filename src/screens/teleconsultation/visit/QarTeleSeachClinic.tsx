@@ -1,5 +1,6 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ImageBackground } from '@/components/base/ImageBackground';
 import { Press } from '@/components/base/Press';
 import { LeaveScreen } from '@/components/Header/BackArrow';
 import { Icons } from '@/components/icons';
@@ -25,11 +26,10 @@ const SAMPLE = {
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   back: { alignSelf: 'flex-start', paddingHorizontal: 20, paddingVertical: 8 },
   content: { flexGrow: 1 },
-  upper: { flex: 1, minHeight: 240, alignItems: 'center', justifyContent: 'center' },
-  lower: { flex: 1, gap: 20, paddingBottom: 16 },
+  upper: { flexGrow: 1, minHeight: 240, alignItems: 'center', justifyContent: 'center' },
+  lower: { flexGrow: 1, gap: 20, paddingBottom: 16 },
   card: {
     minHeight: 85,
     // In line with the appointment below.
@@ -53,12 +53,11 @@ const QarTeleSeachClinic = () => {
   const { t } = useText();
   useVisitEnd();
   return (
-    <View style={[styles.ground, { paddingTop: top, paddingBottom: bottom }]}>
-      <Image
-        source={require('@/assets/images/mock/QarTeleSeachClinicBackground.png')}
-        resizeMode="stretch"
-        style={styles.background}
-      />
+    <ImageBackground
+      source={require('@/assets/images/mock/QarTeleSeachClinicBackground.png')}
+      resizeMode="stretch"
+      style={[styles.ground, { paddingTop: top, paddingBottom: bottom }]}
+    >
       <View style={styles.back}>
         <LeaveScreen width={15} height={15} reach={20} />
       </View>
@@ -85,7 +84,7 @@ const QarTeleSeachClinic = () => {
           <Images.QarDoctorCard type="test" data={[SAMPLE]} />
         </View>
       </ScrollView>
-    </View>
+    </ImageBackground>
   );
 };
 
