@@ -1,14 +1,21 @@
+import type { HospitalAccount } from '@/services/types/core';
 import type { Package } from '@/services/types/package';
 import { useAppSelector } from '@/store';
 import { allHospital, selectCurrentHospital } from '@/store/userHospitals';
 
-/**
- * The patient record that a package is bought for: the one at the hospital that sells it, for Home also shows packages
- * of other hospitals than the current one. Nothing for somebody who has no record at all.
- */
-export const useBuyer = (offer?: Pick<Package, 'account'>) => {
+/** The person's hospitals. The current one is known even before their list has come. */
+export const useHospitals = (): HospitalAccount[] => {
   const hospitals = useAppSelector(allHospital);
   const current = useAppSelector(selectCurrentHospital);
-  const seller = hospitals.find(({ key }) => key === offer?.account?.key) ?? (current || undefined);
-  return seller?.patient?.id;
+  return current ? [...hospitals, current] : hospitals;
+};
+
+/**
+ * The patient record that a package is bought for: the one at the hospital that sells it, for Home also shows packages
+ * of other hospitals than the current one. Nothing for somebody who has none there.
+ */
+export const useBuyer = (offer?: Pick<Package, 'account'>) => {
+  const hospitals = useHospitals();
+  const seller = offer?.account?.key;
+  return seller ? hospitals.find(({ key }) => key === seller)?.patient?.id : undefined;
 };

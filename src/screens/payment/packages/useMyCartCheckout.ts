@@ -4,13 +4,13 @@ import { useRequest } from '@/hooks/useRequest';
 import { translate } from '@/lang';
 import type { PackageOrder } from '@/services/types/package';
 import type { PaymentOption } from '@/services/types/payment';
-import { useAppDispatch, useAppSelector } from '@/store';
+import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
-import { allHospital, selectCurrentHospital } from '@/store/userHospitals';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { usePaymentOptions } from '../PaymentCheckOut/usePaymentOptions';
 import { placeOrder } from './placeOrder';
 import { hasFailed } from './shop';
+import { useHospitals } from './useBuyer';
 import { useOrderPolling } from './useOrderPolling';
 
 const { PURCHASE_ORDER, RESULT_CHECKOUT } = ROUTER_PATH.HOME_STACK.PACKAGE;
@@ -22,8 +22,7 @@ const NEEDS_EMAIL = ['PATIENT_INFORMATION_EMPTY', 'PATIENT_INFORMATION_IS_EMPTY'
 
 export const useMyCartCheckout = () => {
   const { itemSelected } = useParams<'MyCartCheckout'>();
-  const hospitals = useAppSelector(allHospital);
-  const hospital = useAppSelector(selectCurrentHospital);
+  const hospitals = useHospitals();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
@@ -34,7 +33,7 @@ export const useMyCartCheckout = () => {
   const [isPolling, setPolling] = useState(false);
   const [orderId, setOrderId] = useState<PackageOrder['id']>();
 
-  const patientId = itemSelected?.patientId ?? (hospital ? hospital.patient?.id : undefined);
+  const patientId = itemSelected?.patientId;
   const seller = hospitals.find(({ patient }) => patient?.id === patientId);
   const rows = itemSelected?.package_items ?? [];
 

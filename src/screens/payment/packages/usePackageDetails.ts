@@ -5,7 +5,8 @@ import { useLike } from '@/hooks/useLike';
 import { useLoad } from '@/hooks/useLoad';
 import { packageService } from '@/services/packageService';
 import type { PackageOption } from '@/services/types/package';
-import { useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { tellFailure } from '@/store/modal';
 import { userState } from '@/store/user';
 import { dayjs } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -17,6 +18,7 @@ export const usePackageDetails = () => {
   const { itemSelected } = useParams<'PackageDetails'>();
   const id = itemSelected?.id;
   const { isGuest } = useAppSelector(userState);
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const like = useLike();
   const {
@@ -41,8 +43,12 @@ export const usePackageDetails = () => {
     retry: reload,
     add: () => setItemCount((count) => Math.min(count + 1, MOST)),
     remove: () => setItemCount((count) => Math.max(count - 1, FEWEST)),
-    /** Only a patient of a hospital can buy. */
-    openOptions: () => (patientId === undefined ? navigation.navigate(HOSPITAL_SYNC) : setChoosing(true)),
+    openOptions: () => {
+      if (patientId !== undefined) setChoosing(true);
+      // Only a patient of the hospital can buy, and nobody says which one it is.
+      else if (!offer?.account?.key) dispatch(tellFailure());
+      else navigation.navigate(HOSPITAL_SYNC);
+    },
     closeOptions: () => setChoosing(false),
     showAll: () => navigation.replace(PACKAGE.MAIN),
 

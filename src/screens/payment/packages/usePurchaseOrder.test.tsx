@@ -1,9 +1,11 @@
 import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { hospitalOf } from '@/screens/shared/appointments/booking';
 import { packageService } from '@/services/packageService';
 import type { OrderedItem, PackageOrder } from '@/services/types/package';
 import { store } from '@/store';
 import { getSteps, setSteps } from '@/store/appointment';
+import { setCurrentHospital, setHospitalList } from '@/store/userHospitals';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { orderSummary, canStillBePaid } from './summary';
 import { usePurchaseOrder } from './usePurchaseOrder';
@@ -32,10 +34,27 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
+const at = (key: string, id: number) => ({ key, group: 'sv' as const, patient: { id } });
+
+it.each([
+  ['its own', at('sv2', 9), 'sv2'],
+  ['that of its patient, where it names none', undefined, 'sv2'],
+  ['none that the app knows', at('sv3', 10), undefined],
+])('books the visit of a paid package at no other hospital than %s', async (_, account, key) => {
+  store.dispatch(setSteps({}));
+  store.dispatch(setHospitalList([at('sv1', 8), at('sv2', 9)]));
+  store.dispatch(setCurrentHospital(at('sv1', 8)));
+  const result = await open(order('paid', {}, { account }));
+  act(() => result.current.navigationAppointmentAfterBoughtPackage());
+  expect(hospitalOf(getSteps(store.getState()))?.key).toBe(key);
+  expect(moves).toHaveLength(key ? 1 : 0);
+});
+
 it.each([
   [{ id: 5, name_th: 'คลินิกหัวใจ' }, 'AppointmentStep7'],
   [null, 'AppointmentStep5'],
 ])('books the visit of a paid package at its clinic %p', async (clinic, step) => {
+  store.dispatch(setHospitalList([at('sv2', 9)]));
   store.dispatch(setSteps({ item_5: { id: 1 }, selectMember: { id: 501 }, contract_company_id: 3 }));
   const result = await open(order('paid', { clinic }));
   act(() => result.current.navigationAppointmentAfterBoughtPackage());

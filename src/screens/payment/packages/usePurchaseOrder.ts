@@ -8,14 +8,15 @@ import { useRequest } from '@/hooks/useRequest';
 import { isChosen, useBooking } from '@/screens/shared/appointments/booking';
 import { packageService } from '@/services/packageService';
 import type { PackageOrder } from '@/services/types/package';
-import { useAppSelector } from '@/store';
-import { allHospital, selectCurrentHospital } from '@/store/userHospitals';
+import { useAppDispatch } from '@/store';
+import { tellFailure } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { currencyFormat } from '@/utils/format';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { totalOf } from '@/utils/packages';
 import { forgetOrder } from './placeOrder';
 import { isPaid, isUnpaid } from './shop';
+import { useHospitals } from './useBuyer';
 import { useOrderPolling } from './useOrderPolling';
 
 const { APPOINTMENT_STACK, HOME_STACK, MYPROFILE_STACK, TAB_STACK } = ROUTER_PATH;
@@ -74,8 +75,8 @@ export const usePurchaseOrder = () => {
   const params = useParams<'PurchaseOrder'>();
   const { orderId, patientId, detailsOrderItem, fromHistory } = params;
   const navigation = useAppNavigation();
-  const hospitals = useAppSelector(allHospital);
-  const current = useAppSelector(selectCurrentHospital);
+  const hospitals = useHospitals();
+  const dispatch = useAppDispatch();
   const { begin } = useBooking();
   const request = useRequest();
   const cancelSheet = useCancelSheet();
@@ -125,10 +126,17 @@ export const usePurchaseOrder = () => {
     navigationAppointmentAfterBoughtPackage: () => {
       if (!order) return;
       const clinic = order.details?.[0]?.item_info?.clinic;
-      const hospital = hospitals.find(({ key }) => key === order.account?.key) ?? current;
+      const seller = order.account?.key;
+      const hospital = hospitals.find(({ key, patient }) =>
+        seller ? key === seller : `${patient?.id}` === `${patientId}`,
+      );
+      if (!hospital) {
+        dispatch(tellFailure());
+        return;
+      }
       begin({
         item_1: 'appointment-me',
-        item_2: hospital && { ...hospital, check: true },
+        item_2: { ...hospital, check: true },
         item_3: {
           id: 0,
           title: 'appointment.step3.menu.appointmentAtHospital',
