@@ -121,6 +121,21 @@ it('forgets the person at once, though no server answers, and holds the next one
   expect(settings.fcm_token).toBe('push 2');
 });
 
+it('holds the next person no longer when the push service is silent too', async () => {
+  settings.api_url = 'http://127.0.0.1:1';
+  let answer = () => {};
+  jest.mocked(push.deleteToken).mockImplementation(() => new Promise((resolve) => (answer = resolve)));
+  fakeWaits();
+  await store.dispatch(logout());
+  const enter = jest.fn();
+  void readyForSignIn().then(enter);
+  await jest.advanceTimersByTimeAsync(4900);
+  expect(enter).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(200);
+  expect(enter).toHaveBeenCalled();
+  answer();
+});
+
 it('tells the server in the name of the session, first of the key that signs for the person', async () => {
   jest.spyOn(biometrics, 'keysExist').mockResolvedValue(true);
   const deleteKeys = jest.spyOn(biometrics, 'deleteKeys').mockResolvedValue();

@@ -13,8 +13,8 @@ import { within } from '@/utils/within';
 import type { Loader } from '../types';
 import { forgetUser } from './forgetUser';
 
-/** The person waits for the sign-in, not for the push service. */
-const LONGEST_FETCH_MS = 5000;
+/** The next person waits for the sign-in, not for the servers of the last one or for the push service. */
+const LONGEST_WAIT_MS = 5000;
 
 let forgotten: Promise<unknown> = Promise.resolve();
 let told: Promise<unknown> = Promise.resolve();
@@ -72,10 +72,11 @@ export const logoutIfSignedIn = (): Loader => async (dispatch) => {
 };
 
 /**
- * Every sign-in waits for this, and no longer than a few seconds: a server that hears late of an earlier logout could
- * take the new session for the old one.
+ * Every sign-in waits for this: what is still being forgotten would take the new person's entries along, and a server
+ * that hears late of an earlier logout could take the new session for the old one.
  */
 export const readyForSignIn = async (): Promise<void> => {
-  await told;
-  if (isFcmTokenMissing()) await within(LONGEST_FETCH_MS, getFcmToken());
+  await forgotten;
+  const renewToken = async () => isFcmTokenMissing() && getFcmToken();
+  await within(LONGEST_WAIT_MS, told.then(renewToken));
 };
