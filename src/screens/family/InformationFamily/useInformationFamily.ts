@@ -19,11 +19,17 @@ const { MYHEALTH_STACK, MYPROFILE_STACK } = ROUTER_PATH;
 
 const ADULT_FROM = 15;
 
+const typeOf = ({ age_year, age_month, age_day }: Partial<SharedPatient>) => {
+  // An infant's age may come in months or days alone; without any nobody knows.
+  if ((age_year ?? age_month ?? age_day) == null) return undefined;
+  return (age_year ?? 0) >= ADULT_FROM ? 'adult' : 'child';
+};
+
 const patientTypeOf = (patient?: SharedPatient | null): NonNullable<HealthMemberParam['patientType']> => ({
   day: patient?.age_day,
   month: patient?.age_month,
   year: patient?.age_year,
-  type: (patient?.age_year ?? 0) >= ADULT_FROM ? 'adult' : 'child',
+  type: typeOf(patient ?? {}),
 });
 
 export const useInformationFamily = () => {
@@ -39,11 +45,9 @@ export const useInformationFamily = () => {
   const health = useMemberHealth(isShared ? member : undefined);
   const consent = health.consent.data;
   const checkup = health.checkups.data?.[0];
-  const report = useCheckupReport({
-    patientId: member?.patient?.id,
-    checkupNo: checkup?.checkup_no,
-    memberId: member?.id,
-  });
+  const report = useCheckupReport(
+    checkup && { patientId: member?.patient?.id, checkupNo: checkup.checkup_no, memberId: member?.id },
+  );
 
   const choice = (kind: keyof typeof HealthConsentCodes): HealthMemberParam => ({
     id: member?.id ?? '',

@@ -20,7 +20,7 @@ const useCopyRequest = (isWanted: boolean, isShown: boolean) => {
   const { patientId } = useRecordOwner();
   const { data, isLoading, hasFailed, reload } = useLoad(
     ImageResultsService.GET_MY_CURRENT_IMAGE_REQUEST,
-    isWanted && patientId && [patientId],
+    isWanted && patientId !== undefined && [patientId],
     { mayBeNone: true },
   );
   const isKnown = isWanted && !isLoading && !hasFailed;
@@ -40,7 +40,7 @@ export const useXrayResult = () => {
 
   const { data, ...results } = useLoad(
     MyHealthService.GET_XRAY_BY_PATIENT_ID,
-    patientId && [patientId, memberQuery(memberId)],
+    patientId !== undefined && [patientId, memberQuery(memberId)],
   );
   const copy = useCopyRequest(owner.isAllowed, !owner.isMember);
   // Both appear together: a request that came later would push the results down under the finger.

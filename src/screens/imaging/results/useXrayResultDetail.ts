@@ -16,7 +16,7 @@ export const useXrayResultDetail = () => {
   /** The viewer gets the images of this study or does not open: those of another one must never stand for them. */
   const viewImages = useOpenWith(
     MyHealthService.GET_IMAGE_BY_ACCESSION_NO,
-    canView && patientId && [patientId, accessionNo ?? '', memberQuery(memberId)],
+    canView && patientId !== undefined && [patientId, accessionNo ?? '', memberQuery(memberId)],
     (images = []) => {
       change({ step_3: images, memberId });
       navigate(ROUTER_PATH.MYHEALTH_STACK.IMAGING.X_RAY_RESULTS.IMAGE);

@@ -36,7 +36,7 @@ const useLatestCheckup = (consent?: ConsentRecord) => {
   const isWanted = !(hospital && hospital.patient?.is_checkup_disabled) && isConsented(consent, 'checkups');
   const { data, ...list } = useLoad(getLatestCheckups, isWanted && [hospital ? hospital.key : '']);
   const latest = data?.[0];
-  const report = useCheckupReport({ patientId: latest?.patient?.id, checkupNo: latest?.checkup_no });
+  const report = useCheckupReport(latest && { patientId: latest.patient?.id, checkupNo: latest.checkup_no });
 
   // Results come in over two weeks: whoever returns to the tab sees what has come meanwhile.
   useOnReturn(() =>

@@ -42,3 +42,11 @@ test('a patient on whom nothing is recorded has no record, which is no failure',
   await act(async () => {});
   expect(result.current).toMatchObject({ record: null, isLoading: false, hasFailed: false });
 });
+
+test('nothing is known of a hospital record whose id is missing, which does not make it an empty one', async () => {
+  load.mockRestore();
+  await act(async () => void store.dispatch(setCurrentHospital({ key: 'sv4', group: 'sv', patient: null })));
+  const { result } = renderScreenHook(useAllergy);
+  await act(async () => {});
+  expect(result.current).toMatchObject({ record: undefined, isLoading: false, hasFailed: true });
+});

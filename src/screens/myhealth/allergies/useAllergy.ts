@@ -7,9 +7,9 @@ export const useAllergy = () => {
   const { patientId } = owner;
   const { data, isLoading, hasFailed, reload } = useLoad(
     allergyServices.GET_ALLERGY,
-    patientId && [patientId, { force: false }],
+    patientId !== undefined && [patientId, { force: false }],
     // Whoever looks again asks the hospital itself.
-    { again: patientId && [patientId, { force: true }], mayBeNone: true },
+    { again: patientId !== undefined && [patientId, { force: true }], mayBeNone: true },
   );
   return {
     owner,

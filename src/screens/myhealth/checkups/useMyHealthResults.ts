@@ -30,11 +30,13 @@ export const useMyHealthResults = () => {
   );
   const [latest, ...earlier] = data;
 
-  const report = useCheckupReport({
-    patientId: member ? member.patient?.id : latest?.patient?.id,
-    checkupNo: latest?.checkup_no,
-    memberId: member?.id,
-  });
+  const report = useCheckupReport(
+    latest && {
+      patientId: member ? member.patient?.id : latest.patient?.id,
+      checkupNo: latest.checkup_no,
+      memberId: member?.id,
+    },
+  );
 
   return {
     memberName: member ? handleDisplayName(undefined, member.member_user) : undefined,

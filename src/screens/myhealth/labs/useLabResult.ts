@@ -15,7 +15,7 @@ export const useLabResult = () => {
 
   const { data, ...visits } = useLoad(
     LabResultsService.GET_LAB_RESULTS_LIST_BY_ID,
-    patientId && [patientId, memberQuery(memberId)],
+    patientId !== undefined && [patientId, memberQuery(memberId)],
     { covers: true },
   );
 
@@ -24,7 +24,7 @@ export const useLabResult = () => {
     visits: { ...visits, list: data ?? [] },
     compare: useOpenWith(
       LabResultsService.GET_LAB_COMPARE_BY_ID,
-      patientId && [patientId, { force: true, ...memberQuery(memberId) }],
+      patientId !== undefined && [patientId, { force: true, ...memberQuery(memberId) }],
       (dataList: LabComparison = {}) => navigate(MYHEALTH_RESULTS.LAB_LIST_MENU, { dataList, key: 'LABCOMPARE' }),
     ),
     open: ({ episodes }: LabVisit) =>

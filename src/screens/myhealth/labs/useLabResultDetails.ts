@@ -8,7 +8,7 @@ export const useLabResultDetails = () => {
   const { patientId, memberId } = useRecordOwner(member);
   const load = useLoad(
     LabResultsService.GET_LAB_RESULTS_LIST_DETAILS,
-    patientId && [patientId, requestKey, memberQuery(memberId)],
+    patientId !== undefined && [patientId, requestKey, memberQuery(memberId)],
     { covers: true },
   );
   return { clinic, member, ...load };

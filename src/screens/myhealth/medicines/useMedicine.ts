@@ -18,7 +18,7 @@ export const useMedicine = () => {
 
   const { data, ...visits } = useLoad(
     MedicineService.GET_MEDICINE_VISITS_LIST_BY_PATIENT_ID,
-    patientId && [patientId, memberQuery(memberId)],
+    patientId !== undefined && [patientId, memberQuery(memberId)],
     { covers: true },
   );
 

@@ -49,9 +49,10 @@ export const childSchedules = (suggestions?: VaccineSuggestion[] | null) =>
     listRangeTimes: schedule(suggestions ?? []),
   }));
 
-const monthsOf = (year?: number | null, month?: number | null) => (year ?? 0) * 12 + (month ?? 0);
+const monthsOf = (year?: number | null, month?: number | null) =>
+  (year ?? month) == null ? undefined : (year ?? 0) * 12 + (month ?? 0);
 
-/** A child's age in months; nothing for everybody else. */
+/** A child's age in months; nothing for everybody else, and where nobody knows it. */
 export const childMonths = (member: MemberChoice | undefined, patients?: Patient[] | null, patientId?: Id) => {
   if (member) {
     const { type, year, month } = member.patientType ?? {};

@@ -40,14 +40,14 @@ export const useVaccinesList = () => {
 
   const { data, isLoading, reload } = useLoad(
     loadVaccines,
-    patientId && [{ patientId, memberId, accountKey: hospital ? hospital.key : undefined, listQuiz }],
+    patientId !== undefined && [{ patientId, memberId, accountKey: hospital ? hospital.key : undefined, listQuiz }],
   );
   useOnReturn(reload);
   useCovered(!useIsSettled(data) || isLoading);
 
   /** What the list of records asks for, for one part of the load. */
   const stateOf = (part?: ApiResult<unknown>) => ({
-    isLoading: !!patientId && !data,
+    isLoading: patientId !== undefined && !data,
     hasFailed: part?.success === false,
     reload,
   });

@@ -7,7 +7,10 @@ export interface RecordOwner {
   isMember: boolean;
   /** False for a member who has not agreed: nothing of his or hers may be asked for or shown. */
   isAllowed: boolean;
-  /** Goes into the paths of the requests. Absent when there is nothing to ask for. */
+  /**
+   * Goes into the paths of the requests. Absent when there is nothing to ask for. Where the server has left it out it is
+   * empty, and the requests fail: nothing is known of that record, which does not make it an empty one.
+   */
   patientId?: Id;
   /** Goes into the queries of the requests, for a member only. */
   memberId?: Id;
@@ -17,12 +20,14 @@ export interface RecordOwner {
 /** Tells whose records to ask for and whether they may be shown. */
 export const useRecordOwner = (member?: MemberChoice): RecordOwner => {
   const hospital = useAppSelector(selectCurrentHospital) || undefined;
-  if (!member) return { isMember: false, isAllowed: true, patientId: hospital?.patient?.id, hospital };
+  if (!member) {
+    return { isMember: false, isAllowed: true, patientId: hospital && (hospital.patient?.id ?? ''), hospital };
+  }
   const isAllowed = member.isAllow === true;
   return {
     isMember: true,
     isAllowed,
-    patientId: isAllowed ? member.patient?.id : undefined,
+    patientId: isAllowed ? (member.patient?.id ?? '') : undefined,
     memberId: member.id,
     hospital: member.patient?.account ?? undefined,
   };

@@ -14,8 +14,8 @@ export interface CheckupKey {
 
 type Request<Data> = (patientId: Id, checkupNo: Id, params?: { member_id: Id }) => Promise<ApiResult<Data>>;
 
-const usePart = <Data>(request: Request<Data>, { patientId, checkupNo, memberId }: CheckupKey) =>
-  useLoad(request, patientId && checkupNo && [patientId, checkupNo, memberQuery(memberId)]);
+const usePart = <Data>(request: Request<Data>, checkup?: CheckupKey) =>
+  useLoad(request, checkup && [checkup.patientId ?? '', checkup.checkupNo ?? '', memberQuery(checkup.memberId)]);
 
 /** Of a member, or the user's own. The server takes those from the current hospital: another one is another question. */
 export const getLatestCheckups = (_hospitalKey?: string, member?: Pick<Member, 'id' | 'patient'> | null) =>
@@ -23,8 +23,8 @@ export const getLatestCheckups = (_hospitalKey?: string, member?: Pick<Member, '
     ? MyHealthService.MEMBER_PATIENTS_CHECK_UPS(member.patient?.id ?? '', { limit: 5, member_id: member.id })
     : MyHealthService.PATIENTS_ME_CHECK_UPS({ limit: 5 });
 
-/** What the check-up holds. Each part loads and fails by itself. */
-export const useCheckupReport = (checkup: CheckupKey) => ({
+/** What the check-up holds, if there is one. Each part loads and fails by itself. */
+export const useCheckupReport = (checkup?: CheckupKey) => ({
   detail: usePart(MyHealthService.CHECK_UP_REPORT_DOCTOR_VITAL_SIGNS, checkup),
   labs: usePart(MyHealthService.CHECK_UP_REPORT_LABS, checkup),
   xrays: usePart(MyHealthService.CHECK_UP_REPORT_XRAY, checkup),
