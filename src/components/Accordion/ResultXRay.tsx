@@ -4,7 +4,8 @@ import { useText } from '@/lang';
 import { textOf } from '@/utils/textOf';
 import { Typography } from '../Typography';
 import { Explained } from './Explained';
-import { handleColorResult, normalRange, testName, resultText } from './labValue';
+import { handleColorResult, resultText, testName, verdictOf } from './labValue';
+import { RangeLine } from './RangeLine';
 import { Section, SectionTitle } from './Section';
 import type { LabGroup, LabValue, TitleStyle } from './types';
 import { Verdict } from './Verdict';
@@ -12,13 +13,12 @@ import { Verdict } from './Verdict';
 const styles = StyleSheet.create({
   list: { paddingVertical: 16 },
   value: { paddingVertical: 12, gap: 2, borderTopWidth: 1, borderTopColor: STYLES.GRAY.GAINSBORO },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  half: { flex: 1 },
-  verdict: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  result: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
 });
 
 const Value = ({ value }: { value: LabValue }) => {
   const { language } = useText();
+  const verdict = verdictOf(value.result_value, value.pass_result);
   return (
     <View style={styles.value}>
       <Explained text={textOf(value, 'description', language)}>
@@ -29,28 +29,16 @@ const Value = ({ value }: { value: LabValue }) => {
           fontWeight="500"
         />
       </Explained>
-      <View style={styles.line}>
-        <View style={styles.half}>
-          <Typography.Default
-            title="common.component.refNormalValue"
-            size={STYLES.SIZE.S20}
-            color={STYLES.GRAY.DIM_GRAY}
-          />
-        </View>
-        <View style={styles.half}>
-          <Typography.Default
-            title={resultText(value.result_value)}
-            size={STYLES.SIZE.S24}
-            fontFamily={STYLES.FAMILY.BOLD}
-            color={handleColorResult(value.pass_result)}
-            textAlign="right"
-          />
-        </View>
+      <View style={styles.result}>
+        <Typography.Default
+          title={resultText(value.result_value)}
+          size={STYLES.SIZE.S24}
+          fontFamily={STYLES.FAMILY.BOLD}
+          color={handleColorResult(verdict)}
+        />
+        <Verdict pass={verdict} />
       </View>
-      <View style={styles.verdict}>
-        <Typography.Default title={normalRange(value.normal_result_value)} size={STYLES.SIZE.S20} />
-        <Verdict pass={value.pass_result} />
-      </View>
+      <RangeLine range={value.normal_result_value} />
     </View>
   );
 };

@@ -22,8 +22,8 @@ const styles = StyleSheet.create({
 });
 
 /** Says in words and colour what a lab value means. Nothing when nobody judged it. */
-export const Verdict = ({ pass }: { pass?: boolean | null }) => {
-  if (pass !== true && pass !== false) return null;
+export const Verdict = ({ pass }: { pass?: boolean }) => {
+  if (pass === undefined) return null;
   const { text, color, ground } = VERDICTS[`${pass}`];
   return (
     <View style={[styles.pill, { backgroundColor: ground }]}>

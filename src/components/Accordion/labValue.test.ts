@@ -1,12 +1,16 @@
-import { STYLES } from '@/constants/styles';
-import { handleColorResult, normalRange, testName } from './labValue';
+import { normalRange, testName, verdictOf } from './labValue';
 
 test.each([
-  [null, STYLES.BLACK],
-  [true, STYLES.GREEN.SILVER_TREE],
-  [false, STYLES.ORANGE.BITTERSWEET],
-  [undefined, STYLES.ORANGE.BITTERSWEET],
-])('a verdict of %p has the colour %s', (pass, color) => expect(handleColorResult(pass)).toBe(color));
+  ['5.4', true, true],
+  [0, false, false],
+  ['5.4', null, undefined],
+  ['5.4', undefined, undefined],
+  // Still to come: there is nothing to judge.
+  ['', false, undefined],
+  [null, undefined, undefined],
+])('the result %j with the verdict %j is within the normal range: %j', (result, pass, verdict) =>
+  expect(verdictOf(result, pass)).toBe(verdict),
+);
 
 test.each([
   ['70 - 99', '70-99'],

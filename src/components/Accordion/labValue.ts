@@ -4,14 +4,13 @@ import type { LabValue } from './types';
 /** The laboratory may send a number, and nought is a result. */
 export const resultText = (result: LabValue['result_value']): string => `${result ?? ''}`.trim() || '-';
 
-/** Null: nobody has judged the value. One that lacks the verdict passes for outside the normal range. */
-export const isOutside = ({ pass_result }: Pick<LabValue, 'pass_result'>): boolean =>
-  pass_result !== null && !pass_result;
+/** Whether a result is within the normal range. Without a verdict, or a result, nobody knows. */
+export const verdictOf = (result: LabValue['result_value'], pass: LabValue['pass_result']): boolean | undefined =>
+  resultText(result) === '-' ? undefined : (pass ?? undefined);
 
-/** Without a verdict black; a value that never got one counts as outside the normal range. */
-export const handleColorResult = (pass: LabValue['pass_result']): string => {
-  if (pass === null) return STYLES.BLACK;
-  return pass ? STYLES.GREEN.SILVER_TREE : STYLES.ORANGE.BITTERSWEET;
+export const handleColorResult = (verdict?: boolean): string => {
+  if (verdict === undefined) return STYLES.BLACK;
+  return verdict ? STYLES.GREEN.SILVER_TREE : STYLES.ORANGE.BITTERSWEET;
 };
 
 /** "70 - 99" becomes "70-99". Every other blank stays: a unit such as "10^3/uL" must not run into the number. */

@@ -13,7 +13,7 @@ export interface LabValue {
   description_th?: string | null;
   description_en?: string | null;
   result_value?: string | number | null;
-  /** Null: no verdict. Absent counts as outside the normal range. */
+  /** Null or absent: no verdict. */
   pass_result?: boolean | null;
   normal_result_value?: string | null;
 }

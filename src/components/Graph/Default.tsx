@@ -4,16 +4,7 @@ import { Circle, Line, Polyline, Rect, Svg } from 'react-native-svg';
 import { STYLES } from '@/constants/styles';
 import { Typography } from '../Typography';
 import { layoutOf, type Point, within } from './layout';
-import {
-  BAND_WIDTH,
-  HEIGHT,
-  LABEL_WIDTH,
-  PLOT_HEIGHT,
-  TOOLTIP_CENTRE,
-  TOOLTIP_WIDTH,
-  TOP,
-  VALUES_WIDTH,
-} from './sizes';
+import { BAND_WIDTH, HEIGHT, LABEL_WIDTH, PLOT_HEIGHT, TOOLTIP_CENTRE, TOOLTIP_WIDTH, TOP } from './sizes';
 
 export interface GraphProps {
   /** A value that is no number only keeps the place of its category. */
@@ -28,7 +19,7 @@ const LINE_HEIGHT = 20;
 const styles = StyleSheet.create({
   ground: { alignSelf: 'stretch', height: HEIGHT, backgroundColor: STYLES.WHITE.WHITE },
   category: { position: 'absolute', top: TOP + PLOT_HEIGHT + 12, width: LABEL_WIDTH },
-  value: { position: 'absolute', right: 0, width: VALUES_WIDTH - 4 },
+  value: { position: 'absolute', right: 0 },
   axis: { lineHeight: LINE_HEIGHT },
   tooltip: {
     position: 'absolute',
@@ -61,7 +52,7 @@ export const Default = ({ mainData, compareData }: GraphProps) => {
 
   const given = [mainData ?? [], ...(compareData ? [compareData] : [])];
   const series = given.map((points) => points.filter(({ y }) => Number.isFinite(y)));
-  const { categories, ticks, plotWidth, spacing, left, top, nearest, isLabelled } = layoutOf(width, given);
+  const { categories, ticks, valuesWidth, plotWidth, spacing, left, top, nearest, isLabelled } = layoutOf(width, given);
   const valuesAt = (category: number) =>
     series
       .map((points) => points.flatMap(({ x, y }) => (x === categories[category] ? y : [])).join(', ') || '-')
@@ -117,7 +108,7 @@ export const Default = ({ mainData, compareData }: GraphProps) => {
         })}
       </Svg>
       {ticks.map((tick) => (
-        <View key={tick} style={[styles.value, { top: top(Number(tick)) - LINE_HEIGHT / 2 }]}>
+        <View key={tick} style={[styles.value, { width: valuesWidth - 4, top: top(Number(tick)) - LINE_HEIGHT / 2 }]}>
           <AxisText title={tick} textAlign="left" />
         </View>
       ))}

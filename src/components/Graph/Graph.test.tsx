@@ -80,3 +80,10 @@ test('labels never touch one another, and the chosen one always shows', () => {
     expect(Math.min(...gaps)).toBeGreaterThanOrEqual(72);
   }
 });
+
+test('large values have the room that they need', () => {
+  const points = [{ x: 'a', y: 248000 }];
+  const { valuesWidth, plotWidth } = layoutOf(340, [points]);
+  expect(valuesWidth).toBeGreaterThanOrEqual(6 * 8);
+  expect(plotWidth + valuesWidth).toBe(340);
+});

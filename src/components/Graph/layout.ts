@@ -1,4 +1,4 @@
-import { EDGE, LABEL_WIDTH, PLOT_HEIGHT, TOP, VALUES_WIDTH } from './sizes';
+import { DIGIT_WIDTH, EDGE, LABEL_WIDTH, PLOT_HEIGHT, TOP, VALUES_WIDTH } from './sizes';
 
 export interface Point {
   x: string | number;
@@ -31,12 +31,14 @@ export const layoutOf = (width: number, series: Point[][]) => {
   const categories = [...new Set(points.map(({ x }) => x))];
   const ticks = ticksOf(points.map(({ y }) => y));
   const [lowest, highest] = [Number(ticks[0]), Number(ticks.at(-1))];
-  const plotWidth = Math.max(0, width - VALUES_WIDTH);
+  const valuesWidth = Math.max(VALUES_WIDTH, 4 + DIGIT_WIDTH * Math.max(...ticks.map(({ length }) => length)));
+  const plotWidth = Math.max(0, width - valuesWidth);
   const spacing = Math.max(1, plotWidth - 2 * EDGE) / Math.max(1, categories.length - 1);
   const labelEvery = Math.ceil(LABEL_WIDTH / spacing);
   return {
     categories,
     ticks,
+    valuesWidth,
     plotWidth,
     spacing,
     left: (category: number) => EDGE + category * spacing,

@@ -42,13 +42,18 @@ export default {
     otherEmail: 'This is not the email that you sign in with',
   },
   readToEnd: 'Read to the end, then answer',
+  thaiPhone: 'Please enter a Thai phone number with 10 digits',
   retry: 'Try again',
   openBusiness: {
     old: 'Could not update. This is from {{time}}.',
     none: 'Your queue, appointments and bills of today could not be loaded.',
   },
   date: { day: 'Day', month: 'Month', year: 'Year' },
-  lab: { normal: 'Normal', outside: 'Outside normal range' },
+  lab: {
+    normal: 'Normal',
+    outside: 'Outside normal range',
+    notDrawn: 'Results measured in another unit are not in the graph. They stand below with their own normal range.',
+  },
   consentMissing: 'Consent not given yet',
   device: {
     allowCamera: 'Please allow the use of the camera in the device settings',

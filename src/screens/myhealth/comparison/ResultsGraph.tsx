@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { RangeLine } from '@/components/Accordion/RangeLine';
 import { Verdict } from '@/components/Accordion/Verdict';
 import { Cards } from '@/components/Cards';
 import { Graph } from '@/components/Graph';
@@ -11,7 +12,8 @@ import { useText } from '@/lang';
 import { PRESSURE } from '@/screens/shared/records/vitalSigns';
 import { dateText, shortDateText } from '@/utils/date';
 import { useParams } from '@/utils/navigation';
-import { formatGraphFunction, type HistoryEntry, historyOf } from './history';
+import { comparableOf, formatGraphFunction, type HistoryEntry, historyOf } from './history';
+import { commonRange } from './ranges';
 
 const { BLUE, FAMILY, GRAY, GREEN, ORANGE, RED, SIZE } = STYLES;
 const DOT = 14;
@@ -47,7 +49,7 @@ const NormalRange = ({ name, range }: { name: string; range: string }) => {
   );
 };
 
-const Entry = ({ name, entry }: { name: string; entry: HistoryEntry }) => {
+const Entry = ({ name, entry, hasRange }: { name: string; entry: HistoryEntry; hasRange: boolean }) => {
   const { t, language } = useText();
   return (
     <Cards.Default customStyle={styles.card}>
@@ -57,7 +59,7 @@ const Entry = ({ name, entry }: { name: string; entry: HistoryEntry }) => {
           title={entry.text}
           size={SIZE.S24}
           fontFamily={FAMILY.BOLD}
-          color={entry.isOutside ? RED.ORANGE : STYLES.BLACK}
+          color={entry.verdict === false ? RED.ORANGE : STYLES.BLACK}
         />
       </View>
       <View style={styles.result}>
@@ -66,8 +68,9 @@ const Entry = ({ name, entry }: { name: string; entry: HistoryEntry }) => {
           size={SIZE.S19}
           color={GRAY.DIM_GRAY}
         />
-        <Verdict pass={entry.pass} />
+        <Verdict pass={entry.verdict} />
       </View>
+      {hasRange && !!entry.range && <RangeLine range={entry.range} />}
     </Cards.Default>
   );
 };
@@ -80,7 +83,8 @@ const ResultsGraph = () => {
   const history = historyOf(params);
   const name = (params.isVital ? params.title : params.underGraph) ?? '';
   const isPressure = params.key === PRESSURE;
-  const range = history.find((entry) => entry.range)?.range;
+  const range = commonRange(history.map((entry) => entry.range));
+  const drawn = comparableOf(history);
   const label = (date?: string | null) => shortDateText(date, language);
 
   return (
@@ -100,13 +104,16 @@ const ResultsGraph = () => {
           textAlign="center"
         />
         <Graph.Default
-          mainData={formatGraphFunction(history, label)}
-          compareData={isPressure && formatGraphFunction(history, label, 1)}
+          mainData={formatGraphFunction(drawn, label)}
+          compareData={isPressure && formatGraphFunction(drawn, label, 1)}
         />
         <View style={styles.legend}>
           <Series color={ORANGE.YELLOW} title={isPressure ? 'myhealth.labCompare.Systolic' : name} />
           {isPressure && <Series color={GREEN.PERSIAN} title="myhealth.labCompare.Diastolic" />}
         </View>
+        {drawn.length < history.length && (
+          <Typography.Default title="app.lab.notDrawn" size={SIZE.S20} color={GRAY.DIM_GRAY} textAlign="center" />
+        )}
         {!!range && <NormalRange name={name} range={range} />}
         <Typography.LineText
           title={t('myhealth.labCompare.graph.history', { labHeader: name })}
@@ -114,7 +121,7 @@ const ResultsGraph = () => {
           fontFamily={FAMILY.BOLD}
         />
         {history.map((entry, at) => (
-          <Entry key={at} name={name} entry={entry} />
+          <Entry key={at} name={name} entry={entry} hasRange={!range} />
         ))}
         {!history.length && <Cards.NotFound textLine1="common.notFoundData" />}
       </ScrollView>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isOutside, resultText } from '@/components/Accordion/labValue';
+import { resultText, verdictOf } from '@/components/Accordion/labValue';
 import { Verdict } from '@/components/Accordion/Verdict';
 import { Press } from '@/components/base/Press';
 import { Header } from '@/components/Header';
@@ -11,9 +11,10 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { LabValue } from '@/services/types/health';
 import { shortDateText } from '@/utils/date';
+import { commonRange } from './ranges';
 import { useResultsLab } from './useResultsLab';
 
-const { FAMILY, RED, SIZE, WHITE } = STYLES;
+const { FAMILY, GRAY, RED, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: WHITE.WHITE },
@@ -21,18 +22,31 @@ const styles = StyleSheet.create({
   outside: { paddingHorizontal: 10, borderRadius: 14, backgroundColor: RED.ROSE_WHITE },
 });
 
-const Result = ({ value }: { value?: LabValue }) => {
-  const isRed = !!value && isOutside(value);
+const isOutside = (value?: LabValue) => verdictOf(value?.result_value, value?.pass_result) === false;
+
+/** With its own range where the results of a row were judged by several. */
+const Result = ({ value, hasRange }: { value?: LabValue; hasRange: boolean }) => {
+  const isRed = isOutside(value);
   return (
-    <View style={isRed && styles.outside}>
-      <Typography.Default
-        title={resultText(value?.result_value)}
-        size={SIZE.S21}
-        fontFamily={isRed ? FAMILY.BOLD : FAMILY.REGULAR}
-        color={isRed ? RED.ORANGE : STYLES.BLACK}
-        textAlign="center"
-      />
-    </View>
+    <>
+      <View style={isRed && styles.outside}>
+        <Typography.Default
+          title={resultText(value?.result_value)}
+          size={SIZE.S21}
+          fontFamily={isRed ? FAMILY.BOLD : FAMILY.REGULAR}
+          color={isRed ? RED.ORANGE : STYLES.BLACK}
+          textAlign="center"
+        />
+      </View>
+      {hasRange && !!value?.normal_result_value && (
+        <Typography.Default
+          title={value.normal_result_value}
+          size={SIZE.S17}
+          color={GRAY.DIM_GRAY}
+          textAlign="center"
+        />
+      )}
+    </>
   );
 };
 
@@ -41,7 +55,7 @@ const ResultsLab = () => {
   const { title, dates, rows, turn, leave } = useResultsLab();
   const { t, language } = useText();
   const { left, right } = useSafeAreaInsets();
-  const hasOutside = rows.some(({ cells }) => cells.some((value) => value && isOutside(value)));
+  const hasOutside = rows.some(({ cells }) => cells.some(isOutside));
   return (
     <View style={[styles.ground, { paddingLeft: left, paddingRight: right }]}>
       <Header.Default
@@ -65,12 +79,15 @@ const ResultsLab = () => {
       <ComparisonTable
         corner={title}
         columns={dates.map((date) => shortDateText(date, language))}
-        rows={rows.map(({ name, onGraph, cells }) => ({
-          name,
-          note: cells.find((value) => value?.normal_result_value)?.normal_result_value,
-          onGraph,
-          cells: cells.map((value, at) => <Result key={at} value={value} />),
-        }))}
+        rows={rows.map(({ name, onGraph, cells }) => {
+          const range = commonRange(cells.flatMap((value) => (value ? [value.normal_result_value] : [])));
+          return {
+            name,
+            note: range,
+            onGraph,
+            cells: cells.map((value, at) => <Result key={at} value={value} hasRange={!range} />),
+          };
+        })}
       />
     </View>
   );

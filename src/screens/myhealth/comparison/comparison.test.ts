@@ -1,6 +1,7 @@
 import type { LabComparison, LabValue } from '@/services/types/health';
-import { formatGraphFunction, historyOf } from './history';
+import { comparableOf, formatGraphFunction, historyOf } from './history';
 import { checkAllowGraph, columnsOf, rowsOf } from './labTable';
+import { commonRange, measureOf } from './ranges';
 
 const value = (name_en: string, result_value: string | number | null, more: Partial<LabValue> = {}): LabValue => ({
   name_en,
@@ -61,7 +62,7 @@ test.each([
 
 const label = (date?: string | null) => date ?? '-';
 
-test('the history of a lab test holds what is normal by the newest result', () => {
+test('the history of a lab test holds each result with its own verdict and range', () => {
   const history = historyOf({
     data: labs,
     keyD: 'LABCOMPARE',
@@ -69,7 +70,7 @@ test('the history of a lab test holds what is normal by the newest result', () =
     subKey: 'GLU',
     underGraph: 'Glucose',
   });
-  expect(history.map(({ date, text, pass, range }) => [date, text, pass, range])).toEqual([
+  expect(history.map(({ date, text, verdict, range }) => [date, text, verdict, range])).toEqual([
     ['2024-01-05', '6', false, 'new'],
     ['2023-06-01', '5.4', undefined, 'old'],
   ]);
@@ -106,7 +107,7 @@ test('vital signs: only what was measured, the blood pressure in two lines', () 
   ]);
 });
 
-test('nought is a result, and a value that lacks its verdict is red', () => {
+test('nought is a result', () => {
   const results = [value('CRP', 0, { code: 'CRP', pass_result: null }), value('CRP', '3', { code: 'CRP' })];
   const history = historyOf({
     data: results.map((result, at) => ({
@@ -117,9 +118,38 @@ test('nought is a result, and a value that lacks its verdict is red', () => {
     key: 'LAB',
     subKey: 'CRP',
   });
-  expect(history.map(({ text, isOutside }) => [text, isOutside])).toEqual([
-    ['0', false],
-    ['3', true],
-  ]);
+  expect(history.map(({ text }) => text)).toEqual(['0', '3']);
   expect(formatGraphFunction(history, label).map(({ y }) => y)).toEqual([3, 0]);
+});
+
+test.each([
+  [['70 - 99 mg/dL', '70-99 mg/dl'], '70 - 99 mg/dL'],
+  [['0.5 - 1.1 mg/dL', '60 - 110 umol/L'], undefined],
+  [['0.5 - 1.1 mg/dL', null], undefined],
+  [[], undefined],
+])('the results with the ranges %j share the range %j', (ranges, common) => expect(commonRange(ranges)).toBe(common));
+
+test.each([
+  ['60 - 110 umol/L', '62-115 µmol/L', true],
+  ['4.5 - 11.0 10^3/uL', '4.0-10.0 10^3/uL', true],
+  ['150 - 400 10³/µL', '150000 - 400000 /µL', false],
+  ['< 200 mg/dL', 'Up to 190 mg/dL', true],
+  ['< 200 mg/dL', '< 5.2 mmol/L', false],
+  ['0.5 - 1.1', '60 - 110', false],
+  ['60 - 110 umol/L', null, false],
+])('results with the ranges %j and %j are measured alike: %s', (one, other, isAlike) =>
+  expect(measureOf(one) === measureOf(other)).toBe(isAlike),
+);
+
+test('the graph leaves out what was measured in another unit than the newest result', () => {
+  const result = (text: string, normal_result_value: string) => ({
+    G: [value('Creatinine', text, { code: 'CR', normal_result_value })],
+  });
+  const data: LabComparison = {
+    '2023-01-05': result('1.0', '0.5 - 1.1 mg/dL'),
+    '2024-01-05': result('88', '60 - 110 umol/L'),
+    '2025-01-05': result('90', '60 - 110 umol/L'),
+  };
+  const history = historyOf({ data, keyD: 'LABCOMPARE', key: 'G', subKey: 'CR' });
+  expect(formatGraphFunction(comparableOf(history), label).map(({ y }) => y)).toEqual([88, 90]);
 });

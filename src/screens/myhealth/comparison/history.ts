@@ -1,16 +1,17 @@
-import { isOutside, resultText } from '@/components/Accordion/labValue';
+import { resultText, verdictOf } from '@/components/Accordion/labValue';
 import { vitalValue } from '@/screens/shared/records/vitalSigns';
 import type { Checkup } from '@/services/types/health';
 import type { MyHealthParams } from '../params';
 import { columnsOf, newestFirst, toNumber } from './labTable';
+import { measureOf } from './ranges';
 
 export interface HistoryEntry {
   date?: string | null;
   text: string;
   /** Two for the blood pressure; absent for what is no number. */
   values: (number | undefined)[];
-  isOutside?: boolean;
-  pass?: boolean | null;
+  /** Whether it is within the normal range, where somebody judged it. */
+  verdict?: boolean;
   /** What is normal. */
   range?: string | null;
 }
@@ -36,8 +37,7 @@ const labHistory = ({ data, key = '', subKey, underGraph, keyD }: GraphParams): 
         date: value.result_date || date,
         text: resultText(value.result_value),
         values: [toNumber(value.result_value)],
-        isOutside: isOutside(value),
-        pass: value.pass_result,
+        verdict: verdictOf(value.result_value, value.pass_result),
         range: value.normal_result_value,
       })),
   );
@@ -45,6 +45,12 @@ const labHistory = ({ data, key = '', subKey, underGraph, keyD }: GraphParams): 
 /** Every result of one vital sign or lab test, the newest first. */
 export const historyOf = (params: GraphParams): HistoryEntry[] =>
   params.isVital ? vitalHistory(params) : labHistory(params);
+
+/** Hospitals and laboratories measure in units of their own: only results in that of the newest make one line. */
+export const comparableOf = (history: HistoryEntry[]): HistoryEntry[] => {
+  const measure = measureOf(history.find(({ range }) => range)?.range);
+  return history.filter(({ range }) => measureOf(range) === measure);
+};
 
 /** The course of one of the values, from the oldest on. What is missing keeps its date: the other line may have it. */
 export const formatGraphFunction = (history: HistoryEntry[], label: (date?: string | null) => string, which = 0) =>

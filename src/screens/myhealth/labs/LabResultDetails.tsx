@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { resultText } from '@/components/Accordion/labValue';
+import { resultText, verdictOf } from '@/components/Accordion/labValue';
+import { RangeLine } from '@/components/Accordion/RangeLine';
 import { Verdict } from '@/components/Accordion/Verdict';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
@@ -11,7 +12,7 @@ import { PatientCard } from '@/screens/shared/records';
 import type { LabRequest } from '@/services/types/health';
 import { useLabResultDetails } from './useLabResultDetails';
 
-const { FAMILY, GRAY, RED, SIZE } = STYLES;
+const { FAMILY, RED, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
@@ -29,25 +30,25 @@ const valueOf = ({ result_value, result_unit_name }: Result): string => {
   return value !== '-' && result_unit_name ? `${value}\u00a0${result_unit_name}` : value;
 };
 
-const LabValueCard = ({ result }: { result: Result }) => (
-  <Cards.Default customStyle={styles.card}>
-    <Typography.Default title={result.lab_name || '-'} size={SIZE.S22} fontFamily={FAMILY.MEDIUM} />
-    <View style={styles.result}>
-      <Typography.Default
-        title={valueOf(result)}
-        size={SIZE.S28}
-        fontFamily={FAMILY.BOLD}
-        color={result.result_pass === false ? RED.ORANGE : STYLES.BLACK}
-        customStyle={styles.value}
-      />
-      <Verdict pass={result.result_pass} />
-    </View>
-    <View>
-      <Typography.Default title="common.component.refNormalValue" size={SIZE.S19} color={GRAY.DIM_GRAY} />
-      <Typography.Default title={result.normal_result_value || '-'} size={SIZE.S20} color={GRAY.DARK_SHADE} />
-    </View>
-  </Cards.Default>
-);
+const LabValueCard = ({ result }: { result: Result }) => {
+  const verdict = verdictOf(result.result_value, result.result_pass);
+  return (
+    <Cards.Default customStyle={styles.card}>
+      <Typography.Default title={result.lab_name || '-'} size={SIZE.S22} fontFamily={FAMILY.MEDIUM} />
+      <View style={styles.result}>
+        <Typography.Default
+          title={valueOf(result)}
+          size={SIZE.S28}
+          fontFamily={FAMILY.BOLD}
+          color={verdict === false ? RED.ORANGE : STYLES.BLACK}
+          customStyle={styles.value}
+        />
+        <Verdict pass={verdict} />
+      </View>
+      <RangeLine range={result.normal_result_value} />
+    </Cards.Default>
+  );
+};
 
 /** The values of one lab request. */
 const LabResultDetails = () => {
