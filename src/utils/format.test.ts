@@ -30,9 +30,9 @@ test.each([
 });
 
 test.each([
-  [regexPhone, ['0812345678'], ['081234567', '08123456789']],
+  [regexPhone, ['0812345678'], ['081234567', '08123456789', '6681234567']],
   [regexPassport, ['AB1234', '1234567890123A'], ['1234567890123', 'AB123']],
-  [regexEmail, ['a.b+c@mail.co.th', 'a@b.com'], ['.a@b.com', '_a@b.com', 'a@b', 'a b@c.com']],
+  [regexEmail, ['a.b+c@mail.co.th', 'a@b.com', 'a@sorvana.hospital'], ['.a@b.com', '_a@b.com', 'a@b', 'a b@c.com']],
 ])('%p tells a right entry from a wrong one', (pattern, right, wrong) => {
   expect(right.filter((text) => pattern.test(text))).toEqual(right);
   expect(wrong.filter((text) => pattern.test(text))).toEqual([]);

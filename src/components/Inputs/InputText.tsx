@@ -13,7 +13,8 @@ import { useText } from '@/lang';
 import { ClearButton } from './ClearButton';
 import { ErrorLine } from './ErrorLine';
 import { LabelRow, type LabelRowProps } from './LabelRow';
-import { digitsOf, fitToMask, type Mask } from './mask';
+import { kindOf, type KINDS } from './kinds';
+import { fitToMask, type Mask } from './mask';
 import './placeholder';
 import { type FieldStyleProps, HINT, styles } from './style';
 import { useGrowingField } from './useGrowingField';
@@ -42,6 +43,8 @@ export interface InputTextProps
   /** The field takes no touches: they reach what it lies in. */
   pointerEvents?: boolean;
   refInput?: Ref<InputHandle>;
+  /** Reads what is typed or pasted, brings the keyboard for it, and says when it can't become right any more. */
+  kind?: keyof typeof KINDS;
   maskInput?: boolean;
   mask?: Mask;
   customStyle?: StyleProp<ViewStyle>;
@@ -62,7 +65,7 @@ export const InputText = ({
   customlabel,
   maxLength,
   disableLengthLabel,
-  error,
+  error: given,
   editable = true,
   icon,
   enableClose,
@@ -72,6 +75,7 @@ export const InputText = ({
   onBlur,
   pointerEvents,
   refInput,
+  kind: kindName,
   maskInput,
   mask,
   removeShadow,
@@ -87,15 +91,10 @@ export const InputText = ({
   const { t } = useText();
   const field = useRef<NativeTextInput>(null);
   const [focused, setFocused] = useState(false);
+  const { read, problem, ...keyboard } = kindOf(kindName) ?? {};
   const fit = (text: string) => (maskInput && mask ? fitToMask(text, mask) : text);
   const text = fit(String(value ?? ''));
-  // Only its digits count for the length of a number. One that is too long isn't cut to another number.
-  const isNumber = !maskInput && !!maxLength && /^(number|phone)-pad$/.test(others.keyboardType ?? '');
-  const accepted = (typed: string) => {
-    if (!isNumber) return fit(typed);
-    const digits = digitsOf(typed);
-    return digits.length > maxLength ? text : digits;
-  };
+  const error = given || (editable && problem?.(text));
 
   useImperativeHandle(refInput, () => ({
     focus: () => field.current?.focus(),
@@ -126,13 +125,15 @@ export const InputText = ({
           <TextInput
             aria-label={t(label) || t(placeholder)}
             tabIndex={pointerEvents ? -1 : undefined}
+            {...keyboard}
             {...others}
             ref={field}
             value={text}
-            onChangeText={(typed) => onChangeText?.(accepted(typed))}
+            onChangeText={(typed) => onChangeText?.(read ? read(typed) : fit(typed))}
             placeholder={t(placeholder)}
             placeholderTextColor={placeholderTextColor}
-            maxLength={(!isNumber && maxLength) || LONGEST}
+            // Blanks and dashes between its digits must not cost a number its end.
+            maxLength={(!read && !maskInput && maxLength) || LONGEST}
             editable={editable}
             multiline={multiline}
             onFocus={(event) => {

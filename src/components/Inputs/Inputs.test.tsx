@@ -4,17 +4,20 @@ import { StyleSheet } from 'react-native';
 import { STYLES } from '@/constants/styles';
 import { changeLanguage } from '@/lang';
 import { Inputs } from '.';
+import type { KINDS } from './kinds';
 import { fitToMask } from './mask';
 import { HINT } from './style';
 
-const EXPIRY = [/\d/, /\d/, '/', /\d/, /\d/];
+const EXPIRY = [/\d/, /\d/, '/', /\d/, /\d/, /\d/, /\d/];
 
 test.each([
   ['1226', '12/26'],
   ['12', '12'],
-  // What is left after the last digit of 12/2 was deleted.
-  ['12/', '12'],
-  ['1a2-269', '12/26'],
+  // What is left after a digit of the month was deleted, and when another one is typed.
+  ['1/26', '1/26'],
+  ['10/26', '10/26'],
+  ['1a2-2027', '12/2027'],
+  ['๑๒๒๗', '12/27'],
   ['', ''],
 ])('the expiry mask fits %j to %j', (typed, shown) => {
   expect(fitToMask(typed, EXPIRY)).toBe(shown);
@@ -27,19 +30,41 @@ test('a masked field reports the fitted text', () => {
   expect(onChangeText).toHaveBeenCalledWith('12/2');
 });
 
-test.each([
-  ['081-234-5678', '0812345678'],
-  ['+66 81 234 5678', '0812345678'],
-  ['+66 (0)81 234 5678', '0812345678'],
-  ['081-234-56789', '08'],
-])('a phone number pasted as %j is taken as %j', (pasted, taken) => {
-  const onChangeText = jest.fn();
-  render(
-    <Inputs.InputText label="Phone" value="08" onChangeText={onChangeText} keyboardType="phone-pad" maxLength={10} />,
-  );
-  const field = screen.getByLabelText('Phone');
-  fireEvent.changeText(field, pasted.slice(0, field.props.maxLength));
-  expect(onChangeText).toHaveBeenCalledWith(taken);
+const THAI_PHONE = '*Please enter a Thai phone number with 10 digits';
+
+test.each<[keyof typeof KINDS, string, string, string | undefined]>([
+  ['phone', '081-234-5678', '0812345678', undefined],
+  ['phone', '๐๘๑ ๒๓๔ ๕๖๗๘', '0812345678', undefined],
+  ['phone', '+66 81 234 5678', '0812345678', undefined],
+  ['phone', '+66 (0)81 234 5678', '0812345678', undefined],
+  ['phone', '+๖๖๘๑๒๓๔๕๖๗๘', '0812345678', undefined],
+  ['phone', '0066812345678', '0812345678', undefined],
+  ['phone', '66812345678', '0812345678', undefined],
+  ['phone', '+44 7700 900123', '+447700900123', THAI_PHONE],
+  ['phone', '447700900123', '447700900123', THAI_PHONE],
+  ['phone', '081-234-56789', '08123456789', THAI_PHONE],
+  ['phone', '081-234', '081234', undefined],
+  ['phoneOfAnyCountry', '+44 7700 900123', '+447700900123', undefined],
+  ['citizenId', '1-1005-๐0123-51-5', '1100500123515', undefined],
+  ['citizenId', '1-1005-00123-51-55', '11005001235155', '*Please enter your ID card number or passport number'],
+  ['number', '4111 1111 1111 1111', '4111111111111111', undefined],
+  ['passport', 'ab-12 ๓4x', 'AB1234X', undefined],
+  ['email', 'mana@example.com ', 'mana@example.com', undefined],
+])('a field for a %s takes %j as %j, typed and pasted', async (kind, text, taken, error) => {
+  await changeLanguage('en');
+  const Field = () => {
+    const [value, setValue] = useState('');
+    return <Inputs.InputText label="Field" kind={kind} value={value} onChangeText={setValue} maxLength={10} />;
+  };
+  render(<Field />);
+  const field = () => screen.getByLabelText('Field');
+  const shown = () => [field().props.value, screen.queryByRole('alert')?.props.children.join('')];
+  fireEvent.changeText(field(), text.slice(0, field().props.maxLength));
+  expect(shown()).toEqual([taken, error]);
+
+  fireEvent.changeText(field(), '');
+  for (const key of text) fireEvent.changeText(field(), field().props.value + key);
+  expect(shown()).toEqual([taken, error]);
 });
 
 test('the counter follows the text, and can be hidden without lifting the limit', () => {

@@ -1,24 +1,49 @@
 /** A slot is a pattern for one typed character, or a fixed character that appears by itself. */
 export type Mask = readonly (RegExp | string)[];
 
-/** Fixed characters appear only before a typed one, so that they never stand in the way of deleting. */
-export const fitToMask = (text: string, mask: Mask): string => {
-  const typed = [...text];
+/** Thai keyboards have digits of their own. */
+const inArabicDigits = (text: string): string => text.replace(/[๐-๙]/g, (digit) => `${digit.charCodeAt(0) - 0x0e50}`);
+
+const fitToSlots = (typed: string[], slots: Mask): string => {
   let fitted = '';
-  let fixed = '';
-  for (const slot of mask) {
-    if (typeof slot === 'string') {
-      fixed += slot;
-      continue;
-    }
-    let next = typed.shift();
-    while (next !== undefined && !slot.test(next)) next = typed.shift();
-    if (next === undefined) break;
-    fitted += fixed + next;
-    fixed = '';
+  for (const slot of slots as RegExp[]) {
+    const at = typed.findIndex((character) => slot.test(character));
+    if (at < 0) break;
+    fitted += typed[at];
+    typed.splice(0, at + 1);
   }
   return fitted;
 };
 
-/** A number from the clipboard or the address book brings dashes, blanks and the country's code along. */
-export const digitsOf = (text: string): string => text.replace(/^\s*\+66\D*0?/, '0').replace(/\D/g, '');
+/**
+ * A fixed character that stands in the text parts it: whoever corrects the month of 12/27 leaves the year alone.
+ * Otherwise it appears before the next typed character, so that it never stands in the way of deleting.
+ */
+export const fitToMask = (text: string, mask: Mask): string => {
+  const end = mask.findIndex((slot) => typeof slot === 'string');
+  if (end < 0) return fitToSlots([...inArabicDigits(text)], mask);
+  const fixed = mask[end] as string;
+  const [first, ...others] = text.split(fixed);
+  const typed = [...inArabicDigits(first)];
+  const before = fitToSlots(typed, mask.slice(0, end));
+  const after = fitToMask(others.length ? others.join(fixed) : typed.join(''), mask.slice(end + 1));
+  return after || others.length ? `${before}${fixed}${after}` : before;
+};
+
+export const digitsOf = (text: string): string => inArabicDigits(text).replace(/\D/g, '');
+
+/** Of a passport or an invitation. */
+export const lettersAndDigitsOf = (text: string): string =>
+  inArabicDigits(text)
+    .replace(/[^a-z\d]/gi, '')
+    .toUpperCase();
+
+/**
+ * A phone number as Thailand writes it, whether it is typed, pasted or filled in: +66 81 234 5678 is 0812345678. One of
+ * another country stays whole.
+ */
+export const phoneOf = (text: string): string =>
+  inArabicDigits(text)
+    .replace(/[^\d+]/g, '')
+    .replace(/(?!^)\+/g, '')
+    .replace(/^(?:\+|00)660?(?=[1-9])|^660?(?=[1-9]\d{8}$)/, '0');

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
-import { Inputs } from '@/components/Inputs';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
-import { FormScreen, Intro } from '@/screens/shared/forms';
+import { ContactField, FormScreen, Intro } from '@/screens/shared/forms';
 import { otpRequest } from '@/screens/shared/forms/oneTimeCodes';
 import { LoginService } from '@/services/LoginService';
 import { endForgottenPin, useWayBack } from '@/store/loaders/flow';
@@ -38,16 +37,11 @@ const ConnectInputLoginVt2 = () => {
         title="login.connectPhoneVt2"
         subtitle="login.plsInputPhoneVt2"
       />
-      <Inputs.InputText
+      <ContactField
+        type="phone"
         value={value}
-        onChangeText={(text) => setValue(text.replace(/\D/g, ''))}
+        onChangeText={setValue}
         onSubmitEditing={() => isValid && requestCode()}
-        label="login.phone"
-        placeholder="login.placeholderPhone"
-        keyboardType="number-pad"
-        autoComplete="tel-national"
-        maxLength={10}
-        autoFocus
       />
     </FormScreen>
   );

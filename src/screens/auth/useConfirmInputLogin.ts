@@ -4,7 +4,6 @@ import { useRequest } from '@/hooks/useRequest';
 import { sendRecordCode } from '@/screens/shared/forms/oneTimeCodes';
 import { useWayBack } from '@/store/loaders/flow';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { cleanContact } from '@/utils/patterns';
 import { settings } from '@/utils/settings';
 import { contactOf, isForNewPin, isProven } from './recordProof';
 
@@ -46,7 +45,7 @@ export const useConfirmInputLogin = () => {
     masked: contactOf(type, hospital)?.masked,
     value,
     change: (text: string) => {
-      setValue(cleanContact[type](text));
+      setValue(text);
       setLeft(false);
     },
     leave: () => setLeft(true),

@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/store';
 import { endForgottenPin, useWayBack } from '@/store/loaders/flow';
 import { logoutIfSignedIn } from '@/store/loaders/logout';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { cleanContact, regexEmail, regexPhone } from '@/utils/patterns';
+import { regexEmail, regexPhone } from '@/utils/patterns';
 import { settings } from '@/utils/settings';
 import type { ContactType } from '@/services/types/signIn';
 
@@ -35,7 +35,7 @@ export const useInputLogin = () => {
     type,
     isForgottenPin,
     value,
-    change: (text: string) => setValue(cleanContact[type](text)),
+    change: setValue,
     isValid: (type === 'phone' ? regexPhone : regexEmail).test(value),
     requestCode,
   };

@@ -1,16 +1,11 @@
-import { type CaregiverForm, invitationOf, isComplete, typedCode, typedNumber } from './invitation';
+import { type CaregiverForm, invitationOf, isComplete, typedCode } from './invitation';
 
 test.each([
   ['ab12cd34', 'AB12CD34'],
   ['AB12-CD3', 'AB12CD3'],
   [' ab12 cd34\n', 'AB12CD34'],
-  ['ฟAB12CD345', 'AB12CD34'],
+  ['ฟAB๑๒CD345', 'AB12CD34'],
 ])('the code %j is taken as %p', (typed, code) => expect(typedCode(typed)).toBe(code));
-
-test('a number holds only what such a document has', () => {
-  expect(typedNumber.cid('1-1005 0012๓3451x')).toBe('1100500123451');
-  expect(typedNumber.passport('ab12-cd34')).toBe('AB12CD34');
-});
 
 const relation = { type: 'mother', name_en: 'Mother', relationOther: '' };
 const form: CaregiverForm = {

@@ -1,3 +1,4 @@
+import { lettersAndDigitsOf } from '@/components/Inputs/mask';
 import type { GiverInvitation } from '@/services/types/family';
 import type { ChosenRelation } from './params';
 
@@ -5,11 +6,7 @@ import type { ChosenRelation } from './params';
 export const CODE_LENGTH = 8;
 
 /** What is left of a typed or pasted text: letters are capitals, and signs between them don't count. */
-export const typedCode = (text: string): string =>
-  text
-    .toUpperCase()
-    .replace(/[^A-Z0-9]/g, '')
-    .slice(0, CODE_LENGTH);
+export const typedCode = (text: string): string => lettersAndDigitsOf(text).slice(0, CODE_LENGTH);
 
 export type Identity = 'cid' | 'passport';
 
@@ -21,15 +18,6 @@ export interface CaregiverForm {
   number: string;
   relation?: ChosenRelation;
 }
-
-export const typedNumber: Record<Identity, (text: string) => string> = {
-  cid: (text) => text.replace(/[^0-9]/g, '').slice(0, 13),
-  passport: (text) =>
-    text
-      .replace(/[^A-Za-z0-9]/g, '')
-      .toUpperCase()
-      .slice(0, 14),
-};
 
 export const isComplete = ({ firstname, lastname, identity, number, relation }: CaregiverForm): boolean =>
   !!firstname && !!lastname && !!relation && (identity === 'cid' ? number.length === 13 : number.length >= 6);

@@ -31,16 +31,12 @@ export const EmailForm = ({ title, button, onSend }: EmailFormProps) => {
       <Inputs.InputText
         label="myhealth.myImage.form.email"
         placeholder="myhealth.myImage.form.emailPlaceholder"
-        inputMode="email"
-        autoComplete="email"
-        autoCapitalize="none"
-        autoCorrect={false}
+        kind="email"
         autoFocus
         returnKeyType="done"
         onSubmitEditing={handleFormSubmit}
         value={email}
-        // Keyboards put a blank after an address that they suggest.
-        onChangeText={(text) => setEmail(text.trim())}
+        onChangeText={setEmail}
         error={isChecked && error}
       />
     </FormScreen>

@@ -4,13 +4,14 @@ import { Inputs } from '@/components/Inputs';
 import { FormScreen } from '@/screens/shared/forms';
 import { GenderField } from '@/screens/shared/personForm';
 import { BirthDate } from '@/screens/shared/personForm/BirthDate';
-import { CID_LENGTH, useAppointmentOther } from './useAppointmentOther';
+import { CID_LENGTH } from '@/utils/patterns';
+import { useAppointmentOther } from './useAppointmentOther';
 
 const styles = StyleSheet.create({ fields: { gap: 24, paddingTop: 12 } });
 
 /** Who the appointment is for, when it is neither the user nor one of the family. */
 const AppointmentOther = () => {
-  const { scrollRef, person, change, cidError, isComplete, save } = useAppointmentOther();
+  const { scrollRef, person, change, errors, isComplete, save } = useAppointmentOther();
   return (
     <FormScreen
       scrollRef={scrollRef}
@@ -24,20 +25,19 @@ const AppointmentOther = () => {
           label="login.idCard"
           placeholder="login.idCard"
           mandatory
-          keyboardType="number-pad"
-          returnKeyType="done"
+          kind="citizenId"
           maxLength={CID_LENGTH}
-          error={cidError}
+          error={errors.cid}
         />
         <Inputs.InputText
           value={person.mobile_no}
-          onChangeText={(text) => change({ mobile_no: text.replaceAll('.', '') })}
+          onChangeText={(mobile_no) => change({ mobile_no })}
           label="login.phone"
           placeholder="login.placeholderPhone"
           mandatory
-          keyboardType="number-pad"
-          returnKeyType="done"
+          kind="phone"
           maxLength={10}
+          error={errors.mobile_no}
         />
         <GenderField mandatory value={person.gender} onChange={(gender) => change({ gender })} />
         <Inputs.InputText

@@ -23,14 +23,14 @@ test('the other person gets one record at the hospital, and the booking goes on 
   const { result: form } = renderScreenHook(useAppointmentOther);
   const save = () => act(() => form.current.save());
 
-  act(() => form.current.change({ ...person, cid: '110050012345' }));
+  act(() => form.current.change({ ...person, cid: '110050012345', mobile_no: '+447700900123' }));
   expect(form.current.isComplete).toBe(true);
   await save();
-  expect(form.current.cidError).toBe('login.errors.cid');
+  expect(form.current.errors).toEqual({ cid: 'login.errors.cid', mobile_no: 'app.thaiPhone' });
   expect(create).not.toHaveBeenCalled();
 
-  act(() => form.current.change({ cid: person.cid }));
-  expect(form.current.cidError).toBeUndefined();
+  act(() => form.current.change(person));
+  expect(form.current.errors).toEqual({});
   create.mockResolvedValueOnce({ success: false });
   await save();
   expect(modalError(store.getState()).isOpen).toBe(true);

@@ -7,8 +7,7 @@ import { hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
 import { patientService } from '@/services/patientService';
 import type { Patient } from '@/services/types/core';
 import { useAppNavigation } from '@/utils/navigation';
-
-export const CID_LENGTH = 13;
+import { regexCID, regexPhone } from '@/utils/patterns';
 
 export interface OtherPerson {
   cid: string;
@@ -22,20 +21,28 @@ export interface OtherPerson {
 
 const EMPTY: OtherPerson = { cid: '', mobile_no: '', gender: 'male', firstname: '', lastname: '', birth_date: '' };
 
+type NumberErrors = Partial<Record<'cid' | 'mobile_no', string>>;
+
+const errorsOf = ({ cid, mobile_no }: OtherPerson): NumberErrors => ({
+  ...(!regexCID.test(cid) && { cid: 'login.errors.cid' }),
+  // The hospital calls there.
+  ...(!regexPhone.test(mobile_no) && { mobile_no: 'app.thaiPhone' }),
+});
+
 export const useAppointmentOther = () => {
   const { language } = useText();
   const { navigate } = useAppNavigation();
   const { read, change: changeBooking } = useBooking();
   const request = useRequest();
   const [person, setPerson] = useState(EMPTY);
-  const [cidError, setCidError] = useState<string>();
+  const [errors, setErrors] = useState<NumberErrors>({});
   const scrollRef = useRef<Pick<ScrollView, 'scrollTo'>>(null);
   /** Whoever comes back and changes nothing needs no second record at the hospital. */
   const created = useRef<{ person: OtherPerson; patient: Patient } | undefined>(undefined);
 
   const change = (values: Partial<OtherPerson>) => {
     setPerson((before) => ({ ...before, ...values }));
-    if (values.cid !== undefined) setCidError(undefined);
+    setErrors({});
   };
 
   const createPatient = async (): Promise<Patient | undefined> => {
@@ -53,9 +60,10 @@ export const useAppointmentOther = () => {
   };
 
   const save = async () => {
-    if (person.cid.length !== CID_LENGTH) {
-      setCidError('login.errors.cid');
-      // The number stands first, out of sight for whoever has just filled in the last field on a small phone.
+    const found = errorsOf(person);
+    setErrors(found);
+    if (found.cid || found.mobile_no) {
+      // The numbers stand first, out of sight for whoever has just filled in the last field on a small phone.
       scrollRef.current?.scrollTo({ y: 0 });
       return;
     }
@@ -69,5 +77,5 @@ export const useAppointmentOther = () => {
     navigate(ROUTER_PATH.APPOINTMENT_STACK.STEP_5);
   };
 
-  return { scrollRef, person, change, cidError, isComplete: Object.values(person).every(Boolean), save };
+  return { scrollRef, person, change, errors, isComplete: Object.values(person).every(Boolean), save };
 };

@@ -65,9 +65,9 @@ beforeEach(() => {
 test('the tenth digit of the phone number enables the button, and a begun citizen id must be whole', () => {
   const form = open({ valueUser: { profile: { ...profile, mobile_no: '' } } });
   const type = (field: 'phone' | 'id', text: string) => act(() => form.current.form.type(field)(text));
-  type('phone', '089-012-345');
+  type('phone', '089012345');
   expect(form.current.isComplete).toBe(false);
-  type('phone', '089-012-3456');
+  type('phone', '0890123456');
   expect(form.current.isComplete).toBe(true);
   expect(form.current.locked.phone).toBe(false);
   type('id', '11005');

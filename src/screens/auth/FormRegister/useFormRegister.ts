@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { phoneOf } from '@/components/Inputs/mask';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { currentLanguage } from '@/lang';
@@ -31,7 +32,7 @@ export const personFrom = ({ valueCidPass, valueEmailPhone, valueDob, valueUser 
   return {
     idKind: !id || regexCID.test(id) ? 'cid' : 'passport',
     id,
-    phone: entered.phone || profile?.mobile_no || (!isAddress && valueEmailPhone) || '',
+    phone: phoneOf(entered.phone || profile?.mobile_no || (!isAddress && valueEmailPhone) || ''),
     email: entered.email || profile?.email || (isAddress && valueEmailPhone) || '',
     gender: GENDERS.find((gender) => gender === entered.gender || gender === profile?.gender),
     birthDate: valueDob ? formatDate(valueDob, 'YYYY-MM-DD', 'en') : (profile?.birth_date ?? ''),

@@ -36,7 +36,7 @@ const CHOICES = (Object.keys(KINDS) as Identity[]).map((value) => ({ value, titl
 /** Whom the person invites to see the records of one hospital. */
 const AddCaregiver = () => {
   const { t, language } = useText();
-  const { form, change, setIdentity, setNumber, openRelations, canGoOn, createMyGiver } = useAddCaregiver();
+  const { form, change, setIdentity, openRelations, canGoOn, createMyGiver } = useAddCaregiver();
   const kind = KINDS[form.identity];
   const relation = textOf(form.relation, 'name', language);
   return (
@@ -67,12 +67,9 @@ const AddCaregiver = () => {
         <Inputs.InputText
           label={kind.label}
           placeholder={kind.placeholder}
-          keyboardType={form.identity === 'cid' ? 'number-pad' : 'default'}
-          autoCapitalize="characters"
-          autoCorrect={false}
+          kind={form.identity === 'cid' ? 'citizenId' : 'passport'}
           value={form.number}
-          onChangeText={setNumber}
-          disableLengthLabel
+          onChangeText={(number) => change({ number })}
         />
         <Typography.Default title={kind.hint} size={SIZE.S18} color={GRAY.DIM_GRAY} />
       </View>

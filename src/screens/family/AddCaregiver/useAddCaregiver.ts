@@ -4,7 +4,7 @@ import { useRequest } from '@/hooks/useRequest';
 import { familyService } from '@/services/familyService';
 import type { ApiFailure } from '@/services/types/core';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { type CaregiverForm, type Identity, invitationOf, isComplete, typedNumber } from '../invitation';
+import { type CaregiverForm, type Identity, invitationOf, isComplete } from '../invitation';
 
 const { ADD_RELATIONS, QR_CODE_INVITE_CAREGIVER } = ROUTER_PATH.MYPROFILE_STACK.MY_FAMILY;
 
@@ -30,7 +30,6 @@ export const useAddCaregiver = () => {
     form,
     change,
     setIdentity: (identity: Identity) => identity !== form.identity && change({ identity, number: '' }),
-    setNumber: (text: string) => change({ number: typedNumber[form.identity](text) }),
     openRelations: () =>
       navigate(ADD_RELATIONS, {
         codeInvite: null,

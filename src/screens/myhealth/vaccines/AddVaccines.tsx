@@ -42,8 +42,7 @@ const AddVaccines = () => {
           placeholder="vaccines.form.chooseSequence"
           value={form.vaccineSequence}
           onChangeText={changeSequence}
-          keyboardType="number-pad"
-          returnKeyType="done"
+          kind="number"
         />
         <DateField
           label="vaccines.form.dateVaccination"

@@ -10,8 +10,8 @@ import type { CardRecord } from './paymentBody';
 import { TotalRow } from './TotalRow';
 
 const DIGIT = /\d/;
-const digits = (count: number) => Array.from({ length: count }, () => DIGIT);
-const MASKS = { number: digits(16), expiryDate: [DIGIT, DIGIT, '/', DIGIT, DIGIT], cvv: digits(3) };
+/** The year may be written in full. */
+const MASKS = { expiryDate: [DIGIT, DIGIT, '/', DIGIT, DIGIT, DIGIT, DIGIT], cvv: [DIGIT, DIGIT, DIGIT] };
 
 const styles = StyleSheet.create({
   form: { flex: 1 },
@@ -55,11 +55,9 @@ export const CardForm = ({ total, handelCreatePayment }: CardFormProps) => {
           {...field('number')}
           label="payment.creditCardForm.cardNumber"
           placeholder="payment.creditCardForm.placeholder.cardNumber"
-          inputMode="numeric"
+          kind="number"
           autoComplete="cc-number"
           maxLength={16}
-          maskInput
-          mask={MASKS.number}
           autoFocus
         />
         <Inputs.InputText

@@ -10,6 +10,9 @@ it('takes a whole card', () => {
   });
 });
 
+it('understands a year with its century', () =>
+  expect(cardRecord({ ...card, expiryDate: '09/2027' })).toEqual(cardRecord(card)));
+
 it('says what is wrong with another', () => {
   expect(checkCard({ ...card, number: '411111111111111' })).toEqual({ number: 'length must be 16' });
   expect(checkCard({ number: '', name: '', expiryDate: '', cvv: '12' })).toEqual({
@@ -18,5 +21,5 @@ it('says what is wrong with another', () => {
     expiryDate: 'required',
     cvv: 'length must be 3',
   });
-  expect(isFilled({ ...card, expiryDate: '09/2' })).toBe(false);
+  expect(['9/27', '09/2', '09/202'].filter((expiryDate) => isFilled({ ...card, expiryDate }))).toEqual([]);
 });

@@ -46,9 +46,7 @@ const EditPhoneForm = ({ field, handleFormSubmit }: FormProps) => (
     label="login.phone"
     placeholder="login.placeholderPhone"
     autoFocus
-    keyboardType="number-pad"
-    autoComplete="tel"
-    returnKeyType="done"
+    kind="phoneOfAnyCountry"
     onSubmitEditing={handleFormSubmit}
   />
 );
@@ -59,10 +57,7 @@ const EditEmailForm = ({ field, handleFormSubmit }: FormProps) => (
     label="myhealth.myImage.form.email"
     placeholder="กรุณากรอกอีเมล"
     autoFocus
-    keyboardType="email-address"
-    autoComplete="email"
-    autoCapitalize="none"
-    autoCorrect={false}
+    kind="email"
     returnKeyType="done"
     onSubmitEditing={handleFormSubmit}
   />

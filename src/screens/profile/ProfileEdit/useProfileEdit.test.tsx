@@ -54,7 +54,7 @@ test.each([
   if (reply) update.mockResolvedValue(reply);
   else update.mockRejectedValue(error);
   const form = open('mobile_no');
-  act(() => form.current.field('mobile_no').onChangeText('081.234-5678'));
+  act(() => form.current.field('mobile_no').onChangeText('0812345678'));
   await act(async () => form.current.handleFormSubmit());
   expect(modalError(store.getState()).isOpen).toBe(true);
   expect(moves).toEqual([]);
@@ -66,7 +66,7 @@ test.each<[string, string | false]>([
   ['mana@example.c', 'โปรดระบุอีเมลให้ถูกต้อง'],
   ['-mana@example.com', 'โปรดระบุอีเมลให้ถูกต้อง'],
   ['ma na@example.com', 'โปรดระบุอีเมลให้ถูกต้อง'],
-  ['mana+a.b@example.co.th ', false],
+  ['mana+a.b@example.co.th', false],
 ])('the address "%s" is answered with %s', async (typed, error) => {
   const form = open('email');
   act(() => form.current.field('email').onChangeText(typed));

@@ -27,12 +27,6 @@ const FIELDS: Record<ProfileEditType, Field[]> = {
   email: ['email'],
 };
 
-/** What a field keeps of a typed text: no number needs dots or dashes, no address the blank that a keyboard adds. */
-const CLEANED: Partial<Record<Field, (text: string) => string>> = {
-  mobile_no: (text) => text.replace(/[^\d+]/g, ''),
-  email: (text) => text.trim(),
-};
-
 const problemOf = (form: Profile, field: Field): string | false => {
   if (!form[field]?.trim()) return 'required';
   return field === 'email' && !regexEmail.test(form.email ?? '') && 'โปรดระบุอีเมลให้ถูกต้อง';
@@ -70,8 +64,7 @@ export const useProfileEdit = () => {
     toggleCheck: (gender: Profile['gender']) => setTyped({ gender }),
     field: (name: Exclude<Field, 'gender'>) => ({
       value: form[name],
-      onChangeText: (text: string) =>
-        setTyped((before) => ({ ...before, [name]: CLEANED[name] ? CLEANED[name](text) : text })),
+      onChangeText: (text: string) => setTyped((before) => ({ ...before, [name]: text })),
       error: isTold && problemOf(form, name),
     }),
     handleFormSubmit,

@@ -98,14 +98,14 @@ describe('the list of logins', () => {
 });
 
 test.each([
-  ['mobile_no', '081-234 5678', '0812345678', false],
-  ['mobile_no', '081234567', '081234567', 'โปรดระบุเบอร์โทร 10 หลัก'],
-  ['email', 'mana@example.com ', 'mana@example.com', false],
-  ['email', 'mana@example', 'mana@example', 'โปรดระบุอีเมลไห้ถูกต้อง'],
-])('a new contact (%s "%s") is checked before a code is sent', async (providerType, typed, value, error) => {
+  ['mobile_no', '0812345678', false],
+  ['mobile_no', '081234567', 'โปรดระบุเบอร์โทร 10 หลัก'],
+  ['email', 'mana@example.com', false],
+  ['email', 'mana@example', 'โปรดระบุอีเมลไห้ถูกต้อง'],
+])('a new contact (%s "%s") is checked before a code is sent', async (providerType, value, error) => {
   askForCode.mockResolvedValue({ success: true, data: { ref_no: 'ABCD' } });
   const { result } = renderScreenHook(useFormEditConnectAccount, { providerType });
-  act(() => result.current.change(typed));
+  act(() => result.current.change(value));
   await act(async () => result.current.save());
   expect(result.current).toMatchObject({ value, error });
   expect(moves).toEqual(

@@ -4,12 +4,12 @@ import { useRequest } from '@/hooks/useRequest';
 import { otpRequest } from '@/screens/shared/forms/oneTimeCodes';
 import { LoginService } from '@/services/LoginService';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { cleanContact, regexEmail, regexPhone } from '@/utils/patterns';
+import { regexEmail, regexPhone } from '@/utils/patterns';
 import { CONTACT_TYPES } from './contactTypes';
 
 const RULES = {
-  mobile_no: { clean: cleanContact.phone, pattern: regexPhone, error: 'โปรดระบุเบอร์โทร 10 หลัก' },
-  email: { clean: cleanContact.email, pattern: regexEmail, error: 'โปรดระบุอีเมลไห้ถูกต้อง' },
+  mobile_no: { pattern: regexPhone, error: 'โปรดระบุเบอร์โทร 10 หลัก' },
+  email: { pattern: regexEmail, error: 'โปรดระบุอีเมลไห้ถูกต้อง' },
 };
 
 export const useFormEditConnectAccount = () => {
@@ -18,7 +18,7 @@ export const useFormEditConnectAccount = () => {
   const request = useRequest();
   const [value, setValue] = useState(linked);
   const [isTold, setTold] = useState(false);
-  const { clean, pattern, error } = RULES[providerType];
+  const { pattern, error } = RULES[providerType];
   const isValid = pattern.test(value);
 
   const save = async () => {
@@ -37,7 +37,7 @@ export const useFormEditConnectAccount = () => {
   return {
     providerType,
     value,
-    change: (text: string) => setValue(clean(text)),
+    change: setValue,
     error: isTold && !isValid && error,
     save,
   };

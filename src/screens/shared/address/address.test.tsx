@@ -91,11 +91,11 @@ describe('the form', () => {
     act(() => {
       form.current.field('lastname').onChangeText('Srisuwan');
       form.current.field('address').onChangeText('1');
-      form.current.field('mobile_no').onChangeText('081-234-567');
+      form.current.field('mobile_no').onChangeText('081234567');
       form.current.pick({ postcode: { id: 99 } });
     });
     expect(form.current.isComplete).toBe(false);
-    act(() => form.current.field('mobile_no').onChangeText('081-234-5678'));
+    act(() => form.current.field('mobile_no').onChangeText('0812345678'));
     expect(form.current.isComplete).toBe(true);
     await act(async () => form.current.handleSubmitData());
     expect(post).toHaveBeenCalledTimes(1);

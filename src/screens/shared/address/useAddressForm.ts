@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
+import { phoneOf } from '@/components/Inputs/mask';
 import { useRequest } from '@/hooks/useRequest';
 import type { AddressStack } from '@/screens/profile/params';
 import { doOnce, isThere } from '@/services/doOnce';
@@ -10,6 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { closeModalDeleteAddress } from '@/store/modal';
 import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
+import { regexPhone } from '@/utils/patterns';
 import { type ChosenPlace, placeOf } from './place';
 
 export interface AddressFormProps {
@@ -18,8 +20,6 @@ export interface AddressFormProps {
   data?: Address | Profile;
   is_add_address?: boolean;
 }
-
-const PHONE_LENGTH = 10;
 
 /** Above a field, so that its label is seen too. */
 const ROOM = 12;
@@ -76,7 +76,7 @@ export const useAddressForm = ({ stack, data, is_add_address }: AddressFormProps
       firstname: names?.firstname ?? '',
       lastname: names?.lastname ?? '',
       address: known.address ?? '',
-      mobile_no: known.mobile_no ?? '',
+      mobile_no: phoneOf(known.mobile_no ?? ''),
       is_default: !!known.is_default,
       is_delivery_address: !!known.is_delivery_address,
     };
@@ -90,7 +90,7 @@ export const useAddressForm = ({ stack, data, is_add_address }: AddressFormProps
   const place = picked ?? (known.postcode ? placeOf(known.postcode) : undefined);
   const isMissing = (field: Field): boolean => {
     if (field === 'place') return !place;
-    return field === 'mobile_no' ? entries.mobile_no.length !== PHONE_LENGTH : !entries[field].trim();
+    return field === 'mobile_no' ? !regexPhone.test(entries.mobile_no) : !entries[field].trim();
   };
   const missing = (Object.keys(PROBLEMS) as Field[]).find(isMissing);
   const errorOf = (field: Field) => isTold && isMissing(field) && PROBLEMS[field];
@@ -129,7 +129,7 @@ export const useAddressForm = ({ stack, data, is_add_address }: AddressFormProps
     errorOf,
     field: (name: TextField) => ({
       value: entries[name],
-      onChangeText: (text: string) => change({ [name]: name === 'mobile_no' ? text.replace(/\D/g, '') : text }),
+      onChangeText: (text: string) => change({ [name]: text }),
       error: errorOf(name),
     }),
     /** A receipt is made out to the person; what is not known yet can be filled in. */

@@ -7,17 +7,12 @@ const KINDS: Record<'phone' | 'email', InputProps> = {
   phone: {
     label: 'login.phone',
     placeholder: 'login.placeholderPhone',
-    keyboardType: 'number-pad',
-    returnKeyType: 'done',
-    autoComplete: 'tel-national',
+    kind: 'phone',
     maxLength: 10,
   },
   email: {
     placeholder: 'login.placeholderEmail',
-    keyboardType: 'email-address',
-    autoComplete: 'email',
-    autoCapitalize: 'none',
-    autoCorrect: false,
+    kind: 'email',
   },
 };
 

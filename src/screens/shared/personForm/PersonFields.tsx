@@ -1,9 +1,10 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type InputHandle, Inputs } from '@/components/Inputs';
+import { CID_LENGTH } from '@/utils/patterns';
 import { BirthDate } from './BirthDate';
 import { GenderField } from './GenderField';
-import { CID_LENGTH, type Field } from './person';
+import type { Field } from './person';
 import type { PersonForm } from './usePersonForm';
 
 const LONGEST_PASSPORT = 14;
@@ -41,8 +42,8 @@ export const PersonFields = ({ form, locked = {}, idTexts, phoneLabel, idHint }:
           {...idTexts}
           mandatory
           {...(person.idKind === 'cid'
-            ? { keyboardType: 'number-pad', maxLength: CID_LENGTH }
-            : { maxLength: LONGEST_PASSPORT, autoCapitalize: 'characters', autoCorrect: false })}
+            ? { kind: 'citizenId', maxLength: CID_LENGTH }
+            : { kind: 'passport', maxLength: LONGEST_PASSPORT })}
         />
         {idHint}
       </View>
@@ -52,9 +53,7 @@ export const PersonFields = ({ form, locked = {}, idTexts, phoneLabel, idHint }:
           label={phoneLabel}
           placeholder="login.placeholderPhone"
           mandatory
-          keyboardType="number-pad"
-          returnKeyType="done"
-          autoComplete="tel-national"
+          kind="phone"
           maxLength={10}
         />
       </View>
@@ -106,10 +105,7 @@ export const PersonFields = ({ form, locked = {}, idTexts, phoneLabel, idHint }:
           refInput={email}
           label="login.email"
           placeholder="login.placeholderEmail"
-          keyboardType="email-address"
-          autoComplete="email"
-          autoCapitalize="none"
-          autoCorrect={false}
+          kind="email"
         />
       </View>
     </>

@@ -1,4 +1,4 @@
-import { cleanContact, regexPhone } from '@/utils/patterns';
+import { CID_LENGTH, regexPhone } from '@/utils/patterns';
 
 export type IdKind = 'cid' | 'passport';
 export const GENDERS = ['male', 'female'] as const;
@@ -19,7 +19,6 @@ export interface Person {
 
 export type Field = Exclude<keyof Person, 'idKind'>;
 
-export const CID_LENGTH = 13;
 const SHORTEST_PASSPORT = 6;
 
 /** What still stands in the way of a field, in words. */
@@ -37,10 +36,3 @@ const PROBLEMS: Record<Field, (person: Person) => string | false> = {
 };
 
 export const problemOf = (person: Person, field: Field): string | false => PROBLEMS[field](person);
-
-/** What a field keeps of a typed text. */
-export const cleaned = (field: Field, text: string, idKind: IdKind): string => {
-  if (field === 'phone' || field === 'email') return cleanContact[field](text);
-  if (field !== 'id') return text;
-  return idKind === 'cid' ? cleanContact.phone(text) : text.replace(/[^a-z\d]/gi, '').toUpperCase();
-};

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
-import { cleaned, type Field, type Person, problemOf } from './person';
+import { type Field, type Person, problemOf } from './person';
 
 /** Above the field, so that its label is seen too. */
 const ROOM = 12;
@@ -19,7 +19,7 @@ export const usePersonForm = (initial: () => Person) => {
     person,
     change,
     scrollRef,
-    type: (field: Field) => (text: string) => change({ [field]: cleaned(field, text, person.idKind) }),
+    type: (field: Field) => (text: string) => change({ [field]: text }),
     errorOf: (field: Field) => told.includes(field) && problemOf(person, field),
     /** The person has gone on to another field. */
     leave: (field: Field) => () => {
