@@ -14,6 +14,8 @@ const PLATFORMS = ['web', 'ios', 'android'];
 /** A build that talks to the sandbox that serves it, and to nothing else. */
 const SANDBOX_BUILD = { EXPO_PUBLIC_SANDBOX: '/' };
 
+const SIGNALS = ['SIGINT', 'SIGTERM', 'SIGHUP'];
+
 process.chdir(ROOT);
 mkdirSync(CACHE, { recursive: true });
 
@@ -22,7 +24,13 @@ const bin = (name) => join(ROOT, 'node_modules/.bin', name);
 const run = (command, args, env = {}) =>
   new Promise((resolve) => {
     const child = spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...env } });
-    child.on('close', (code) => resolve(code === 0));
+    // Whoever ends this command from outside ends what it has started, the sandbox and the bundler too.
+    const end = () => child.kill();
+    for (const signal of SIGNALS) process.on(signal, end);
+    child.on('close', (code) => {
+      for (const signal of SIGNALS) process.off(signal, end);
+      resolve(code === 0);
+    });
     child.on('error', (error) => {
       console.error(error.message);
       resolve(false);
