@@ -37,13 +37,7 @@ const Text = ({ title, text }: { title: string; text?: string | null }) => (
         <Line x1="0" x2="100%" y1="0.5" y2="0.5" stroke={STYLES.ORANGE.YELLOW} strokeDasharray="3,2" />
       </Svg>
     </View>
-    <Typography.Default
-      title={title}
-      size={STYLES.SIZE.S22}
-      fontFamily={STYLES.FAMILY.BOLD}
-      color={STYLES.BLUE.CERULEAN}
-      accessibilityRole="header"
-    />
+    <Typography.Heading rank="card" title={title} />
     <Html html={htmlParagraph(onOneLine(text))} />
   </>
 );

@@ -1,4 +1,5 @@
 import { Default } from './Default';
+import { Heading } from './Heading';
 import { LineText } from './LineText';
 
-export const Typography = { Default, LineText } as const;
+export const Typography = { Default, Heading, LineText } as const;

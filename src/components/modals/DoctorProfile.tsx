@@ -73,13 +73,7 @@ export const DoctorProfile = () => {
         <View style={styles.head}>
           <Images.Default src={doctor.image_uri} width={PICTURE} height={PICTURE} customStyle={styles.picture} />
           <View style={styles.texts}>
-            <Typography.Default
-              accessibilityRole="header"
-              title={textOf(doctor, 'name', language) || '-'}
-              size={STYLES.SIZE.S28}
-              fontFamily={STYLES.FAMILY.BOLD}
-              color={STYLES.BLUE.CERULEAN}
-            />
+            <Typography.Heading rank="page" title={textOf(doctor, 'name', language) || '-'} />
             <Line isAside label="appointment.doctorProfile.clinic" value={textOf(doctor.clinic, 'name', language)} />
             <Line
               isAside

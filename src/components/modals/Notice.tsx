@@ -24,17 +24,7 @@ const styles = StyleSheet.create({
 export const Notice = ({ icon, title, description, titleStyle, descriptionStyle, children }: NoticeProps) => (
   <View style={styles.notice}>
     {icon}
-    {!!title && (
-      <Typography.Default
-        accessibilityRole="header"
-        title={title}
-        size={STYLES.SIZE.S25}
-        fontFamily={STYLES.FAMILY.BOLD}
-        color={STYLES.BLUE.CERULEAN}
-        textAlign="center"
-        customStyle={titleStyle}
-      />
-    )}
+    {!!title && <Typography.Heading title={title} textAlign="center" customStyle={titleStyle} />}
     {!!description && (
       <Typography.Default
         title={description}
@@ -53,15 +43,7 @@ export const SheetBody = ({ style, children }: { style?: StyleProp<ViewStyle>; c
   <View style={[styles.sheet, style]}>{children}</View>
 );
 
-export const SheetTitle = ({ title }: { title: string }) => (
-  <Typography.Default
-    accessibilityRole="header"
-    title={title}
-    size={STYLES.SIZE.S25}
-    fontFamily={STYLES.FAMILY.BOLD}
-    color={STYLES.BLUE.CERULEAN}
-  />
-);
+export const SheetTitle = ({ title }: { title: string }) => <Typography.Heading title={title} />;
 
 export const SheetText = ({ title }: { title: string }) => (
   <Typography.Default title={title} size={STYLES.SIZE.S21} color={STYLES.GRAY.DARK_SHADE} />

@@ -92,12 +92,7 @@ export const PackageCheckout = (props: PackageCheckoutProps) => {
             customStyle={styles.picture}
           />
           <View style={styles.texts}>
-            <Typography.Default
-              accessibilityRole="header"
-              title={textOf(data, 'title', language)}
-              size={STYLES.SIZE.S23}
-              fontFamily={STYLES.FAMILY.BOLD}
-            />
+            <Typography.Heading rank="card" title={textOf(data, 'title', language)} color={STYLES.BLACK} />
             <Typography.Default
               title={t('healthPackage.canBuyUntil', {
                 start_date: dateText(data.purchase_start_date, language),

@@ -15,7 +15,7 @@ import { useAppNavigation } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
 import { PictureChoice } from './components';
 
-const { FAMILY, GRAY, GREEN, SIZE } = STYLES;
+const { GRAY, GREEN } = STYLES;
 const WIDTH = STYLES.DIMENSIONS_WIDTH;
 const { STEP_5, STEP_8 } = ROUTER_PATH.APPOINTMENT_STACK;
 
@@ -49,12 +49,7 @@ const AppointmentStep4 = () => {
 
   return (
     <StepScreen step="appointment.step4.title" title="appointment.step4.subtitle" progress={0.45}>
-      <Typography.Default
-        title="appointment.step4.menu"
-        size={SIZE.S23}
-        fontFamily={FAMILY.BOLD}
-        color={GRAY.DARK_SHADE}
-      />
+      <Typography.Heading rank="card" title="appointment.step4.menu" color={GRAY.DARK_SHADE} />
       {hasFailed && <LoadFailed onRetry={reload} />}
       {offered?.length === 0 && <Cards.NotFound />}
       {offered?.map((right) => {

@@ -9,7 +9,7 @@ import { StepScreen } from '@/screens/shared/StepScreen';
 import { useAppNavigation } from '@/utils/navigation';
 import { CODE_LENGTH, typedCode } from './invitation';
 
-const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
+const { GRAY, SIZE } = STYLES;
 const { ADD_RELATIONS, SCAN_QR_CODE } = ROUTER_PATH.MYPROFILE_STACK.MY_FAMILY;
 
 const styles = StyleSheet.create({ texts: { gap: 4, marginBottom: 8 } });
@@ -33,13 +33,7 @@ const AddFamily = () => {
       <Buttons.DefaultButton title="myFamily.scanInviteQr" onPress={() => navigate(SCAN_QR_CODE)} />
       <Typography.Default title="common.or" size={SIZE.S22} color={GRAY.DIM_GRAY} textAlign="center" />
       <View style={styles.texts}>
-        <Typography.Default
-          title="myFamily.inputCode8digit"
-          size={SIZE.S24}
-          fontFamily={FAMILY.BOLD}
-          color={BLUE.CERULEAN}
-          textAlign="center"
-        />
+        <Typography.Heading title="myFamily.inputCode8digit" textAlign="center" />
         <Typography.Default
           title="myFamily.inviteCodeMemberAdd"
           size={SIZE.S20}

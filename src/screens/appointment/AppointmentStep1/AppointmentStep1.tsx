@@ -8,7 +8,7 @@ import { StepScreen } from '@/screens/shared/StepScreen';
 import { PictureChoice } from '../components';
 import { type ForWhom, useAppointmentStep1 } from './useAppointmentStep1';
 
-const { FAMILY, GRAY, RED, SIZE } = STYLES;
+const { GRAY, RED, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
   picture: { width: 50, alignItems: 'center' },
@@ -31,12 +31,7 @@ const AppointmentStep1 = () => {
   const { chosen, choose } = useAppointmentStep1();
   return (
     <StepScreen step="appointment.step1" title="appointment.step1Subtitle" progress={0.15}>
-      <Typography.Default
-        title="appointment.step1forWho"
-        size={SIZE.S23}
-        fontFamily={FAMILY.BOLD}
-        color={GRAY.DARK_SHADE}
-      />
+      <Typography.Heading rank="card" title="appointment.step1forWho" color={GRAY.DARK_SHADE} />
       {TILES.map(({ forWhom, title, Icon, size }) => (
         <PictureChoice
           key={forWhom}

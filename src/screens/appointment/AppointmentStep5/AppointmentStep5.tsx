@@ -15,7 +15,7 @@ import { TopClinics } from './TopClinics';
 import { TopDoctors } from './TopDoctors';
 import { useAppointmentStep5 } from './useAppointmentStep5';
 
-const { BLUE, FAMILY, GREEN, SIZE } = STYLES;
+const { BLUE, GREEN, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
   search: { paddingHorizontal: EDGE, paddingTop: 16, paddingBottom: 8 },
@@ -25,12 +25,7 @@ const styles = StyleSheet.create({
 
 const ClinicsHeading = ({ onAll }: { onAll: () => void }) => (
   <View style={styles.heading}>
-    <Typography.Default
-      title="appointment.chooseClinic"
-      size={SIZE.S24}
-      fontFamily={FAMILY.BOLD}
-      color={BLUE.CERULEAN}
-    />
+    <Typography.Heading title="appointment.chooseClinic" />
     <Press onPress={onAll} style={styles.all}>
       <Typography.Default title="appointment.seeAllClinic" size={SIZE.S21} color={BLUE.CERULEAN} />
       <Onward />

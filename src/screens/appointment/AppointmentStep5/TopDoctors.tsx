@@ -7,7 +7,7 @@ import { EDGE, STYLES } from '@/constants/styles';
 import type { Doctor } from '@/services/types/appointment';
 import { DoctorChoice } from '../components';
 
-const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
+const { GRAY, SIZE } = STYLES;
 const WIDTH = STYLES.DIMENSIONS_WIDTH;
 const CARD = WIDTH * 0.92;
 const GAP = 10;
@@ -31,12 +31,7 @@ export const TopDoctors = ({ doctors, onPress, onFavourite }: TopDoctorsProps) =
   return (
     <View style={styles.section}>
       <View>
-        <Typography.Default
-          title="appointment.step5.recommendDoctor"
-          size={SIZE.S24}
-          fontFamily={FAMILY.BOLD}
-          color={BLUE.CERULEAN}
-        />
+        <Typography.Heading title="appointment.step5.recommendDoctor" />
         <Typography.Default title="appointment.step5.subRecommendDoctor" size={SIZE.S20} color={GRAY.DIM_GRAY} />
       </View>
       <View style={styles.slides}>

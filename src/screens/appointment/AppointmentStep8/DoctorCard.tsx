@@ -11,7 +11,7 @@ import type { Doctor } from '@/services/types/appointment';
 import type { Localised } from '@/services/types/core';
 import { textOf } from '@/utils/textOf';
 
-const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
+const { FAMILY, GRAY, GREEN, SIZE } = STYLES;
 const PHOTO = 150;
 const BUTTON = 44;
 const ICON = 40;
@@ -72,13 +72,7 @@ export const DoctorCard = ({ doctor, openProfile, pressHeart }: DoctorCardProps)
         </View>
       </View>
       <Cards.Default customStyle={styles.card}>
-        <Typography.Default
-          accessibilityRole="header"
-          title={textOf(doctor, 'name', language) || '-'}
-          size={SIZE.S28}
-          fontFamily={FAMILY.BOLD}
-          color={BLUE.CERULEAN}
-        />
+        <Typography.Heading rank="page" title={textOf(doctor, 'name', language) || '-'} />
         <Row label="appointment.clinic" item={doctor.clinic} />
         <Row label="appointment.specialty" item={doctor.specialty} />
       </Cards.Default>

@@ -6,7 +6,7 @@ import { useText } from '@/lang';
 import { textOf } from '@/utils/textOf';
 import type { Benefits } from './benefits';
 
-const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
+const { GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, paddingVertical: 12 },
@@ -20,13 +20,7 @@ export const HealthCheckProgram = ({ listProgram }: Pick<Benefits, 'listProgram'
   if (!listProgram.length) return <Cards.NotFound />;
   return (
     <View>
-      <Typography.Default
-        accessibilityRole="header"
-        title="contractCompany.packageStarter"
-        size={SIZE.S23}
-        fontFamily={FAMILY.BOLD}
-        color={BLUE.CERULEAN}
-      />
+      <Typography.Heading rank="card" title="contractCompany.packageStarter" />
       {listProgram.map((item, index) => (
         <View key={index} style={[styles.row, index > 0 && styles.divided]}>
           <Typography.Default title={`${index + 1}.`} size={SIZE.S21} color={GRAY.DARK_SHADE} />

@@ -9,7 +9,7 @@ import { LANGUAGE } from '@/constants/languages';
 import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 
-const { DIMENSIONS_HEIGHT: HEIGHT, FAMILY, SIZE } = STYLES;
+const { DIMENSIONS_HEIGHT: HEIGHT } = STYLES;
 const TILE = 64;
 
 const PICTURES = {
@@ -73,13 +73,7 @@ export const PreViewVitaro3 = ({ isMigrated, chooseLanguage, handlePathVt2, goTo
             <Image source={require('@/assets/images/app/icon.png')} style={styles.logo} />
           </Icons.Round>
           <View style={styles.texts}>
-            <Typography.Default
-              title="common.welcomeVt2"
-              accessibilityRole="header"
-              size={SIZE.S26}
-              fontFamily={FAMILY.BOLD}
-              color={STYLES.BLUE.CERULEAN}
-            />
+            <Typography.Heading title="common.welcomeVt2" />
             <Typography.Default title="common.descriptionVt2" color={STYLES.GRAY.MATTERHORN} />
           </View>
         </View>

@@ -6,7 +6,7 @@ import { Ring } from '@/components/icons/Ring';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 
-const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
+const { GRAY, GREEN, SIZE } = STYLES;
 const FRAME = 64;
 
 const styles = StyleSheet.create({ card: { alignItems: 'center', gap: 14, padding: 20 } });
@@ -17,14 +17,7 @@ export const NotConsentedCard = ({ text, children }: { text: string; children?: 
     <Ring size={FRAME} color={GREEN.BERMUDA}>
       <Icons.Shield width={35} height={35} />
     </Ring>
-    <Typography.Default
-      accessibilityRole="header"
-      title="My Family Health"
-      size={SIZE.S25}
-      fontFamily={FAMILY.BOLD}
-      color={BLUE.CERULEAN}
-      textAlign="center"
-    />
+    <Typography.Heading title="My Family Health" textAlign="center" />
     <Typography.Default title={text} size={SIZE.S21} color={GRAY.DARK_SHADE} textAlign="center" />
     {children}
   </Cards.Default>

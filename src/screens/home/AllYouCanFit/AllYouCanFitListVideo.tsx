@@ -89,14 +89,7 @@ const AllYouCanFitListVideo = () => {
       </View>
       {!!title && (
         <View style={styles.title}>
-          <Typography.Default
-            title={title}
-            numberOfLines={2}
-            accessibilityRole="header"
-            size={SIZE.S22}
-            fontFamily={FAMILY.BOLD}
-            color={GRAY.DARK_SHADE}
-          />
+          <Typography.Heading rank="card" title={title} numberOfLines={2} color={GRAY.DARK_SHADE} />
         </View>
       )}
       <PagedFlatList

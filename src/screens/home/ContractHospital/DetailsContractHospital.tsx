@@ -24,7 +24,7 @@ import { textOf } from '@/utils/textOf';
 import { FloatingBack } from '../FloatingBack';
 import { mapAddress } from './mapAddress';
 
-const { BLUE, DIMENSIONS_HEIGHT: HEIGHT, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE, WHITE } = STYLES;
+const { DIMENSIONS_HEIGHT: HEIGHT, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE, WHITE } = STYLES;
 
 const CORNER = 24;
 
@@ -84,13 +84,7 @@ const Contact = ({ contact }: { contact: HospitalContact }) => {
           <View style={styles.hospital}>
             <RoundLogo src={textOf(account, 'image_uri', language)} />
             <View style={styles.name}>
-              <Typography.Default
-                title={name}
-                accessibilityRole="header"
-                size={SIZE.S26}
-                fontFamily={FAMILY.BOLD}
-                color={BLUE.CERULEAN}
-              />
+              <Typography.Heading title={name} />
             </View>
           </View>
           <Section title="home.addressMap">

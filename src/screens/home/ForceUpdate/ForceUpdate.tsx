@@ -55,13 +55,7 @@ const ForceUpdate = () => {
         <View style={styles.news}>
           <Image source={FADE} resizeMode="stretch" style={styles.fadeAbove} />
           <Icons.Vitaro width={185} height={62} />
-          <Typography.Default
-            title="home.forceUpdateTitle"
-            size={STYLES.SIZE.S30}
-            fontFamily={STYLES.FAMILY.BOLD}
-            color={STYLES.BLUE.CERULEAN}
-            textAlign="center"
-          />
+          <Typography.Heading rank="page" title="home.forceUpdateTitle" textAlign="center" />
           <Typography.Default title="home.forceUpdateDescription" color={STYLES.GRAY.MATTERHORN} textAlign="center" />
           <Buttons.DefaultButton title="home.forceUpdateButton" width="100%" mt={12} onPress={redirectToStore} />
         </View>

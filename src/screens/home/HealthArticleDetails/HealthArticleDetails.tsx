@@ -53,13 +53,7 @@ const Text = ({ article }: { article: Article }) => {
   const published = dateInDigits(article.website_created_at, language);
   return (
     <View style={styles.text}>
-      <Typography.Default
-        title={textOf(article, 'title', language) || '-'}
-        accessibilityRole="header"
-        size={SIZE.S28}
-        fontFamily={FAMILY.BOLD}
-        color={BLUE.CERULEAN}
-      />
+      <Typography.Heading rank="page" title={textOf(article, 'title', language) || '-'} />
       <Typography.Default title={`${t('healthArticles.publishedOn')} ${published}`} color={GRAY.DIM_GRAY} />
       <Publisher account={article.account} />
       <View style={styles.body}>

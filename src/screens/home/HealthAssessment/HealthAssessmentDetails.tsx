@@ -11,7 +11,7 @@ import { FloatingBack } from '../FloatingBack';
 import { Facts } from './Facts';
 import { useHealthAssessmentDetails } from './useHealthAssessmentDetails';
 
-const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
+const { GRAY, SIZE } = STYLES;
 const NO_COVER = require('@/assets/images/icons/stepDocument.png');
 
 const styles = StyleSheet.create({
@@ -31,21 +31,10 @@ const HealthAssessmentDetails = () => {
           <ScrollView contentContainerStyle={{ paddingTop: top }}>
             <Images.Default src={assessment.image_uri} srcError={NO_COVER} resizeMode="contain" shape={3 / 2} />
             <View style={styles.texts}>
-              <Typography.Default
-                accessibilityRole="header"
-                title={textOf(assessment, 'name', language)}
-                size={SIZE.S26}
-                fontFamily={FAMILY.BOLD}
-                color={BLUE.CERULEAN}
-              />
+              <Typography.Heading title={textOf(assessment, 'name', language)} />
               <Facts type={assessment.type} count={`${assessment.questions_count || '-'}`} />
               <View style={styles.about}>
-                <Typography.Default
-                  title="healthAssessment.assessmentDetails"
-                  size={SIZE.S22}
-                  fontFamily={FAMILY.BOLD}
-                  color={GRAY.DARK_SHADE}
-                />
+                <Typography.Heading rank="card" title="healthAssessment.assessmentDetails" color={GRAY.DARK_SHADE} />
                 <Typography.Default
                   title={textOf(assessment, 'description', language)}
                   size={SIZE.S21}

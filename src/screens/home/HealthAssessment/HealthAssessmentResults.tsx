@@ -18,7 +18,7 @@ import { textOf } from '@/utils/textOf';
 import { Facts } from './Facts';
 import { useHealthAssessmentResults } from './useHealthAssessmentResults';
 
-const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
+const { BLUE, GRAY, SIZE } = STYLES;
 const NO_COVER = require('@/assets/images/icons/stepDocument.png');
 const FRAME = 56;
 
@@ -44,21 +44,10 @@ const Card = ({ result }: { result: AssessmentResult }) => {
         customStyle={styles.picture}
       />
       <View style={styles.texts}>
-        <Typography.Default
-          accessibilityRole="header"
-          title={textOf(result, 'name', language)}
-          size={SIZE.S24}
-          fontFamily={FAMILY.BOLD}
-          color={BLUE.CERULEAN}
-        />
+        <Typography.Heading title={textOf(result, 'name', language)} />
         <Facts type={result.type} count={`${result.questions_count ?? '-'}`} />
         {isEvaluation && (
-          <Typography.Default
-            title="healthAssessment.resultsEvaluation"
-            size={SIZE.S22}
-            fontFamily={FAMILY.BOLD}
-            color={GRAY.DARK_SHADE}
-          />
+          <Typography.Heading rank="card" title="healthAssessment.resultsEvaluation" color={GRAY.DARK_SHADE} />
         )}
         <Typography.Default size={SIZE.S20} color={GRAY.DIM_GRAY}>
           {`${day}${t('common.times')}${time}`}

@@ -14,7 +14,7 @@ import type { XrayStudy } from '@/services/types/health';
 import { dateText } from '@/utils/date';
 import { useXrayResultDetail } from './useXrayResultDetail';
 
-const { BLUE, FAMILY, GRAY, RED, SIZE } = STYLES;
+const { FAMILY, GRAY, RED, SIZE } = STYLES;
 const WARNING = '#F87865';
 
 const styles = StyleSheet.create({
@@ -81,13 +81,7 @@ const Report = ({ study, vn, an }: ReportProps) => {
       <RenderDetailRow label="Result Date" value={dateText(study.result_date, language)} />
       <RenderDetailRow label="X-Ray name" value={study.name_en} />
       <Dashes color={STYLES.ORANGE.YELLOW} />
-      <Typography.Default
-        accessibilityRole="header"
-        title="myhealth.myImage.examinationResultDetails"
-        size={SIZE.S23}
-        fontFamily={FAMILY.BOLD}
-        color={BLUE.CERULEAN}
-      />
+      <Typography.Heading rank="card" title="myhealth.myImage.examinationResultDetails" />
       <View style={styles.report}>
         <Html html={`<p>${study.detail || '-'}</p>`} contentWidth={STYLES.DIMENSIONS_WIDTH - 2 * EDGE - 32} />
       </View>

@@ -55,13 +55,7 @@ const Latest = ({ checkup, steps, open }: Pick<Results, 'steps' | 'open'> & { ch
       </View>
       <Dashes color={ORANGE.YELLOW} />
       <View style={styles.facts}>
-        <Typography.Default
-          title="myhealth.lastTest"
-          size={SIZE.S24}
-          fontFamily={FAMILY.BOLD}
-          color={BLUE.CERULEAN}
-          accessibilityRole="header"
-        />
+        <Typography.Heading title="myhealth.lastTest" />
         <Labelled label="myhealth.date" value={dateText(checkup.visit_date, language)} />
         <Labelled label="myhealth.checkupNo" value={checkup.checkup_no_text} />
         <Labelled label="myhealth.hospital" value={textOf(checkup.account, 'nickname', language)} />

@@ -115,11 +115,9 @@ export const Timeline = ({ years, listQuiz, canEdit }: TimelineProps) => {
       </View>
       {years.map(({ year, lists }) => (
         <View key={`${year}`} style={styles.year}>
-          <Typography.Default
+          <Typography.Heading
             title={t('common.years', { years: yearText(lists[0].used_date, language) })}
-            size={SIZE.S24}
-            fontFamily={FAMILY.BOLD}
-            accessibilityRole="header"
+            color={STYLES.BLACK}
           />
           {lists.map((record, at) => (
             <RenderItemHistory key={at} record={record} onPress={() => open(record)} />

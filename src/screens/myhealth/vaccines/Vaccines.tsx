@@ -10,7 +10,7 @@ import { QuestionGround } from '@/screens/shared/QuestionGround';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { toggleCheck, unanswered } from './riskConditions';
 
-const { BLUE, FAMILY, GRAY, GREEN, ORANGE, SIZE, WHITE } = STYLES;
+const { BLUE, FAMILY, GRAY, GREEN, ORANGE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
   content: { padding: 20, gap: 12 },
@@ -26,12 +26,7 @@ const Vaccines = () => {
   return (
     <QuestionGround title="vaccines.test" detail="vaccines.chooseMoreOneChoice">
       <ScrollView contentContainerStyle={styles.content}>
-        <Typography.Default
-          title="vaccines.plsSelectDisease"
-          size={SIZE.S24}
-          fontFamily={FAMILY.BOLD}
-          color={BLUE.CERULEAN}
-        />
+        <Typography.Heading title="vaccines.plsSelectDisease" />
         {listQuiz.map(({ id, title, disabled, check }) => (
           <Inputs.CheckBoxImg
             key={id}

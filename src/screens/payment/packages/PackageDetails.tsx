@@ -46,13 +46,7 @@ const Title = ({ offer }: { offer: Package }) => {
   const hint = { size: SIZE.S20, color: GRAY.DIM_GRAY };
   return (
     <View style={styles.texts}>
-      <Typography.Default
-        title={textOf(offer, 'title', language)}
-        accessibilityRole="header"
-        size={SIZE.S28}
-        fontFamily={FAMILY.BOLD}
-        color={BLUE.CERULEAN}
-      />
+      <Typography.Heading rank="page" title={textOf(offer, 'title', language)} />
       <Typography.Default {...hint} title={t('healthPackage.canBuyUntil', buyPeriod(offer, language))} />
       {!!offer.usage_start_date && !!offer.usage_end_date && (
         <Typography.Default {...hint} title={t('healthPackage.usageUntil', usagePeriod(offer, language))} />

@@ -20,10 +20,8 @@ const DefaultHospital = () => {
       title="myProfile.hospitalSetting"
       footer={<Buttons.DefaultButton title="common.button.confirm" disabled={!selected} onPress={handleSubmit} />}
     >
-      <Typography.Default
+      <Typography.Heading
         title="myProfile.selecthospitalSetting"
-        size={STYLES.SIZE.S24}
-        fontFamily={STYLES.FAMILY.BOLD}
         color={STYLES.GRAY.DARK_SHADE}
         customStyle={styles.heading}
       />

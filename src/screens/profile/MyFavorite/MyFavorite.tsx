@@ -27,12 +27,7 @@ const MyFavorite = () => {
     <View style={styles.ground}>
       <Header.Default isBack />
       <ScrollView contentContainerStyle={styles.content}>
-        <Typography.Default
-          title="myProfile.myFavorites"
-          accessibilityRole="header"
-          size={STYLES.SIZE.S24}
-          fontFamily={STYLES.FAMILY.BOLD}
-        />
+        <Typography.Heading title="myProfile.myFavorites" color={STYLES.BLACK} />
         <MenuList
           list={KINDS.map(({ title, route }) => ({ title, icon: Icons.Favorite, onPress: () => navigate(route) }))}
         />

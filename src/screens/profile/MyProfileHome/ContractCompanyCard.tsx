@@ -19,12 +19,7 @@ export const ContractCompanyCard = () => {
     <Cards.Default borderRadius={16} customStyle={styles.card}>
       <Image source={require('@/assets/images/mock/smartNavigationBG.png')} contentFit="cover" style={styles.ground} />
       <View>
-        <Typography.Default
-          title="Contracted Company"
-          size={STYLES.SIZE.S25}
-          fontFamily={STYLES.FAMILY.BOLD}
-          color={STYLES.BLUE.CERULEAN}
-        />
+        <Typography.Heading title="Contracted Company" />
         <Typography.Default
           title="contractCompany.yourMedicineBenefits"
           size={STYLES.SIZE.S21}

@@ -42,14 +42,7 @@ const MyProfileHome = () => {
         style={StyleSheet.absoluteFill}
       />
       <View style={[styles.header, { paddingTop: top + 12 }]}>
-        <Typography.Default
-          accessibilityRole="header"
-          title="myProfile.myProfile"
-          size={STYLES.SIZE.S30}
-          fontFamily={STYLES.FAMILY.BOLD}
-          color={STYLES.BLUE.CERULEAN}
-          customStyle={styles.title}
-        />
+        <Typography.Heading rank="page" title="myProfile.myProfile" customStyle={styles.title} />
         <ToggleSwitch.Default width="auto" isToggle={isEnglish} setIsToggle={choose} />
       </View>
       <ScrollView

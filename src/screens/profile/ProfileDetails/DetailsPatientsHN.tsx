@@ -31,14 +31,7 @@ export const DetailsPatientsHN = ({ patients, onConnect }: { patients: Patient[]
   return (
     <View style={styles.section}>
       <View style={styles.top}>
-        <Typography.Default
-          accessibilityRole="header"
-          title="myProfile.numbersHN"
-          size={SIZE.S25}
-          fontFamily={FAMILY.BOLD}
-          color={BLUE.CERULEAN}
-          customStyle={styles.title}
-        />
+        <Typography.Heading title="myProfile.numbersHN" customStyle={styles.title} />
         <Press onPress={onConnect} style={styles.connect}>
           <Icons.Connect width={24} height={24} />
           <Typography.Default title="myProfile.connectInfo" size={SIZE.S21} color={BLUE.CERULEAN} />

@@ -3,7 +3,7 @@ import { Press } from '@/components/base/Press';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 
-const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
+const { BLUE, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
   sentence: { minHeight: 44, justifyContent: 'center' },
@@ -24,14 +24,7 @@ interface ConsentSentenceProps {
 /** Says what the person agrees to; the whole sentence opens the document that it names. */
 export const ConsentSentence = ({ title, condition, document, following, onPress }: ConsentSentenceProps) => (
   <>
-    <Typography.Default
-      accessibilityRole="header"
-      title={title}
-      size={SIZE.S25}
-      fontFamily={FAMILY.BOLD}
-      color={BLUE.CERULEAN}
-      textAlign="center"
-    />
+    <Typography.Heading title={title} textAlign="center" />
     <Press role="link" onPress={onPress} style={styles.sentence}>
       <Typography.Default {...TEXT}>
         <Typography.Default {...TEXT} title={condition} />

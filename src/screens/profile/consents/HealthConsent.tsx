@@ -18,7 +18,7 @@ import { ConsentSentence } from './ConsentSentence';
 import { RenderItemConsent } from './RenderItemConsent';
 import { useConsent, useNextPage } from './useConsent';
 
-const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
+const { FAMILY, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
@@ -85,13 +85,7 @@ const HealthConsent = () => {
                 accessibilityLabel={t('myProfile.termsConditions.healthPermission.agreeAllHealth')}
               />
             </View>
-            <Typography.Default
-              accessibilityRole="header"
-              title="myProfile.termsConditions.healthPermission.agreeHealth"
-              size={SIZE.S22}
-              fontFamily={FAMILY.BOLD}
-              color={BLUE.CERULEAN}
-            />
+            <Typography.Heading rank="card" title="myProfile.termsConditions.healthPermission.agreeHealth" />
             <Cards.Default borderRadius={16}>
               {answers.map((item, index) => (
                 <RenderItemConsent

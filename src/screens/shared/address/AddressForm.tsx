@@ -15,7 +15,7 @@ import { ModelSelectAddress } from './ModelSelectAddress';
 import { placeText } from './place';
 import { type AddressFormProps, useAddressForm } from './useAddressForm';
 
-const { BLUE, FAMILY, GRAY, ORANGE, SIZE } = STYLES;
+const { GRAY, ORANGE, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
   fields: { gap: 24 },
@@ -123,13 +123,7 @@ export const AddressForm = (props: AddressFormProps) => {
           />
         </View>
         <View>
-          <Typography.Default
-            accessibilityRole="header"
-            title="myProfile.addressForm.settingOther"
-            size={SIZE.S22}
-            fontFamily={FAMILY.BOLD}
-            color={BLUE.CERULEAN}
-          />
+          <Typography.Heading rank="card" title="myProfile.addressForm.settingOther" />
           <Cards.Default borderRadius={12} customStyle={styles.marks}>
             {MARKS.map(({ name, title }, index) => (
               <View key={name} style={[styles.mark, index > 0 && styles.divided]}>

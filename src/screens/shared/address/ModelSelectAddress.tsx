@@ -14,7 +14,7 @@ import type { QueryValues } from '@/utils/query';
 import { textOf } from '@/utils/textOf';
 import { PlaceLevelList } from './PlaceLevelList';
 
-const { BLUE, FAMILY, SIZE, WHITE } = STYLES;
+const { BLUE, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
   window: { justifyContent: 'flex-end', backgroundColor: '#00000066' },
@@ -132,14 +132,7 @@ export const ModelSelectAddress = ({ onPick }: { onPick: (place: PickedPlace) =>
       />
       <View style={styles.sheet}>
         <View style={styles.top}>
-          <Typography.Default
-            accessibilityRole="header"
-            title="myProfile.addressForm.selectAddress"
-            size={SIZE.S25}
-            fontFamily={FAMILY.BOLD}
-            color={BLUE.CERULEAN}
-            customStyle={styles.title}
-          />
+          <Typography.Heading title="myProfile.addressForm.selectAddress" customStyle={styles.title} />
           <Press onPress={close} style={styles.close}>
             <Typography.Default title="common.button.close" size={SIZE.S21} color={BLUE.CERULEAN} />
           </Press>

@@ -22,16 +22,7 @@ export const ConsentDocument = ({ record, title, textProps }: ConsentDocumentPro
   return (
     <View style={styles.document}>
       <HospitalLogos />
-      {!!title && (
-        <Typography.Default
-          accessibilityRole="header"
-          title={title}
-          size={STYLES.SIZE.S24}
-          fontFamily={STYLES.FAMILY.BOLD}
-          color={STYLES.GRAY.DARK_SHADE}
-          textAlign="center"
-        />
-      )}
+      {!!title && <Typography.Heading title={title} color={STYLES.GRAY.DARK_SHADE} textAlign="center" />}
       <View {...textProps}>
         <Html html={ConsentDocumentHtml(record, language)} contentWidth={STYLES.DIMENSIONS_WIDTH - 2 * EDGE} />
       </View>

@@ -29,14 +29,7 @@ export const Intro = ({ Icon, size = 0.346, aboveKeyboard, title, titleColor, su
   return (
     <View style={styles.box}>
       {!!Icon && (HAS_ROOM || !aboveKeyboard) && <Icon width={side} height={side} />}
-      <Typography.Default
-        title={title}
-        size={STYLES.SIZE.S28}
-        fontFamily={STYLES.FAMILY.BOLD}
-        color={titleColor || STYLES.BLUE.CERULEAN}
-        textAlign="center"
-        accessibilityRole="header"
-      />
+      <Typography.Heading rank="page" title={title} color={titleColor || STYLES.BLUE.CERULEAN} textAlign="center" />
       {!!subtitle && (
         <Typography.Default title={subtitle} size={STYLES.SIZE.S20} color={STYLES.GRAY.MATTERHORN} textAlign="center" />
       )}

@@ -57,12 +57,11 @@ const TextCard = ({ item, close }: CardProps) => {
       />
       <ScrollView contentContainerStyle={{ flexGrow: 1 }} showsVerticalScrollIndicator={false}>
         <Pressable onPress={close} style={styles.text}>
-          <Typography.Default
-            accessibilityRole="header"
+          <Typography.Heading
+            rank="page"
             title={textOf(item, 'announcement_title', language)}
-            size={STYLES.SIZE.S28}
-            fontFamily={STYLES.FAMILY.BOLD}
             textAlign="center"
+            color={STYLES.BLACK}
           />
           <Typography.Default title={textOf(item, 'announcement_text', language)} size={STYLES.SIZE.S24} />
         </Pressable>

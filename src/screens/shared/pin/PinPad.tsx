@@ -146,15 +146,7 @@ export interface PinPadProps {
 export const PinPad = ({ pad, title, keys = dialPadWith(), biometricsIcon, onBiometrics }: PinPadProps) => (
   <View style={styles.box}>
     {HAS_ROOM && <Icons.Vitaro width={WIDTH * 0.31} height={WIDTH * 0.2} />}
-    <Typography.Default
-      title={title}
-      size={STYLES.SIZE.S28}
-      fontFamily={STYLES.FAMILY.BOLD}
-      color={STYLES.BLUE.CERULEAN}
-      textAlign="center"
-      accessibilityRole="header"
-      customStyle={styles.title}
-    />
+    <Typography.Heading rank="page" title={title} textAlign="center" customStyle={styles.title} />
     <View style={styles.message} aria-live="assertive">
       {pad.isBusy && !pad.message && <ActivityIndicator color={GREEN.PERSIAN} />}
       {!!pad.message && (

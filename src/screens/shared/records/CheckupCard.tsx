@@ -14,7 +14,7 @@ import type { resultSteps } from './resultSteps';
 import { ResultStatus } from './ResultStatus';
 import type { ResultKey } from './useCheckupReport';
 
-const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
+const { BLUE, DIMENSIONS_WIDTH: WIDTH, GRAY, SIZE } = STYLES;
 
 export const PICTURE = WIDTH * 0.16;
 
@@ -88,14 +88,7 @@ export const CheckupCard = (props: CheckupCardProps) => (
     <View>
       <View style={styles.head}>
         <Image source={require('@/assets/images/icons/checkUp.png')} style={styles.icon} resizeMode="contain" />
-        <Typography.Default
-          title="myhealth.checkUpReport"
-          size={SIZE.S24}
-          fontFamily={FAMILY.BOLD}
-          color={BLUE.CERULEAN}
-          accessibilityRole="header"
-          customStyle={styles.title}
-        />
+        <Typography.Heading title="myhealth.checkUpReport" customStyle={styles.title} />
         <Buttons.DefaultButton
           title="common.button.seeMore"
           rightIcon

@@ -83,13 +83,7 @@ interface ResultStatusProps {
 export const ResultStatus = ({ steps, onOpen }: ResultStatusProps) => (
   <View style={styles.box}>
     <View style={styles.head}>
-      <Typography.Default
-        title="myhealth.resultStatus"
-        size={SIZE.S24}
-        fontFamily={FAMILY.BOLD}
-        color={BLUE.CERULEAN}
-        accessibilityRole="header"
-      />
+      <Typography.Heading title="myhealth.resultStatus" />
       <Press onPress={() => onOpen()} style={styles.link}>
         <Typography.Default title="myhealth.viewDetails" size={SIZE.S20} color={BLUE.CERULEAN} />
         <Icons.Arrow type="thin" width={14} height={14} />

@@ -13,7 +13,7 @@ import { dateTimeText } from '@/utils/date';
 import { textOf } from '@/utils/textOf';
 import { sampleAdvice, sampleCall, sampleDelivery } from './samples';
 
-const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
+const { FAMILY, GRAY, GREEN, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
@@ -24,15 +24,7 @@ const styles = StyleSheet.create({
   medicine: { flexDirection: 'row', alignItems: 'center', gap: 12 },
 });
 
-const Title = ({ title }: { title: string }) => (
-  <Typography.Default
-    accessibilityRole="header"
-    title={title}
-    size={SIZE.S22}
-    fontFamily={FAMILY.BOLD}
-    color={BLUE.CERULEAN}
-  />
-);
+const Title = ({ title }: { title: string }) => <Typography.Heading rank="card" title={title} />;
 
 const RenderText = ({ label, value }: { label: string; value?: string | null }) => (
   <View style={styles.line}>

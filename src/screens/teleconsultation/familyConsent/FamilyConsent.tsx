@@ -30,13 +30,7 @@ const FamilyConsent = () => {
         {groups?.length === 0 && <Cards.NotFound textLine1="common.notFoundData" />}
         {groups?.map(({ key, account, list }) => (
           <View key={key} style={styles.group}>
-            <Typography.Default
-              accessibilityRole="header"
-              title={textOf(account, 'name', language)}
-              size={STYLES.SIZE.S22}
-              fontFamily={STYLES.FAMILY.BOLD}
-              color={STYLES.GRAY.DARK_SHADE}
-            />
+            <Typography.Heading rank="card" title={textOf(account, 'name', language)} color={STYLES.GRAY.DARK_SHADE} />
             {list.map((giver) => (
               <ItemMember key={giver.id} type="caregiver" item={giver} onPress={() => void handlePress(giver)} />
             ))}

@@ -38,12 +38,7 @@ const Benefits = () => (
   <LinearGradient colors={['#E2F5F4', '#F7FAFC']} style={styles.benefits}>
     <View style={styles.benefitsHead}>
       <View style={styles.grow}>
-        <Typography.Default
-          title="contractCompany.yourMedicineBenefits"
-          size={SIZE.S22}
-          fontFamily={FAMILY.BOLD}
-          color={BLUE.CERULEAN}
-        />
+        <Typography.Heading rank="card" title="contractCompany.yourMedicineBenefits" />
         <Typography.Default title="บริษัทตัวอย่าง" size={SIZE.S20} color={GRAY.DARK_SHADE} />
       </View>
       <Image
@@ -61,13 +56,7 @@ const Benefits = () => (
 
 const Title = ({ title }: { title: string }) => (
   <View style={styles.grow}>
-    <Typography.Default
-      accessibilityRole="header"
-      title={title}
-      size={SIZE.S22}
-      fontFamily={FAMILY.BOLD}
-      color={GRAY.DARK_SHADE}
-    />
+    <Typography.Heading rank="card" title={title} color={GRAY.DARK_SHADE} />
   </View>
 );
 

@@ -1,6 +1,5 @@
 import { Buttons } from '@/components/Buttons';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
 import { useAppNavigation } from '@/utils/navigation';
 import { IntroductionPage, type Point } from './IntroductionPage';
 
@@ -27,14 +26,7 @@ const Onboard = () => {
       points={POINTS}
       footer={<Buttons.DefaultButton title="ถัดไป" width="100%" onPress={() => navigate('QarMergeLogin')} />}
     >
-      <Typography.Default
-        accessibilityRole="header"
-        title="การรวมบัญชีคืออะไร?"
-        size={STYLES.SIZE.S26}
-        fontFamily={STYLES.FAMILY.BOLD}
-        color={STYLES.BLUE.CERULEAN}
-        textAlign="center"
-      />
+      <Typography.Heading title="การรวมบัญชีคืออะไร?" textAlign="center" />
     </IntroductionPage>
   );
 };

@@ -10,7 +10,7 @@ import { CustomRadioButton } from './CustomRadioButton';
 import { MergeProfileCard } from './MergeProfileCard';
 import { useQarMergeLogin } from './useQarMergeLogin';
 
-const { BLUE, FAMILY, GRAY, ORANGE, SIZE, WHITE } = STYLES;
+const { FAMILY, GRAY, ORANGE, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: WHITE.WHITE },
@@ -64,13 +64,7 @@ const QarMergeLogin = () => {
         </View>
         <MergeProfileCard user={user} linked={linked} />
         <View>
-          <Typography.Default
-            accessibilityRole="header"
-            title="เลือกวิธีการเข้าสู่ระบบ"
-            size={SIZE.S24}
-            fontFamily={FAMILY.BOLD}
-            color={BLUE.CERULEAN}
-          />
+          <Typography.Heading title="เลือกวิธีการเข้าสู่ระบบ" />
           <Typography.Default title="กรุณาเลือกวิธีการเข้าสู่ระบบครั้งถัดไป" size={SIZE.S20} color={GRAY.MATTERHORN} />
         </View>
         {groups.map(({ provider, logins }) => (

@@ -12,7 +12,7 @@ import { formatDate, hospitalNow } from '@/utils/date';
 import { useAppNavigation } from '@/utils/navigation';
 import { QarGround } from '../parts/QarGround';
 
-const { FAMILY, GRAY, QAR, SIZE, WHITE } = STYLES;
+const { GRAY, QAR, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignSelf: 'center', width: '90%', gap: 16 },
@@ -49,13 +49,7 @@ const AppointmentSuggestion = () => {
           <LeaveScreen width={15} height={15} reach={20} />
         </View>
         <View>
-          <Typography.Default
-            accessibilityRole="header"
-            title="วันเวลาที่แนะนำทั้งหมด 3 เวลา "
-            size={SIZE.S25}
-            fontFamily={FAMILY.BOLD}
-            color={QAR.STEELBLUE}
-          />
+          <Typography.Heading title="วันเวลาที่แนะนำทั้งหมด 3 เวลา " color={QAR.STEELBLUE} />
           <Typography.Default
             title="สำหรับการนัดหมายยังโรงพยาบาลที่คุณต้องการในช่วงเวลาที่เร็วที่สุดสำหรับคุณ"
             size={SIZE.S20}

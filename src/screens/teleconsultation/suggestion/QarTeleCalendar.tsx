@@ -101,7 +101,7 @@ const QarTeleCalendar = () => {
       </View>
       <View style={styles.label}>
         <Icons.QarIcon image={require('@/assets/images/icons/QarMorningIcon.png')} width={35} height={35} />
-        <Typography.Default title="เลือกเวลานัดหมาย" size={SIZE.S22} fontFamily={FAMILY.BOLD} color={GRAY.DARK_SHADE} />
+        <Typography.Heading rank="card" title="เลือกเวลานัดหมาย" color={GRAY.DARK_SHADE} />
       </View>
       <Press onPress={openTimes} style={styles.row}>
         <Typography.Default title="เลือกเวลาผ่านปฏิทิน" size={SIZE.S21} color={GRAY.DARK_SHADE} />

@@ -14,7 +14,7 @@ import { QarGround } from '../parts/QarGround';
 import { FoundClinics } from './FoundClinics';
 import { useSymptoms } from './useSymptoms';
 
-const { FAMILY, GRAY, QAR, SIZE, WHITE } = STYLES;
+const { GRAY, QAR, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
   arrow: { alignSelf: 'flex-start', marginBottom: 24 },
@@ -43,14 +43,7 @@ const Words = ({ title, detail, isCentred }: { title: string; detail: string; is
   const textAlign = isCentred ? 'center' : 'left';
   return (
     <View>
-      <Typography.Default
-        accessibilityRole="header"
-        title={title}
-        size={SIZE.S25}
-        fontFamily={FAMILY.BOLD}
-        color={QAR.STEELBLUE}
-        textAlign={textAlign}
-      />
+      <Typography.Heading title={title} color={QAR.STEELBLUE} textAlign={textAlign} />
       <Typography.Default title={detail} size={SIZE.S20} color={GRAY.DARK_SHADE} textAlign={textAlign} />
     </View>
   );
