@@ -1,12 +1,14 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Patient } from '@/services/types/core';
 
+const MOST_WRONG_PINS = 3;
+
 export interface UserPersistState {
   /** The text of the record's flag. "false" is a recorded answer too; only absence means none. */
   userHapPin?: string;
   current_patient_id?: Patient['id'] | false;
   announcementTimeStamp?: string;
-  /** Since the last sign-in, however often the app has started meanwhile. */
+  /** Since the last right one, wherever they were entered and however often the app has started meanwhile. */
   wrongPins?: number;
 }
 
@@ -45,5 +47,7 @@ export const getPersisrUser = (root: RootState): UserPersistState => root.persis
 export const getCurrentPatientId = getPersisrUser;
 export const getUserHasPin = (root: RootState) => getPersisrUser(root).userHapPin;
 export const getWrongPins = (root: RootState) => getPersisrUser(root).wrongPins ?? 0;
+/** Nobody may try once more: the person signs in anew. */
+export const isPinSpent = (root: RootState) => getWrongPins(root) >= MOST_WRONG_PINS;
 
 export default userPersist.reducer;

@@ -2,7 +2,7 @@ import { device } from '@/platform/device';
 import { store } from '@/store';
 import { resetAllStates } from '@/store/loaders/resetAllStates';
 import { setSyncHospital, setSyncID } from '@/store/user';
-import { setUserHasPin } from '@/store/userPersist';
+import { setUserHasPin, setWrongPins } from '@/store/userPersist';
 import type { AppNavigation } from '@/utils/navigation';
 import { openFirstScreen } from './useSplashScreen';
 
@@ -41,11 +41,14 @@ test.each([
   { userId: null, hasPin: 'true', screen: 'Login' },
   { userId: 'somsri', hasPin: undefined, screen: 'Login' },
   { userId: 'somsri', hasPin: 'false', screen: 'PinCode' },
+  { userId: 'somsri', hasPin: 'true', wrongPins: 2, screen: 'PinCode' },
+  { userId: 'somsri', hasPin: 'true', wrongPins: 3, screen: 'Login' },
   { userId: 'somsri', hasPin: 'true', hospital: true, id: true, screen: 'ChoseHospital' },
   { userId: 'somsri', hasPin: 'true', id: true, screen: 'InputCidPassport' },
   { userId: null, hasPin: 'true', hospital: true, id: true, screen: 'Login' },
-])('%j', ({ userId, hasPin, hospital = false, id = false, screen }) => {
+])('%j', ({ userId, hasPin, wrongPins = 0, hospital = false, id = false, screen }) => {
   store.dispatch(setUserHasPin(hasPin));
+  store.dispatch(setWrongPins(wrongPins));
   store.dispatch(setSyncHospital(hospital));
   store.dispatch(setSyncID(id));
   expect(lead('3.0.0', undefined, userId)).toBe(screen);

@@ -10,7 +10,7 @@ import type { ServerConfig } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import type { Loader, RootState } from '@/store/types';
 import { setIsVitaroConfig, userState } from '@/store/user';
-import { getUserHasPin } from '@/store/userPersist';
+import { getUserHasPin, isPinSpent } from '@/store/userPersist';
 import { listConfig, setListConfig } from '@/store/vitals';
 import { isUpdateNeeded } from '@/utils/appVersion';
 import { getDeviceCode } from '@/utils/getDeviceCode';
@@ -63,7 +63,7 @@ export const openFirstScreen = (
 ): void => {
   const { user, isSyncHospital, isSyncID } = userState(state);
   // "false" is recorded too: the PIN screen then asks for a new PIN.
-  const isRemembered = !!userId && !!getUserHasPin(state);
+  const isRemembered = !!userId && !!getUserHasPin(state) && !isPinSpent(state);
 
   if (isUpdateNeeded(config)) navigation.replace(HOME_STACK.FORCE_UPDATE, { config });
   else if (!isRemembered) navigation.navigate(AUTH_STACK.LOGIN);

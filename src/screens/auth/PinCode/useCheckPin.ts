@@ -9,7 +9,7 @@ import type { LoginBody } from '@/services/types/signIn';
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
 import type { RootState } from '@/store/types';
-import { getWrongPins, setWrongPins } from '@/store/userPersist';
+import { isPinSpent, setWrongPins } from '@/store/userPersist';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { LOGIN_ERRORS } from '../loginErrors';
@@ -17,7 +17,6 @@ import { vitaroLoginPin } from './vitaroLoginPin';
 
 const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;
 
-const ATTEMPTS = 3;
 const READ_MESSAGE_MS = 500;
 
 /** Lets the remembered person in. */
@@ -46,9 +45,8 @@ export const useCheckPin = () => {
       return;
     }
 
-    const isRefused = 'isRefused' in reply && reply.isRefused;
-    const known = LOGIN_ERRORS[reply.data?.error_code as keyof typeof LOGIN_ERRORS];
-    if (!isRefused || known) {
+    if (!('isRefused' in reply && reply.isRefused)) {
+      const known = LOGIN_ERRORS[reply.data?.error_code as keyof typeof LOGIN_ERRORS];
       dispatch(
         tellFailure({
           title: known,
@@ -60,9 +58,7 @@ export const useCheckPin = () => {
     }
 
     tell('login.invalidPIN');
-    const wrong = getWrongPins(getState()) + 1;
-    dispatch(setWrongPins(wrong));
-    if (type && wrong < ATTEMPTS) return;
+    if (type && !isPinSpent(getState())) return;
     await new Promise((resolve) => setTimeout(resolve, READ_MESSAGE_MS));
     resetToLogin();
   };

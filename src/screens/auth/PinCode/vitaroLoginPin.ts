@@ -1,3 +1,4 @@
+import { countPin } from '@/screens/shared/pin/checkPin';
 import { isPinRefused } from '@/screens/shared/pin/isPinRefused';
 import { consentService } from '@/services/consentService';
 import { LoginService } from '@/services/LoginService';
@@ -16,7 +17,8 @@ export const vitaroLoginPin =
   (body: LoginBody): Loader<PinLogin> =>
   async (dispatch) => {
     await readyForSignIn();
-    const login = await LoginService.POST_LOGIN(body);
+    const ask = () => LoginService.POST_LOGIN(body);
+    const login = await (body.provider === 'pin' ? dispatch(countPin(ask)) : ask());
     if (!login.success) return { ...login, isRefused: isPinRefused(login) };
     const [reply, terms] = await Promise.all([dispatch(getUserMe()), consentService.GET_CONSENTS('term')]);
     if (!reply.success) return reply;

@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
 import { useRequest } from '@/hooks/useRequest';
 import { savePin } from '@/screens/shared/pin/savePin';
-import { isPinRefused } from '@/screens/shared/pin/isPinRefused';
-import { askForSession } from '@/screens/shared/pin/askForSession';
+import { checkPin } from '@/screens/shared/pin/checkPin';
 import { type Tell, usePinPad } from '@/screens/shared/pin/usePinPad';
 import { READ_MESSAGE_MS, wait } from '@/screens/shared/pin/wait';
 import { LoginService } from '@/services/LoginService';
@@ -33,16 +32,11 @@ export const useChangePinCode = () => {
   };
 
   const validatePin = async (pin: string, tell: Tell) => {
-    const reply = await request(() => dispatch(signIn(pin)), { silent: true });
-    if (!reply) return;
-    if (reply.success) {
-      entered.current.old = pin;
-      setStage(2);
-    } else {
-      askForSession(reply);
-      // Without an answer nobody knows whether the PIN was right.
-      tell(isPinRefused(reply) ? 'common.pin.oldPinError' : 'common.error.exception');
-    }
+    const check = checkPin(() => dispatch(signIn(pin)), tell, 'common.pin.oldPinError');
+    const reply = await request(() => dispatch(check), { silent: true });
+    if (!reply?.success) return;
+    entered.current.old = pin;
+    setStage(2);
   };
 
   const upDatePin = async () => {

@@ -2,29 +2,30 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useBackButton } from '@/hooks/useBackButton';
 import { useRequest } from '@/hooks/useRequest';
-import { isPinRefused } from './isPinRefused';
 import { LoginService } from '@/services/LoginService';
+import { useAppDispatch } from '@/store';
 import { closeModalPinDeleteAccount, modalPinDeleteAccount, openModalReasonDeleteAccount } from '@/store/modal';
 import type { RootState } from '@/store/types';
-import { askForSession } from './askForSession';
+import { checkPin } from './checkPin';
 import { type Tell, usePinPad } from './usePinPad';
 import { READ_MESSAGE_MS, wait } from './wait';
 
 /** Two entries, so that nobody deletes an account by habit. The second is checked at the server. */
 export const usePinCodeDeleteAccount = () => {
-  const { dispatch, getState } = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const request = useRequest();
   const [stage, setStage] = useState<1 | 2>(1);
   const first = useRef('');
 
-  const startOver = async (tell: Tell, message: string) => {
-    tell(message);
+  const startOver = async () => {
     await wait(READ_MESSAGE_MS);
     setStage(1);
   };
 
   const verifyPin = async (password: string, tell: Tell) => {
-    const reply = await request(() => LoginService.POST_VERIFY_LOGIN({ password }), { silent: true });
+    const check = checkPin(() => LoginService.POST_VERIFY_LOGIN({ password }), tell);
+    const reply = await request(() => dispatch(check), { silent: true });
     // Whoever has left meanwhile has thought better of it.
     if (!reply || !modalPinDeleteAccount(getState())) return;
     if (reply.success) {
@@ -32,13 +33,15 @@ export const usePinCodeDeleteAccount = () => {
       dispatch(openModalReasonDeleteAccount());
       return;
     }
-    askForSession(reply);
-    // Without an answer nobody knows whether the PIN was right.
-    await startOver(tell, isPinRefused(reply) ? 'login.invalidPIN' : 'common.error.exception');
+    await startOver();
   };
 
   const pad = usePinPad((pin, tell) => {
-    if (stage === 2) return pin === first.current ? verifyPin(pin, tell) : startOver(tell, 'common.pin.pinNotCompare');
+    if (stage === 2 && pin === first.current) return verifyPin(pin, tell);
+    if (stage === 2) {
+      tell('common.pin.pinNotCompare');
+      return startOver();
+    }
     first.current = pin;
     setStage(2);
   });

@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useBackButton } from '@/hooks/useBackButton';
-import { isPinRefused } from './isPinRefused';
 import { LoginService } from '@/services/LoginService';
 import { useAppDispatch } from '@/store';
 import { closeModalPinMyHealth } from '@/store/modal';
@@ -9,6 +8,7 @@ import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { type BiometricSignature, useBiometrics } from '../biometrics';
 import { askForSession } from './askForSession';
+import { checkPin } from './checkPin';
 import { usePinPad } from './usePinPad';
 
 export const usePinCodeHealth = () => {
@@ -31,11 +31,8 @@ export const usePinCodeHealth = () => {
   };
 
   const pad = usePinPad(async (password, tell) => {
-    const reply = await LoginService.POST_VERIFY_LOGIN({ password });
-    if (reply.success) return open();
-    askForSession(reply);
-    // Without an answer nobody knows whether the PIN was right.
-    tell(isPinRefused(reply) ? 'login.invalidPIN' : 'common.error.exception');
+    const reply = await dispatch(checkPin(() => LoginService.POST_VERIFY_LOGIN({ password }), tell));
+    if (reply.success) open();
   });
 
   const handleBiometrics = async ({ signature, nounce }: Partial<BiometricSignature>) => {
