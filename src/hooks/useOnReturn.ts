@@ -12,16 +12,14 @@ export const useOnReturn = (run: () => unknown, fromOutside?: () => unknown): vo
     latest.current = { run, fromOutside };
   });
   const isOpened = useRef(false);
-  const listens = !!fromOutside;
   useFocusEffect(
     useCallback(() => {
       if (isOpened.current) latest.current.run();
       isOpened.current = true;
-      if (!listens) return undefined;
       const returning = AppState.addEventListener('change', (state) => {
         if (state === 'active') latest.current.fromOutside?.();
       });
       return () => returning.remove();
-    }, [listens]),
+    }, []),
   );
 };

@@ -38,7 +38,7 @@ const open = async () => {
 };
 
 beforeEach(() => {
-  jest.resetAllMocks();
+  jest.clearAllMocks();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   store.dispatch(resetAllStates());
   store.dispatch(setCurrentHospital(hospital));

@@ -26,7 +26,7 @@ const AT_HOSPITAL = {
 /** The companies that pay for the patient, and what the chosen one of them covers. */
 const useCompanies = () => {
   const hospital = useAppSelector(selectCurrentHospital);
-  const patientId = hospital ? hospital.patient?.id : undefined;
+  const patientId = hospital ? (hospital.patient?.id ?? '') : undefined;
   const [chosenId, setChosenId] = useState<ContractCompany['id']>();
 
   const list = useLoad(contractCompanyService.GET_MY_CONTRACT_COMPANY_LIST, patientId !== undefined && [patientId], {

@@ -31,7 +31,7 @@ const search = async (screen: Screen, text: string) => {
 };
 
 beforeEach(() => {
-  jest.resetAllMocks();
+  jest.clearAllMocks();
   jest.useFakeTimers();
   offered.mockResolvedValue(list(1));
   answered.mockResolvedValue(list(8));

@@ -114,8 +114,9 @@ export const OpenBusiness = () => {
   const { smartNavigation, smartNavigationNews, isGuest } = useAppSelector(userState);
   const dispatch = useAppDispatch();
   const refresh = () => dispatch(getSmartNavigations());
-  // A phone that comes out of the pocket shows whose turn it is now.
-  useOnReturn(() => undefined, isGuest ? undefined : refresh);
+  // Whoever comes back, or takes the phone out of the pocket, sees whose turn it is now.
+  const look = () => !isGuest && refresh();
+  useOnReturn(look, look);
 
   const items = smartNavigation || [];
   return (

@@ -38,8 +38,6 @@ const useHighlights = <Item>(name: string, ask: (query: QueryValues) => Promise<
   const load = useCallback(
     async (accountKey?: string): Promise<void> => {
       const isLatest = begin();
-      setLoading(true);
-
       const attempt = async (onlyHighlights: boolean): Promise<void> => {
         const query = { ...(onlyHighlights && { is_highlight: true }), ...(accountKey && { account_key: accountKey }) };
         const list = await listOf(name, ask(query));
@@ -94,9 +92,17 @@ export const useContent = (accountKey?: string) => {
     [accountKey, loadArticles, loadBanners, loadPackages],
   );
 
+  const lacks = { articles: articles.hasFailed, banners: banners.hasFailed, packages: packages.hasFailed };
   /** Asks again for what a lost connection has kept away. */
-  const loadMissing = () =>
-    Promise.all([articles, banners, packages].map((list) => list.hasFailed && list.load(accountKey)));
+  const loadMissing = useCallback(
+    () =>
+      Promise.all([
+        lacks.articles && loadArticles(accountKey),
+        lacks.banners && loadBanners(accountKey),
+        lacks.packages && loadPackages(accountKey),
+      ]),
+    [accountKey, lacks.articles, lacks.banners, lacks.packages, loadArticles, loadBanners, loadPackages],
+  );
 
-  return { packages, articles, banners, load, loadMissing };
+  return { packages, articles, banners, load, loadMissing, isMissing: Object.values(lacks).some(Boolean) };
 };

@@ -20,10 +20,12 @@ jest.mock('@/services/createKeychainStorage', () => ({
 }));
 
 const mockLoad = jest.fn();
+const mockLoadMissing = jest.fn(async () => []);
+let mockIsMissing = false;
 jest.mock('./useContent', () => ({
   useContent: (key?: string) => {
     const { useCallback } = jest.requireActual('react');
-    return { load: useCallback(() => mockLoad(key), [key]), loadMissing: async () => [] };
+    return { load: useCallback(() => mockLoad(key), [key]), loadMissing: mockLoadMissing, isMissing: mockIsMissing };
   },
 }));
 
@@ -103,6 +105,19 @@ test('a slow first load is covered too, but not as long as it may take', async (
   expect(isCovered()).toBe(true);
   await act(async () => jest.advanceTimersByTime(4000));
   expect(isCovered()).toBe(false);
+});
+
+test('what could not load comes by itself, but not while the person is elsewhere, and at once on the way back', async () => {
+  mockIsMissing = true;
+  await open();
+  await act(async () => jest.advanceTimersByTime(30_000));
+  expect(mockLoadMissing).toHaveBeenCalledTimes(2);
+  await blur();
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(mockLoadMissing).toHaveBeenCalledTimes(2);
+  await focus();
+  expect(mockLoadMissing).toHaveBeenCalledTimes(3);
+  mockIsMissing = false;
 });
 
 test('a pull asks for what belongs to the person, and for nothing of a guest', async () => {

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useLoadingModal } from '@/hooks/useLoadingModal';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { currentLanguage } from '@/lang';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -25,6 +26,8 @@ const INTRODUCE_AFTER_MS = 1500;
 const COVER_AFTER_MS = 500;
 /** Nobody waits longer for packages and articles before the queue number and the appointments can be pressed. */
 const LONGEST_COVER_MS = 5000;
+/** How often the screen looks whether the network is back. */
+const RETRY_MS = 15_000;
 
 /** Asks for an opinion, anew with each record of the person that says that one is due. */
 const useSurvey = () => {
@@ -83,7 +86,7 @@ export const useHome = () => {
   const { isGuest, is_vitaroConfig, user } = useAppSelector(userState);
   const hospitals = useAppSelector(allHospital);
   const hospital = useAppSelector(selectCurrentHospital);
-  const { load, loadMissing, ...content } = useContent(isGuest || !hospital ? undefined : hospital.key);
+  const { load, loadMissing, isMissing, ...content } = useContent(isGuest || !hospital ? undefined : hospital.key);
   const [refreshing, setRefreshing] = useState(false);
 
   const openLoading = useLoadingModal();
@@ -132,16 +135,30 @@ export const useHome = () => {
     void dispatch(getDozEdave({ patientId, lang: currentLanguage() }));
   }, [dispatch, patientId]);
 
-  const refresh = async () => {
-    setRefreshing(true);
-    const missing = loadMissing();
-    if (isGuest) {
-      await missing;
-    } else {
+  /** For whoever comes back to the screen, or to the phone. The cards of the open business look by themselves. */
+  const look = async () => {
+    if (!isGuest) {
       Event.emit('GET_COUNT_NOTIFICATION');
-      void dispatch(getUserMe());
       // The start goes on without them.
       if (!hospitals.length) void dispatch(refreshHospitals(user));
+    }
+    await loadMissing();
+  };
+  useOnReturn(look, look);
+
+  useEffect(() => {
+    if (!isMissing || !isFocused) return undefined;
+    const timer = setInterval(() => void loadMissing(), RETRY_MS);
+    return () => clearInterval(timer);
+  }, [isMissing, isFocused, loadMissing]);
+
+  const refresh = async () => {
+    setRefreshing(true);
+    const looked = look();
+    if (isGuest) {
+      await looked;
+    } else {
+      void dispatch(getUserMe());
       if (patientId) void dispatch(getDozEdave({ patientId, lang: currentLanguage() }));
       await dispatch(getSmartNavigations());
     }

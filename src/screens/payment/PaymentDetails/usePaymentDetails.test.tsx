@@ -43,6 +43,15 @@ it('takes the invoice along, and never the member of an earlier one', async () =
   expect(moves).toContainEqual(['navigate', 'PaymentMoreDetails', { isEtax: false }]);
 });
 
+it('asks once for a bill that waits for its money, and again when the person comes back from the bank', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  answerWith({ payment_status: { key: 'payment_pending' } });
+  await open({ invoice_id: 7 });
+  expect(read).toHaveBeenCalledTimes(1);
+  await act(async () => listen.mock.calls.forEach(([, tell]) => tell('active')));
+  expect(read).toHaveBeenCalledTimes(2);
+});
+
 it.each([
   ['sv1', false],
   ['sv2', true],

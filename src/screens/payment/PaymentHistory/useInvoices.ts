@@ -33,12 +33,9 @@ export const useInvoices = () => {
   const navigation = useAppNavigation();
   const [period, setPeriod] = useState<Period>('today');
 
-  const patientId = isMemberPayment ? detailsMember?.patient?.id : undefined;
+  const patientId = isMemberPayment ? (detailsMember?.patient?.id ?? '') : undefined;
   const query = { per_page: 10, ...(isMemberPayment && { member_id: detailsMember?.id }), period_type: period };
-  const list = usePagedList(
-    getInvoiceList,
-    isMemberPayment && patientId === undefined ? undefined : [patientId, query],
-  );
+  const list = usePagedList(getInvoiceList, [patientId, query]);
   // A bill that has been paid meanwhile, here or in the banking app, must not ask for its money once more.
   useOnReturn(list.refresh, list.refresh);
 
