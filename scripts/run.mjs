@@ -185,7 +185,8 @@ const TASKS = {
   check,
   unit: (...args) => unit(args),
   web,
-  journeys: async (...args) => (process.env.VITARO_KEEP_BUILD || (await web())) && journeys(args),
+  journeys: async (...args) =>
+    (process.env.VITARO_KEEP_BUILD || process.env.VITARO_APP || (await web())) && journeys(args),
   bundle,
   bench: (...args) => run(bin('tsx'), ['scripts/bench.ts', ...args]),
 };

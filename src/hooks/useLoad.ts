@@ -41,7 +41,7 @@ interface Answer<Data> {
 
 /**
  * What a screen shows. `args` hold all that tells one question from another, so `request` stands outside of the
- * component: with other arguments the old answer is gone at once, and no late one replaces a newer one.
+ * component: with other arguments the old answer is gone at once, and no late one replaces a newer one (no race).
  */
 export const useLoad = <Args extends unknown[], Data>(
   request: (...args: Args) => Promise<ApiResult<Data>>,

@@ -12,7 +12,7 @@ export interface RequestSettings {
 
 export type Answer = { body: unknown; failure?: undefined } | { failure: ApiFailure };
 
-/** As long as an iPhone waits by itself. Android and browsers would wait for ever, with the app under its loading modal. */
+/** The timeout, as long as an iPhone waits by itself. Android and browsers would wait for ever, with the app under its loading modal. */
 const NO_ANSWER_MS = 60_000;
 /** Pictures may rightly take longer over a slow line. */
 const NO_ANSWER_TO_FORM_MS = 300_000;

@@ -1,7 +1,7 @@
 import { links } from '@/platform/links';
 import { type LocalNotification, push, type PushMessage } from '@/platform/push';
 
-/** The link that launched the app, or that came while nobody had unlocked it. It waits for the sign-in. */
+/** The deep link that launched the app, or that came while nobody had unlocked it. It waits for the sign-in. */
 let heldLink: string | null = null;
 
 export const holdLink = (url: string): void => {

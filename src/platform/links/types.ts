@@ -1,7 +1,7 @@
 import type { Outcome } from '../outcome';
 
 export interface Links {
-  /** The link that launched the app. */
+  /** The deep link that launched the app. */
   initial(): Promise<string | null>;
   /** Tells the listener of every link that reaches the running app, until the returned function is called. */
   listen(listener: (address: string) => void): () => void;

@@ -19,7 +19,7 @@ import { selectCurrentHospital } from '@/store/userHospitals';
 import { listConfig } from '@/store/vitals';
 import { useAppNavigation } from '@/utils/navigation';
 import { listReports } from '../checkups/annualReports';
-import { useConsent } from './useConsent';
+import { useHealthConsent } from './useHealthConsent';
 
 const { MYHEALTH_STACK, MYPROFILE_STACK, BOTTOM_BAR } = ROUTER_PATH;
 
@@ -56,7 +56,7 @@ export const useMyHealthHome = (showConsent: () => void) => {
   const { navigate } = useAppNavigation();
   const { user } = useAppSelector(userState);
   const hospital = useAppSelector(selectCurrentHospital);
-  const { consent, ...consentLoad } = useConsent(showConsent);
+  const { consent, ...consentLoad } = useHealthConsent(showConsent);
   const listReport = useAnnualReports();
   const checkup = useLatestCheckup(consent);
 

@@ -8,7 +8,7 @@ import { type PaymentResult, resultOf } from './result';
 
 const EVERY_MS = 3000;
 
-/** Asks the back end what has become of the payments. The list of methods is no time to ask. */
+/** Polling: asks the back end what has become of the payments. The list of methods is no time to ask. */
 export const useExpiredTokenChecker = (
   payments: readonly Payment[],
   step: CheckOut['step'],

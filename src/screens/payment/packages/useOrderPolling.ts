@@ -9,7 +9,7 @@ type Id = PackageOrder['id'];
 const EVERY_MS = 4500;
 
 /**
- * Asks the hospital for an order until it no longer waits for its money, and then tells once. A question without an
+ * Polling: asks the hospital for an order until it no longer waits for its money, and then tells once. A question without an
  * answer says nothing about the money: whoever changes over to the banking app often loses the connection.
  */
 export const useOrderPolling = (

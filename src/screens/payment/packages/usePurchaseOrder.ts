@@ -41,7 +41,7 @@ const useCancelSheet = () => {
 const newestOf = (...orders: (PackageOrder | undefined)[]): PackageOrder | undefined =>
   orders.reduce((before, next) => (!next || (isPaid(before) && isUnpaid(next)) ? before : next));
 
-/** The order that the route names. While it waits for its money, it is asked for again and again. */
+/** The order that the route names. While it waits for its money, polling goes on. */
 const useOrder = () => {
   const { orderId, patientId, detailsOrderItem } = useParams<'PurchaseOrder'>();
   const isNamed = patientId !== undefined && orderId !== undefined;

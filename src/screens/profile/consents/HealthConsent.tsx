@@ -16,7 +16,7 @@ import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { ConsentSentence } from './ConsentSentence';
 import { RenderItemConsent } from './RenderItemConsent';
-import { useConsent, useNextPage } from './useConsent';
+import { useConsentAnswer, useNextPage } from './useConsentAnswer';
 
 const { FAMILY, GRAY, SIZE } = STYLES;
 
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
 /** Which health records the app may show. */
 const HealthConsent = () => {
   const { nextPage } = useParams<'HealthConsent'>();
-  const { record, answers, hasFailed, load, answer, answerAll, save } = useConsent('health');
+  const { record, answers, hasFailed, load, answer, answerAll, save } = useConsentAnswer('health');
   const goOn = useNextPage(nextPage);
   const { navigate } = useAppNavigation();
   const { t } = useText();

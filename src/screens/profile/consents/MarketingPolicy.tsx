@@ -12,7 +12,7 @@ import { useAppNavigation, useParams } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
 import { ConsentSentence } from './ConsentSentence';
 import { RenderItemPolicy } from './RenderItemPolicy';
-import { useConsent, useNextPage } from './useConsent';
+import { useConsentAnswer, useNextPage } from './useConsentAnswer';
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
 /** The marketing consent: each use of the person's data is accepted or declined by itself. */
 const MarketingPolicy = () => {
   const { nextPage, isBack } = useParams<'MarketingPolicy'>();
-  const { record, answers, hasFailed, load, answer, save } = useConsent('marketing');
+  const { record, answers, hasFailed, load, answer, save } = useConsentAnswer('marketing');
   const goOn = useNextPage(nextPage);
   const { language } = useText();
   const { navigate } = useAppNavigation();

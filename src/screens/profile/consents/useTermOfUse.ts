@@ -6,7 +6,7 @@ import { answerFirst } from '@/screens/shared/consents/answers';
 import { consentService } from '@/services/consentService';
 import { Event } from '@/utils/Event';
 import { useParams } from '@/utils/navigation';
-import { useNextPage } from './useConsent';
+import { useNextPage } from './useConsentAnswer';
 
 export const useTermOfUse = () => {
   const { nextPage, selectHospital } = useParams<'TermsOfUse'>();

@@ -1,11 +1,11 @@
 import { ConsentDocument } from '@/screens/shared/consents/ConsentDocument';
 import { TermsPage } from '@/screens/shared/consents/TermsPage';
 import { TelemedicineTerms } from './TelemedicineTerms';
-import { useConsent } from './useConsent';
+import { useTelemedicineConsent } from './useTelemedicineConsent';
 
 /** The terms that link the account to the telemedicine service. */
 const Consent = () => {
-  const { term, hasFailed, getConsentTerm, isTelemedicine, onSubmitConsent, decline } = useConsent();
+  const { term, hasFailed, getConsentTerm, isTelemedicine, onSubmitConsent, decline } = useTelemedicineConsent();
   return (
     <TermsPage
       term={term}

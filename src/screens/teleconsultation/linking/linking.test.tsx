@@ -9,7 +9,7 @@ import { store } from '@/store';
 import { setQarGetMerge, setQarProfile, setUser } from '@/store/user';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { shownGroups, transformApiResponseByUser } from './mergeLogins';
-import { useConsent } from './useConsent';
+import { useTelemedicineConsent } from './useTelemedicineConsent';
 import { useQarMergeLogin } from './useQarMergeLogin';
 
 jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
@@ -86,7 +86,7 @@ test.each([
   jest.spyOn(consentService, 'GET_CONSENTS').mockResolvedValue({ success: true, data: consent });
   jest.spyOn(consentService, 'PUT_CONSENTS').mockResolvedValue({ success: true, data: consent });
   store.dispatch(setUser({ has_pin: true, profile: { firstname: 'Mana' } }));
-  const { result } = renderScreenHook(useConsent, params);
+  const { result } = renderScreenHook(useTelemedicineConsent, params);
   await act(async () => {});
   await act(() => result.current.onSubmitConsent());
   expect(moves).toEqual([[way, route]]);

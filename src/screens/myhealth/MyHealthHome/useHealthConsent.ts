@@ -8,7 +8,7 @@ import { settings } from '@/utils/settings';
 const visitAfter = (count = 0) => ({ count: count + 1, remembered: settings.health_consent || undefined });
 
 /** What the person lets the app show, asked for anew whenever the tab shows. */
-export const useConsent = (showConsent: () => void) => {
+export const useHealthConsent = (showConsent: () => void) => {
   const [{ count, remembered }, setVisit] = useState(visitAfter);
   useOnReturn(() => setVisit(visitAfter(count)));
   const { data, hasFailed, reload } = useLoad(consentService.GET_CONSENTS, ['health'], { dependsOn: count });

@@ -12,7 +12,7 @@ const loadAnswerable = async (key: ConsentRecord['key']): Promise<ApiResult<Cons
 };
 
 /** One consent with the answers to its codes. Nothing is sent before `save`. */
-export const useConsent = (key: ConsentRecord['key']) => {
+export const useConsentAnswer = (key: ConsentRecord['key']) => {
   const request = useRequest();
   const { data: record, hasFailed, reload } = useLoad(loadAnswerable, [key], { covers: true });
   const [given, setGiven] = useState<Record<string, boolean>>({});

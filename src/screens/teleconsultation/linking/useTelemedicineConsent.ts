@@ -8,7 +8,7 @@ import { setQarUserConsentStatus, userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
 /** Accepting the terms links the account to the telemedicine service. */
-export const useConsent = () => {
+export const useTelemedicineConsent = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { inputEmailPhone } = useParams<'Consent'>();
