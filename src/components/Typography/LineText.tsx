@@ -45,7 +45,11 @@ export const style = (props: LineTextProps) => {
       props.customSubTextStyle,
     ]),
     container: [
-      { flexDirection: 'row', alignItems: props.alignItems || 'center', gap: props.gap || 5 },
+      {
+        flexDirection: 'row',
+        alignItems: props.alignItems || (props.subtitle ? 'flex-start' : 'center'),
+        gap: props.gap || 5,
+      },
       props.customStyle,
     ] as StyleProp<ViewStyle>,
     borderStyle: {

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator } from 'react-native';
 import { HospitalTiles } from '@/components/HospitalTiles';
 import { STYLES } from '@/constants/styles';
 import type { HospitalAccount, Patient } from '@/services/types/core';
@@ -12,8 +12,6 @@ import { setTrackingHospitalGA } from '@/utils/tracking';
 import { BottomSheet } from './BottomSheet';
 import { SheetBody, SheetTitle } from './Notice';
 import { useFlagSheet } from './useFlagSheet';
-
-const styles = StyleSheet.create({ body: { paddingHorizontal: 12 } });
 
 type Entry = HospitalAccount & { patient: NonNullable<HospitalAccount['patient']> };
 
@@ -40,7 +38,7 @@ export const HospitalList = () => {
 
   return (
     <BottomSheet sheetRef={sheetRef} snapPoints={['40%', '75%']} onChange={onChange}>
-      <SheetBody style={styles.body}>
+      <SheetBody>
         <SheetTitle title="common.please_select_the_hospital" />
         {entries.length ? (
           <HospitalTiles accounts={entries} onPress={pick} />

@@ -10,6 +10,7 @@ import { useText } from '@/lang';
 import type { Package, PackageOption } from '@/services/types/package';
 import { dateText } from '@/utils/date';
 import { currencyFormat } from '@/utils/format';
+import { keepTogether } from '@/utils/keepTogether';
 import { lastDayToBuy, totalOf } from '@/utils/packages';
 import { textOf } from '@/utils/textOf';
 import { BottomSheet } from './BottomSheet';
@@ -95,8 +96,8 @@ export const PackageCheckout = (props: PackageCheckoutProps) => {
             <Typography.Heading rank="card" title={textOf(data, 'title', language)} color={STYLES.BLACK} />
             <Typography.Default
               title={t('healthPackage.canBuyUntil', {
-                start_date: dateText(data.purchase_start_date, language),
-                end_date: dateText(lastDayToBuy(data), language),
+                start_date: keepTogether(dateText(data.purchase_start_date, language)),
+                end_date: keepTogether(dateText(lastDayToBuy(data), language)),
               })}
               size={STYLES.SIZE.S20}
               color={STYLES.GRAY.DIM_GRAY}

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
+import { Typography } from '@/components/Typography';
 import { Inputs } from '@/components/Inputs';
 import { LANGUAGES, RoundFlag } from '@/components/modals/PaymentSlipLanguage';
 import { FormScreen } from '@/screens/shared/forms';
 import { ChoiceRow } from './ChoiceRow';
-import { Heading } from './parts';
 import { usePaymentMoreDetails } from './usePaymentMoreDetails';
 
 const styles = StyleSheet.create({ content: { gap: 28 }, question: { gap: 12 } });
@@ -28,7 +28,7 @@ const PaymentMoreDetails = () => {
     >
       <View style={styles.content}>
         <View style={styles.question}>
-          <Heading title="payment.moreInformation.dozedave" />
+          <Typography.Heading rank="card" title="payment.moreInformation.dozedave" />
           <ChoiceRow
             label="payment.moreInformation.dozedave"
             choices={POINTS}
@@ -39,7 +39,7 @@ const PaymentMoreDetails = () => {
         </View>
         {options.asksForLanguage && (
           <View style={styles.question}>
-            <Heading title="payment.moreInformation.language" />
+            <Typography.Heading rank="card" title="payment.moreInformation.language" />
             <ChoiceRow
               label="payment.moreInformation.language"
               choices={RECEIPTS}

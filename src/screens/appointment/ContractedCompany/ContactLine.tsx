@@ -3,6 +3,7 @@ import { Icons } from '@/components/icons';
 import { CALL_CENTRE } from '@/constants/callCentre';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { keepTogether } from '@/utils/keepTogether';
 
 const ICON = STYLES.DIMENSIONS_WIDTH * 0.06;
 
@@ -11,7 +12,7 @@ export const ContactLine = ({ number, onPress }: { number?: string | null; onPre
   const { t } = useText();
   return (
     <Buttons.OutlineButton
-      title={t('contractCompany.contactUsLine', { contactNumber: number || CALL_CENTRE })}
+      title={t('contractCompany.contactUsLine', { contactNumber: keepTogether(number || CALL_CENTRE) })}
       onPress={onPress}
       height={76}
       borderRadius={8}

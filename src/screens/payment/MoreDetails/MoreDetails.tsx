@@ -11,6 +11,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Invoice } from '@/services/types/payment';
 import { dateText, formatDate } from '@/utils/date';
+import { keepTogether } from '@/utils/keepTogether';
 import { useParams } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
 import { patientName, visitLabel } from '../invoice';
@@ -78,7 +79,7 @@ const MoreDetails = () => {
           <View style={styles.column}>
             <RenderText label="payment.moreDetail.hospital" value={textOf(invoice.account, 'shortname', language)} />
             <RenderText label="payment.moreDetail.patientName" value={patientName(invoice, language)} />
-            <RenderText label="payment.moreDetail.date" value={dateText(invoice.visit_date, language)} />
+            <RenderText label="payment.moreDetail.date" value={keepTogether(dateText(invoice.visit_date, language))} />
           </View>
           <View style={styles.column}>
             <RenderText label="payment.moreDetail.patientType" value={invoice.type?.toUpperCase()} />

@@ -1,6 +1,7 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
+import { Typography } from '@/components/Typography';
 import { Cards } from '@/components/Cards';
 import { Icons } from '@/components/icons';
 import { Inputs } from '@/components/Inputs';
@@ -9,7 +10,6 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { choiceLook } from '../ChoiceRow';
 import { methodName } from '../invoice';
-import { Heading } from '../parts';
 import { TotalRow } from './TotalRow';
 import type { usePaymentCheckOut } from './usePaymentCheckOut';
 
@@ -29,7 +29,7 @@ export const OptionList = ({ options, hasFailed, reload, chosen, choose }: Optio
   const { t } = useText();
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <Heading title="payment.paymentOption.selectPaymentMethod" />
+      <Typography.Heading rank="card" title="payment.paymentOption.selectPaymentMethod" />
       {options?.length ? (
         <View style={styles.options} role="radiogroup">
           {options.map((option) => (

@@ -15,7 +15,6 @@ import { formatDate, readDate } from '@/utils/date';
 import { useSavePicture } from '@/hooks/useSavePicture';
 import { textOf } from '@/utils/textOf';
 import { plainMoney } from '../invoice';
-import { Heading } from '../parts';
 
 const { FAMILY, GRAY, ORANGE, SIZE, WHITE } = STYLES;
 const WIDTH = STYLES.DIMENSIONS_WIDTH;
@@ -77,7 +76,7 @@ export const QrPayment = ({ method, payment, account }: QrPaymentProps) => {
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
-        <Heading title="payment.Scan_QR_Code_to_Complete_Your_Payment" />
+        <Typography.Heading rank="card" title="payment.Scan_QR_Code_to_Complete_Your_Payment" textAlign="center" />
         <View ref={card} collapsable={false} style={styles.card}>
           {isForAllBanks && (
             <View style={styles.band}>

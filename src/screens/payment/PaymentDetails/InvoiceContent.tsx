@@ -8,7 +8,6 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { textOf } from '@/utils/textOf';
 import { type DisplayRow, displayKey, type InvoiceDisplay, money, renderColor, visitLabel } from '../invoice';
-import { Heading } from '../parts';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
 const NO_LOGO = require('@/assets/images/icons/hospitalFamily.png');
@@ -137,7 +136,7 @@ export const InvoiceContent = ({ invoice }: { invoice: InvoiceDisplay }) => {
           </RenderText>
         ))}
       </View>
-      <Heading title="payment.details.summaryTitle2" />
+      <Typography.Heading rank="card" title="payment.details.summaryTitle2" />
       <View style={styles.rows}>
         {invoice.informationResult.map((group, index) => (
           <AmountRow

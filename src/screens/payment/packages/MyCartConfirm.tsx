@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
+import { Typography } from '@/components/Typography';
 import { Header } from '@/components/Header';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { Heading } from '../parts';
 
 const { CHECKOUT_CART, MAIN } = ROUTER_PATH.HOME_STACK.PACKAGE;
 
@@ -21,7 +21,7 @@ const MyCartConfirm = () => {
     <View style={styles.ground}>
       <Header.Default isBack />
       <View style={styles.content}>
-        <Heading title="สรุปการสั่งซื้อ" />
+        <Typography.Heading rank="card" title="สรุปการสั่งซื้อ" />
         <Buttons.DefaultButton
           title="ชำระเงิน"
           onPress={() =>

@@ -19,7 +19,6 @@ import { currencyFormat } from '@/utils/format';
 import { htmlParagraph } from '@/utils/htmlModels';
 import { unitPrice } from '@/utils/packages';
 import { textOf } from '@/utils/textOf';
-import { Heading } from '../parts';
 import { buyPeriod, usagePeriod } from './shop';
 import { usePackageDetails } from './usePackageDetails';
 
@@ -62,7 +61,7 @@ const Hospital = ({ account }: Pick<Package, 'account'>) => {
   const { language } = useText();
   return (
     <View style={styles.section}>
-      <Heading title="healthPackage.availableAt" />
+      <Typography.Heading rank="card" title="healthPackage.availableAt" />
       <View style={styles.hospital}>
         <RoundLogo src={textOf(account, 'image_uri', language)} />
         <Typography.Default
@@ -81,7 +80,7 @@ const HAS_PARAGRAPHS = /^\s*<(p|h\d|ul|ol)\b/i;
 const HtmlSection = ({ title, html }: { title: string; html?: string | null }) =>
   html ? (
     <View style={styles.section}>
-      <Heading title={title} />
+      <Typography.Heading rank="card" title={title} />
       <View style={styles.html}>
         <Html html={HAS_PARAGRAPHS.test(html) ? html : htmlParagraph(html)} contentWidth={WIDTH - 2 * EDGE} />
       </View>
@@ -92,7 +91,7 @@ const Checklist = ({ items }: { items: NonNullable<Package['package_items']> }) 
   const { t, language } = useText();
   return (
     <View style={styles.section}>
-      <Heading title="myPackage.checklist" />
+      <Typography.Heading rank="card" title="myPackage.checklist" />
       {items.map((item, index) => {
         const name =
           textOf(item, 'title', language) ||

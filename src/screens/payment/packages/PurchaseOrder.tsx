@@ -22,7 +22,6 @@ import { useText } from '@/lang';
 import type { PackageOrder } from '@/services/types/package';
 import { textOf } from '@/utils/textOf';
 import { type DisplayRow } from '../invoice';
-import { Heading } from '../parts';
 import { RenderText } from '../PaymentDetails/InvoiceContent';
 import { StatusCard } from '../PaymentDetails/StatusCard';
 import { baht } from './shop';
@@ -88,7 +87,7 @@ const Receipt = ({ ref, order }: { ref: Ref<View>; order: PackageOrder }) => {
       <View style={styles.line} />
       <RenderReceipt rows={user} />
       <View style={styles.line} />
-      <Heading title="myPackage.summary" />
+      <Typography.Heading rank="card" title="myPackage.summary" />
       <View style={styles.rows}>
         {orders.map(({ label, quantity }, index) => (
           <View key={index} style={styles.row}>

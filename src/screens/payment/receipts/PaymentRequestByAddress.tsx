@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
+import { Typography } from '@/components/Typography';
 import { Icons } from '@/components/icons';
 import { Inputs } from '@/components/Inputs';
 import { ROUTER_PATH } from '@/constants/routerPath';
@@ -9,7 +10,6 @@ import { useAppSelector } from '@/store';
 import { paymentState } from '@/store/payment';
 import { useAppNavigation } from '@/utils/navigation';
 import { choiceLook } from '../ChoiceRow';
-import { Heading } from '../parts';
 import { useReceiptRequest } from './useReceiptRequest';
 
 const styles = StyleSheet.create({
@@ -43,7 +43,7 @@ const PaymentRequestByAddress = () => {
       footer={<Buttons.DefaultButton title="payment.menuRequest.send" onPress={send} />}
     >
       <View style={styles.content}>
-        <Heading title="payment.menuRequest.title" />
+        <Typography.Heading rank="card" title="payment.menuRequest.title" />
         {MENU.map(({ key, label }) => (
           <Inputs.CheckBoxImg
             key={key}

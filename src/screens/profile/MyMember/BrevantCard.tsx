@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -18,6 +19,8 @@ const styles = StyleSheet.create({
     // The white texts can be read before the picture is there.
     backgroundColor: STYLES.BLUE.CERULEAN,
   },
+  /** It keeps its shape; below it the card goes on. */
+  picture: { position: 'absolute', top: 0, left: 0, right: 0, aspectRatio: 358 / 226 },
   bottom: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -39,7 +42,8 @@ interface BrevantCardProps {
 
 export const BrevantCard = ({ name, hospital, hn, validity }: BrevantCardProps) => (
   <View style={styles.card}>
-    <Image source={require('@/assets/images/mock/memberCard2.png')} contentFit="fill" style={StyleSheet.absoluteFill} />
+    <LinearGradient colors={['#0A5E99', '#033F6C']} end={{ x: 1, y: 1 }} style={StyleSheet.absoluteFill} />
+    <Image source={require('@/assets/images/mock/memberCard2.png')} style={styles.picture} />
     <Typography.Default {...WHITE_BOLD} title={name} size={SIZE.S25} />
     <Typography.Default {...WHITE_BOLD} title={hospital} size={SIZE.S20} />
     <View style={styles.bottom}>

@@ -6,6 +6,9 @@ import { useFlagSheet } from '@/components/modals/useFlagSheet';
 import { useAppDispatch } from '@/store';
 import { closeModalDeleteAccount, modalDeleteAccount, openModalPinDeleteAccount } from '@/store/modal';
 
+/** Both answers are as high as the longer one needs. */
+const HIGH = { flexGrow: 1 };
+
 /** Says what goes with the account, before the PIN is asked for. */
 export const DeleteAccount = () => {
   const { sheetRef, onChange } = useFlagSheet(modalDeleteAccount, closeModalDeleteAccount);
@@ -23,8 +26,8 @@ export const DeleteAccount = () => {
         <SheetTitle title="myProfile.headerDelete" />
         <SheetText title="myProfile.SubDelete" />
         <Pair
-          left={<Buttons.OutlineButton title="common.button.no" onPress={close} />}
-          right={<Buttons.DefaultButton title="myProfile.deleteAccount" onPress={goOn} />}
+          left={<Buttons.OutlineButton title="common.button.no" onPress={close} customStyle={HIGH} />}
+          right={<Buttons.DefaultButton title="myProfile.deleteAccount" onPress={goOn} customStyle={HIGH} />}
         />
       </SheetBody>
     </BottomSheet>

@@ -15,6 +15,7 @@ const styles = StyleSheet.create({
   /** Where the number needs the whole line, the logo stands above it. */
   head: { flexDirection: 'row', flexWrap: 'wrap-reverse', alignItems: 'center', gap: 8 },
   number: { flexGrow: 1 },
+  logo: { marginLeft: 'auto' },
 });
 
 interface VisitRowProps {
@@ -40,7 +41,9 @@ export const VisitRow = ({ date, number, hospital, clinics, onPress }: VisitRowP
           color={GREEN.PERSIAN}
           customStyle={styles.number}
         />
-        <Images.Default src={hospital?.image_uri} srcError={NO_LOGO} resizeMode="contain" width={60} height={34} />
+        <View style={styles.logo}>
+          <Images.Default src={hospital?.image_uri} srcError={NO_LOGO} resizeMode="contain" width={60} height={34} />
+        </View>
       </View>
       <Labelled label="myhealth.hospital" value={textOf(hospital, 'shortname', language)} />
       {!!clinics?.length && (

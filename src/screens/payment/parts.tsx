@@ -1,3 +1,0 @@
-import { Typography } from '@/components/Typography';
-
-export const Heading = ({ title }: { title: string }) => <Typography.Heading rank="card" title={title} />;
