@@ -200,6 +200,7 @@ const faded = { colors: { red: 'silver', rose: 'mist', orange: 'silver', blue: '
 const results = {
   'icons/Success.png': own('success', 390),
   'icons/Error.png': own('error', 390),
+  'icons/Unknown.png': own('unknown', 390),
   'icons/cancel.png': own('cancelled', 390),
   'icons/DisableError.png': own('error', 390, faded),
   'icons/notFound.png': own('not-found', 390),

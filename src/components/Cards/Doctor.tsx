@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { HeartButton } from '@/components/Buttons/HeartButton';
@@ -25,6 +26,9 @@ export interface DoctorProps extends Favourite {
 const { FAMILY, GRAY, SIZE } = STYLES;
 const WIDTH = STYLES.DIMENSIONS_WIDTH;
 const PADDING = 12;
+const GAP = 10;
+/** A line of it. */
+const NAME = Math.round(SIZE.S20 * 1.5);
 const HEART = 34;
 const NO_ICON = require('@/assets/images/icons/stethoscope.png');
 
@@ -59,29 +63,33 @@ const Field = ({
 /** The heart lies beside the card's pressable area, not in it, so that screen readers reach both. */
 export const Doctor = (props: DoctorProps) => {
   const toggle = useFavourite(props);
+  /** Of the photo, below a name of one line or more. */
+  const [top, setTop] = useState(PADDING + NAME + GAP);
   return (
     <View style={[styles.card, props.customStyle]}>
-      <Press onPress={props.onPressDoctor} disabled={props.disabled} style={styles.row}>
-        <View style={styles.photo}>
-          <Images.Default src={props.iconDoctor} isUseHeader />
+      <Press onPress={props.onPressDoctor} disabled={props.disabled} style={styles.whole}>
+        <View style={styles.name}>
+          <Typography.Default
+            title={props.nameDoctor || '-'}
+            size={SIZE.S20}
+            fontFamily={FAMILY.BOLD}
+            fontWeight="700"
+            color={STYLES.BLUE.CERULEAN}
+            customStyle={{ flex: 1, minWidth: 0 }}
+          />
+          <Icons.Arrow width={15} height={15} rotate={180} />
         </View>
-        <View style={styles.texts}>
-          <View style={styles.name}>
-            <Typography.Default
-              title={props.nameDoctor || '-'}
-              size={SIZE.S20}
-              fontFamily={FAMILY.BOLD}
-              fontWeight="700"
-              color={STYLES.BLUE.CERULEAN}
-              customStyle={{ flex: 1, minWidth: 0 }}
-            />
-            <Icons.Arrow width={15} height={15} rotate={180} />
+        <View style={styles.row} onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}>
+          <View style={styles.photo}>
+            <Images.Default src={props.iconDoctor} isUseHeader />
           </View>
-          <Field icon={props.iconClinic} label="appointment.clinic" value={props.titleClinic} size={SIZE.S20} />
-          <Field icon={props.iconSkill} label="appointment.expertise" value={props.titleSkill} size={SIZE.S18} />
-          {props.online_appointment === true && (
-            <Typography.Default title="appointment.doctorIsNotAvailable" size={SIZE.S18} color={GRAY.DARK_SHADE} />
-          )}
+          <View style={styles.texts}>
+            <Field icon={props.iconClinic} label="appointment.clinic" value={props.titleClinic} size={SIZE.S20} />
+            <Field icon={props.iconSkill} label="appointment.expertise" value={props.titleSkill} size={SIZE.S18} />
+            {props.online_appointment === true && (
+              <Typography.Default title="appointment.doctorIsNotAvailable" size={SIZE.S18} color={GRAY.DARK_SHADE} />
+            )}
+          </View>
         </View>
       </Press>
       <HeartButton
@@ -90,7 +98,7 @@ export const Doctor = (props: DoctorProps) => {
         unstable_pressDelay={50}
         dim={0.94}
         size={HEART}
-        style={styles.heart}
+        style={[styles.heart, { top: top + 6 }]}
       />
     </View>
   );
@@ -98,7 +106,8 @@ export const Doctor = (props: DoctorProps) => {
 
 const styles = StyleSheet.create({
   card: { backgroundColor: STYLES.WHITE.WHITE, borderRadius: 8, boxShadow: '0px 2px 2.62px 0px rgba(0, 0, 0, 0.23)' },
-  row: { flexDirection: 'row', gap: 15, padding: PADDING },
+  whole: { gap: GAP, padding: PADDING },
+  row: { flexDirection: 'row', gap: 15 },
   photo: {
     flex: 1,
     maxWidth: 120,
@@ -110,7 +119,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     overflow: 'hidden',
   },
-  heart: { position: 'absolute', top: PADDING + 6, left: PADDING + 6 },
+  heart: { position: 'absolute', left: PADDING + 6 },
   texts: { flex: 2, gap: 8 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   field: { flexDirection: 'row', alignItems: 'center', gap: 8 },

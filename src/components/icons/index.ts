@@ -41,6 +41,7 @@ export const Icons = {
   DeletePin: picture(require('@/assets/images/icons/deletePincode.png')),
   Error: picture(require('@/assets/images/icons/Error.png')),
   Success: picture(require('@/assets/images/icons/Success.png')),
+  Unknown: picture(require('@/assets/images/icons/Unknown.png')),
   LoginPhoneEmail: picture(require('@/assets/images/icons/loginIcon.png')),
   SearchData,
   EditPen: picture(require('@/assets/images/icons/editPen.png')),

@@ -151,7 +151,7 @@ export default {
   cancelThisAppointment: {
     title: 'Do you want to cancel this appointment?',
     status: {
-      unsure: 'Not certain whether this is cancelled',
+      unsure: "We don't know yet if your appointment was cancelled",
       descUnsure: 'The hospital has not answered yet. Please check the status in your list of appointments.',
       success: 'Cancel Appointment Successful',
       fail: 'Cancel Appointment Fail',
@@ -162,7 +162,7 @@ export default {
   createAppointment: {
     title: 'Do you want to cancel this appointment?',
     status: {
-      unsure: 'Not certain whether this is booked',
+      unsure: "We don't know yet if your booking went through",
       descUnsure:
         'The hospital has not answered yet. You can confirm again: we first check whether you have this appointment already.',
       earlier: 'Your earlier booking has gone through',
@@ -181,7 +181,7 @@ export default {
     submit: 'Reschedule',
     title: 'Do you want to reschedule this appointment?',
     status: {
-      unsure: 'Not certain whether this was rescheduled',
+      unsure: "We don't know yet if your appointment was moved",
       descUnsure:
         'The hospital has not answered yet. Please check the date and time of your appointment before you try again.',
       success: 'Reschedule Appointment Successful',

@@ -129,8 +129,8 @@ export default {
   },
   creditCardForm: {
     placeholder: {
-      cardNumber: 'หมายเลขบัตร',
-      cardName: 'ชื่อบนบัตร',
+      cardNumber: 'กรอกหมายเลขบัตร',
+      cardName: 'กรอกชื่อบนบัตร',
       expireDate: 'MM/YY',
       cvv: 'CVV',
     },

@@ -57,7 +57,7 @@ const AppointmentStep7 = () => {
     <StepScreen step="appointment.step7" title="appointment.chooseDoctor" progress={0.75} onBack={screen.goBack} isList>
       <PagedFlatList
         list={{ ...screen, items: screen.isLoading ? [] : doctors }}
-        waiting={<ActivityIndicator color={GREEN.PERSIAN} style={styles.waiting} />}
+        waiting={screen.isCovered ? null : <ActivityIndicator color={GREEN.PERSIAN} style={styles.waiting} />}
         contentContainerStyle={listContent}
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={

@@ -23,7 +23,7 @@ export const useAppointmentStep7 = () => {
     return isChosen(item_6) ? item_6 : clinicOf({ item_5 });
   });
   const clinicId = chosen?.id ?? '';
-  const { data: clinic } = useLoad(clinicService.GET_CLINIC_BY_ID, [clinicId], { covers: true, card: true });
+  const { data: clinic, isLoading: isCovered } = useLoad(clinicService.GET_CLINIC_BY_ID, [clinicId], { covers: true, card: true });
   useEffect(() => {
     if (clinic) change({ item_6: clinic });
   }, [clinic, change]);
@@ -43,6 +43,8 @@ export const useAppointmentStep7 = () => {
     ...list,
     /** As it was chosen, until the whole record comes. */
     clinic: clinic ?? chosen,
+    /** The loading modal says so: a second sign of waiting beneath it is one too many. */
+    isCovered,
     search,
     doctors: items?.map((doctor) => (doctor.id in favourites ? { ...doctor, me: favourites[doctor.id] } : doctor)),
 

@@ -25,8 +25,10 @@ const styles = StyleSheet.create({
   card: { padding: 16, gap: 14 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 44 },
   facts: { gap: 2 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { flex: 1 },
+  /** Where the title needs the whole line, the logo stands above it. */
+  above: { flexDirection: 'row', flexWrap: 'wrap-reverse', alignItems: 'center', gap: 8 },
+  title: { flexGrow: 1, maxWidth: '100%' },
+  logo: { marginLeft: 'auto' },
   icon: { width: 28, height: 28 },
 });
 
@@ -69,7 +71,7 @@ const Earlier = ({ checkup, onPress }: { checkup: Checkup; onPress: () => void }
   const { t, language } = useText();
   return (
     <DatedRow date={checkup.visit_date} onPress={onPress}>
-      <View style={styles.row}>
+      <View style={styles.above}>
         <Typography.Default
           title={t('myhealth.healthExamReportYearCheckup', { year: yearText(checkup.visit_date, language) })}
           size={SIZE.S22}
@@ -77,7 +79,9 @@ const Earlier = ({ checkup, onPress }: { checkup: Checkup; onPress: () => void }
           color={BLUE.CERULEAN}
           customStyle={styles.title}
         />
-        <Logo account={checkup.account} />
+        <View style={styles.logo}>
+          <Logo account={checkup.account} />
+        </View>
       </View>
       <Labelled label="HN :" value={checkup.hn} />
     </DatedRow>

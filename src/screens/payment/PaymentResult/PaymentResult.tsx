@@ -98,7 +98,7 @@ const PaymentResult = () => {
     texts = [textOf(invoice?.payment_status, 'name', language) || 'payment.fail', 'payment.receipt_cancelled'];
   } else texts = PAYMENT_TEXTS[outcome];
   const isUnknown = isPayment && outcome === 'unknown';
-  const Icon = isGood ? Icons.Success : isUnknown ? Icons.Clock : Icons.Error;
+  const Icon = isGood ? Icons.Success : isUnknown ? Icons.Unknown : Icons.Error;
 
   return (
     <ResultScreen
