@@ -45,6 +45,7 @@ export default {
   readToEnd: 'Read to the end, then answer',
   thaiPhone: 'Please enter a Thai phone number with 10 digits',
   retry: 'Try again',
+  timeIsOver: { title: 'This time can no longer be booked', detail: 'Please choose another time.' },
   openBusiness: {
     old: 'Could not update. This is from {{time}}.',
     none: 'Your queue, appointments and bills of today could not be loaded.',

@@ -141,7 +141,7 @@ export const DateAndTime = ({ record, canBook = true, confirm, goBack, openSympt
             {text}
           </Typography.Default>
         </View>
-        <Buttons.DefaultButton title="common.button.confirm" ph={24} onPress={() => confirm(day, slot)} />
+        <Buttons.DefaultButton title="common.button.confirm" ph={24} onPress={() => choice.confirmWith(confirm)} />
       </View>
     );
   };

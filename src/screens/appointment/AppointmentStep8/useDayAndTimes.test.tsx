@@ -1,10 +1,11 @@
 import { act } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { doctorsService } from '@/services/doctorsService';
 import type { TimeTable } from '@/services/types/appointment';
 import { store } from '@/store';
 import type { AppointmentSteps } from '@/store/appointment';
 import { modalError, modalLoading } from '@/store/modal';
-import { renderScreenHook } from '@/testing/screen';
+import { blur, focus, renderScreenHook } from '@/testing/screen';
 import { useDayAndTimes } from './useDayAndTimes';
 
 jest.mock('@/services/doctorsService', () => ({
@@ -40,6 +41,7 @@ const open = async (steps: AppointmentSteps, canBook = true) => {
 
 beforeEach(() => {
   jest.resetAllMocks();
+  jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: jest.fn() });
   jest.useFakeTimers({ now: new Date('2025-03-04T08:00+07:00'), doNotFake: ['queueMicrotask', 'nextTick'] });
   service.GET_DOCTOR_BY_ID.mockResolvedValue(ok({ id: 7 }));
   times.doctor.mockResolvedValue(ok(table()));
@@ -118,4 +120,25 @@ test('a doctor who takes no bookings here is only shown', async () => {
   expect(screen.current).toMatchObject({ doctor: { id: 7 }, day: undefined });
   expect(times.doctor).not.toHaveBeenCalled();
   expect(modalLoading(store.getState())).toBe(false);
+});
+
+test('a time that has passed while the screen stood open is not sent, and the next ones show', async () => {
+  const eight = { id: 830, time_from: '08:30', time_to: '09:00', is_available: true };
+  const screen = await open({ item_7: { id: 7 } });
+  act(() => screen.current.setSlot(eight));
+  const send = jest.fn(async () => {});
+  await act(() => screen.current.confirmWith(send));
+  expect(send).toHaveBeenCalledWith('2025-03-04', eight);
+
+  jest.setSystemTime(new Date('2025-03-04T09:20+07:00'));
+  await act(() => screen.current.confirmWith(send));
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(screen.current).toMatchObject({ day: '2025-03-04', slot: undefined });
+  expect(modalError(store.getState()).title).toBe('app.timeIsOver.title');
+
+  jest.setSystemTime(new Date('2025-03-05T06:00+07:00'));
+  await blur();
+  await focus();
+  expect(screen.current.day).toBe('2025-03-05');
+  expect(times.doctor).toHaveBeenLastCalledWith(7, '2025-03-05');
 });

@@ -1,12 +1,15 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { isFree } from '@/components/modals/useAppointmentTime';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { useRequest } from '@/hooks/useRequest';
 import { type BookingRecord, clinicOf, hospitalOf } from '@/screens/shared/appointments/booking';
 import { doctorsService } from '@/services/doctorsService';
 import type { DateTable, Doctor, TimeSlot, TimeTable } from '@/services/types/appointment';
 import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
+import { tellFailure } from '@/store/modal';
 import { setCurrentDoctorProfile } from '@/store/user';
-import { calculateDefaultDay, doctorOf, firstDay, monthOf, pathOf } from './days';
+import { calculateDefaultDay, doctorOf, firstDay, monthOf, pathOf, today } from './days';
 
 type Times = NonNullable<TimeTable['times_list']>;
 
@@ -130,10 +133,32 @@ export const useDayAndTimes = ({ read, canBook }: Options) => {
     if (next !== day || hasFailed) await ask(load);
   };
 
+  /** The times of the chosen day as they are now, or of the first one that is still ahead. */
+  const loadAgain = () =>
+    ask(async () => {
+      const first = calculateDefaultDay(latestHours.current) ?? today();
+      const next = day && day > first ? day : first;
+      if (path === 'doctor' && day && monthOf(next) !== monthOf(day)) await loadDates(monthOf(next));
+      return loadTimes(next);
+    });
+
+  const leavePast = () => day && day < today() && loadAgain();
+  useOnReturn(leavePast, leavePast);
+
   return {
     path,
     day,
     slot,
+    /** The screen may have stood open for hours since the time was chosen. */
+    confirmWith: async (send: (day: string, slot: TimeSlot) => Promise<void>) => {
+      if (!day || !slot) return;
+      if (isFree(slot, { selectDay: day, bookingHours: bookingHours ?? 0 })) {
+        await send(day, slot);
+        return;
+      }
+      await loadAgain();
+      dispatch(tellFailure({ title: 'app.timeIsOver.title', description: 'app.timeIsOver.detail' }));
+    },
     setSlot,
     times,
     bookingHours,

@@ -49,3 +49,15 @@ test('a second change while the lists load is not lost, and an old answer does n
   await answer(1, 'CONFIRMED');
   expect(result.current).toMatchObject({ loading: false, upcoming: [], past: [{ appointment_id: 1 }] });
 });
+
+test('a list that stays open over midnight sorts anew', async () => {
+  jest.useFakeTimers({ now: Date.parse('2025-03-04T23:59+07:00') });
+  const data = [{ appointment_id: 1, appointment_at: '2025-03-04T09:00+07:00', status: { key: 'APPROVED' } }];
+  jest.spyOn(appointmentService, 'GET_MY_APPOINTMENTS').mockResolvedValue({ success: true, data });
+  const { result } = renderScreenHook(useHistoryAppointment);
+  await act(async () => undefined);
+  expect(result.current.upcoming).toHaveLength(1);
+  await act(async () => jest.advanceTimersByTime(120_000));
+  expect(result.current).toMatchObject({ upcoming: [], past: data });
+  jest.useRealTimers();
+});

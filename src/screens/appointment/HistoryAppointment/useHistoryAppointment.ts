@@ -2,6 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
+import { useToday } from '@/hooks/useToday';
 import { splitAppointments } from '@/screens/shared/appointments/splitAppointments';
 import { appointmentService } from '@/services/appointmentService';
 import type { Appointment } from '@/services/types/appointment';
@@ -25,9 +27,13 @@ export const useHistoryAppointment = () => {
   const member = !!isMemberAppointment && { patient_id: detailsMember?.patient?.id, member_id: detailsMember?.id };
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { data, isLoading, hasFailed, reload } = useLoad(getAppointments, [member], {
+  const today = useToday();
+  const { data, isLoading, hasFailed, reload, refresh } = useLoad(getAppointments, [member], {
     again: [member, true],
   });
+
+  // The hospital may have confirmed or moved one meanwhile. What the person changes here says so itself.
+  useOnReturn(() => undefined, refresh);
 
   const isForce = useAppSelector(getForceAppointment);
   const isFocused = useIsFocused();
@@ -48,7 +54,7 @@ export const useHistoryAppointment = () => {
   };
 
   return {
-    ...splitAppointments(data ?? []),
+    ...splitAppointments(data ?? [], today),
     loading: isLoading,
     hasFailed,
     retry: reload,

@@ -20,5 +20,7 @@ export const useHealthConsent = (showConsent: () => void) => {
     if (!remembered && !data.document?.consented_at) showConsent();
   }, [data, remembered, showConsent]);
 
-  return { consent: data ?? remembered, hasFailed, reload };
+  const consent = data ?? remembered;
+  // What is known stays in sight when the network goes.
+  return { consent, hasFailed: hasFailed && !consent, reload };
 };

@@ -7,7 +7,7 @@ import { store } from '@/store';
 import { resetAllStates } from '@/store/loaders/resetAllStates';
 import { setUser } from '@/store/user';
 import { setCurrentHospital } from '@/store/userHospitals';
-import { moves, renderScreenHook } from '@/testing/screen';
+import { blur, focus, moves, renderScreenHook } from '@/testing/screen';
 import { settings } from '@/utils/settings';
 import { useMyHealthHome } from './useMyHealthHome';
 
@@ -97,4 +97,14 @@ test('an unknown consent opens nothing; when it has never been given, its screen
   ask.mockResolvedValue({ success: true, data: { ...consent(), document: { consented_at: null } } });
   await act(async () => result.current.consent.reload());
   expect(showConsent).toHaveBeenCalledTimes(1);
+});
+
+test('who comes back without network finds the tiles of the consent that is known', async () => {
+  const ask = agreed('C31');
+  const result = await open();
+  ask.mockResolvedValue({ success: false });
+  await blur();
+  await focus();
+  expect(result.current.consent).toMatchObject({ isKnown: true, hasFailed: false });
+  expect(result.current.mayOpen.labs).toBe(true);
 });

@@ -3,6 +3,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useStore } from 'react-redux';
 import { usePressGuard } from '@/components/Buttons/usePressGuard';
 import { useLoad } from '@/hooks/useLoad';
+import { useToday } from '@/hooks/useToday';
 import { splitAppointments } from '@/screens/shared/appointments/splitAppointments';
 import { appointmentService } from '@/services/appointmentService';
 import { ombrixService } from '@/services/ombrixService';
@@ -53,7 +54,7 @@ const useUpcoming = () => {
     store.dispatch(setMyAppointment(upcoming));
     return { success: true as const, data: upcoming };
   };
-  return useLoad(getUpcoming, [], { covers: true });
+  return useLoad(getUpcoming, [], { covers: true, dependsOn: useToday() });
 };
 
 export const useQarHome = () => {
