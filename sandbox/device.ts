@@ -45,8 +45,8 @@ const setUp = async (entries: Record<string, string>, secrets: Record<string, st
 
 const literal = (value: unknown): string => JSON.stringify(value).replaceAll('<', '\\u003c');
 
-/** A page that makes this browser the device that the scenario speaks of. */
-export const devicePage = (sandbox: Sandbox, { signedIn, next, language }: DeviceOptions): string => {
+/** What the device that the scenario speaks of keeps, in its store and in its safe. */
+export const deviceOf = (sandbox: Sandbox, { signedIn, language }: DeviceOptions = {}) => {
   const world = sandbox.world();
   const { remembers } = sandbox.scenario();
   const person = remembers && personNamed(world, remembers);
@@ -67,6 +67,12 @@ export const devicePage = (sandbox: Sandbox, { signedIn, next, language }: Devic
     });
     if (signedIn) secrets.vt_token = startSession(world, person, { provider: 'mobile_no' }).token;
   }
+  return { entries, secrets };
+};
+
+/** A page that makes this browser that device. */
+export const devicePage = (sandbox: Sandbox, { next, ...options }: DeviceOptions): string => {
+  const { entries, secrets } = deviceOf(sandbox, options);
   const target = next === '' || next?.startsWith('/') ? next : '/';
   return shell(
     'Vitaro sandbox',

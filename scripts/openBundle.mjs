@@ -1,12 +1,16 @@
 /**
  * Opens a phone's production bundle in plain Node, with stand-ins for all that the phone itself brings: the app must
- * register, the sign-in must draw, and every route must open without an exception.
+ * register, a PIN must lead to the home screen, and every route must open without an exception.
  */
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
 import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
 
 const code = readFileSync(process.argv[2], 'utf8');
 const { exit } = process;
+const network = fork('scripts/phoneNetwork.ts', { execArgv: ['--import', 'tsx'] });
+const [{ entries, secrets }] = await once(network, 'message');
 const { log } = console;
 const { setTimeout: later, setImmediate: next, queueMicrotask: soon } = globalThis;
 
@@ -49,22 +53,30 @@ const CONSTANTS = {
 /** A release has none of these; Expo's modules are reached in another way. */
 const ABSENT = /^(EX|Expo|LogBox|RedBox|Dev[A-Z]|NativePerformance|Native.*Observer)/;
 
+let asked = 0;
+let unanswered = 0;
+/** Android numbers a request itself; an iPhone takes one object and says the number. */
+const sendRequest = (method, ...rest) => {
+  const isAndroid = typeof method === 'string';
+  const [url, id, headers, { string }] = isAndroid ? rest : [method.url, ++asked, method.headers, method.data];
+  if (!isAndroid) rest[0](id);
+  unanswered++;
+  network.send({ id, method: isAndroid ? method : method.method, url, headers, body: string });
+};
+
 const modules = {};
 const moduleOf = (name) => {
   if (typeof name !== 'string' || ABSENT.test(name)) return null;
   modules[name] ??= phone({
     getConstants: () => CONSTANTS[name] ?? {},
     queueMicrotask: soon,
-    sendRequest() {
-      throw new Error('There is no network.');
-    },
-    // The storage is empty.
+    sendRequest,
     multiGet: (keys, done) =>
       done(
         null,
-        keys.map((key) => [key, null]),
+        keys.map((key) => [key, entries[key] ?? null]),
       ),
-    multiSet: (entries, done) => done(null),
+    multiSet: (changes, done) => done(null, Object.assign(entries, Object.fromEntries(changes))),
   });
   return modules[name];
 };
@@ -132,8 +144,15 @@ const scheduler = phone({
   unstable_NormalPriority: 3,
 });
 
+/** The entries differ in their service alone. */
+const ExpoSecureStore = {
+  getValueWithKeyAsync: async (key, { keychainService }) => secrets[keychainService] ?? null,
+  setValueWithKeyAsync: async (value, key, { keychainService }) => void (secrets[keychainService] = value),
+  deleteValueWithKeyAsync: async (key, { keychainService }) => void delete secrets[keychainService],
+};
+
 const expoModules = new Proxy(
-  {},
+  { ExpoSecureStore },
   {
     get: (target, name) => {
       if (typeof name !== 'string' || /Updates|Dev|ExpoGo|Proxy|Observe/.test(name)) return undefined;
@@ -147,6 +166,21 @@ const LANGUAGE = vm.runInNewContext('Object.getOwnPropertyNames(globalThis)');
 const ALSO = /^((set|clear)(Timeout|Interval|Immediate)|queueMicrotask|performance|TextEncoder|atob|btoa)$/;
 for (const name of Object.getOwnPropertyNames(globalThis)) {
   if (!LANGUAGE.includes(name) && !ALSO.test(name)) delete globalThis[name];
+}
+
+/** What Node's language has and the phones' engine (hermes-compiler 250829098) lacks. Its compiler lets all of it pass. */
+const UNKNOWN = {
+  Array: ['fromAsync'],
+  'Array.prototype': ['toSorted'],
+  Intl: ['DisplayNames', 'DurationFormat', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'],
+  'Intl.NumberFormat.prototype': ['formatToParts'],
+  Map: ['groupBy'],
+  Object: ['groupBy'],
+  globalThis: ['AggregateError', 'Atomics', 'FinalizationRegistry', 'Iterator', 'SharedArrayBuffer', 'WebAssembly'],
+};
+for (const [path, names] of Object.entries(UNKNOWN)) {
+  const holder = path.split('.').reduce((whole, name) => whole[name], globalThis);
+  for (const name of names) delete holder[name];
 }
 
 const callable = {};
@@ -190,22 +224,53 @@ const navigationOf = ([node]) => {
   return navigationOf(node.children);
 };
 
+/** What a finger does: the nearest view around the text that takes presses has its way. */
+const press = (text, nodes = drawn) =>
+  nodes.some((node) => {
+    if (node.text !== text) return press(text, node.children);
+    let part = node[FIBER];
+    while (part && !part.memoizedProps?.onPress) part = part.return;
+    part?.memoizedProps.onPress({});
+    return true;
+  });
+
+const until = async (text) => {
+  for (let tries = 0; tries < 150; tries++) {
+    if (texts(drawn).some((shown) => shown.includes(text))) return;
+    await pause(100);
+  }
+  fail(new Error(`"${text}" does not show.`));
+  exit(1);
+};
+
+network.on('message', ({ name, values }) => {
+  if (name === 'didCompleteNetworkResponse') unanswered--;
+  callable.RCTDeviceEventEmitter().emit(name, values);
+});
 vm.runInThisContext(code, 'bundle.js');
 callable.AppRegistry().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
-const isAtSignIn = () => texts(drawn).some((text) => text.includes('เข้าสู่ระบบ'));
-for (let tries = 0; tries < 150 && !isAtSignIn(); tries++) await pause(100);
-if (!isAtSignIn()) fail(new Error('The sign-in does not show.'));
+await until('PIN');
+for (const digit of '123456') {
+  press(digit);
+  await pause(100);
+}
+await until('สวัสดี');
 
 const navigation = navigationOf(drawn);
 const { routeNames } = navigation.getState();
-for (const name of routeNames) {
+/** These forget who is signed in. */
+const isWayIn = (route) => /Login|Starter/.test(route);
+for (const name of [...routeNames].sort((one, other) => isWayIn(one) - isWayIn(other))) {
   opening = name;
   try {
     navigation.reset({ index: 0, routes: [{ name }] });
   } catch (error) {
     fail(error);
   }
-  await pause(50);
+  do await pause(100);
+  while (unanswered);
+  const broken = texts(drawn).find((text) => /Invalid Date|NaN|undefined|\[object/.test(text));
+  if (broken) fail(new Error(`It shows "${broken}".`));
 }
 log(`${routeNames.length} routes opened, ${failed} exceptions`);
 exit(failed ? 1 : 0);

@@ -124,6 +124,8 @@ const startFirst = (folder) => {
 const exportFor = async (platform, folder, env) => {
   rmSync(folder, { recursive: true, force: true });
   const args = ['export', '--platform', platform, '--output-dir', folder, '--no-bytecode'];
+  // The stores' builds shorten no code either: the engine gets along without.
+  if (platform !== 'web') args.push('--no-minify');
   const ok = await run(bin('expo'), args, { CI: '1', EXPO_NO_TELEMETRY: '1', ...env });
   if (ok && platform === 'web') startFirst(folder);
   return ok;
