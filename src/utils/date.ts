@@ -17,12 +17,15 @@ dayjs.extend(duration);
 export { dayjs };
 export type DateValue = ConfigType;
 
+/** A database may write "+07" for "+07:00", and phones read that as no date. */
+const SHORT_ZONE = /(\d\d:\d\d\S*?)\s*([+-]\d\d)$/;
+
 /** Null for what is absent or no date: the library itself would take an absent one for now. */
 export const readDate = (value: DateValue): Dayjs | null => {
   if (value === null || value === undefined || value === '') return null;
   // A database's way to say that there is none; the library makes it a day of 1899.
   if (typeof value === 'string' && value.startsWith('0000-')) return null;
-  const date = dayjs(value);
+  const date = dayjs(typeof value === 'string' ? value.replace(SHORT_ZONE, '$1$2:00') : value);
   return date.isValid() ? date : null;
 };
 

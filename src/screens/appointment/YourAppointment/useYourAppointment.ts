@@ -13,6 +13,7 @@ import type { Id } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { setCurrentAppointment, setIsForceAppointment, setIsSavePictureAppointment } from '@/store/appointment';
 import { setModalResult, tellFailure } from '@/store/modal';
+import { readDate } from '@/utils/date';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
@@ -154,8 +155,9 @@ export const useYourAppointment = () => {
     navigation.backTo(MYPROFILE_STACK.HISTORY_APPOINTMENT, { isMemberAppointment, detailsMember });
 
   const handleSaveCalendar = async () => {
-    if (!record || !record.appointment_at) return;
-    const at = new Date(record.appointment_at).toISOString();
+    if (!record) return;
+    const at = readDate(record.appointment_at)?.toISOString();
+    if (!at) return;
     const outcome = await deviceCalendar.add({
       title: `นัดหมายพบแพทย์ที่ ${textOf(record.account, 'name', language) ?? ''}`.trim(),
       start: at,
