@@ -3,6 +3,7 @@ import { createKeys, deleteKeys, verifyKeySignature } from '@sbaiahmed1/react-na
 import { biometrics } from './index.native';
 
 jest.mock('@sbaiahmed1/react-native-biometrics', () => ({
+  BiometricStrength: {},
   createKeys: jest.fn(),
   deleteKeys: jest.fn(),
   verifyKeySignature: jest.fn(),
@@ -20,6 +21,7 @@ it.each(['pkcs1', 'spki'] as const)('gives a key that anybody reads, though the 
 it.each([
   ['Failed to verify signature: Key permanently invalidated', 'SIGNATURE_CREATION_FAILED', 'unavailable', 1],
   ['Signing failed: User changed or deleted their auth credentials', 'SIGNATURE_CREATION_FAILED', 'unavailable', 1],
+  ['Biometric enrollment changed. Re-enrollment required', 'BIOMETRY_CURRENT_SET_CHANGED', 'unavailable', 1],
   ['Authentication failed: Cancel', 'USER_CANCEL', 'cancelled', 0],
   ['Authentication failed: Too many attempts', 'AUTHENTICATION_FAILED', 'denied', 0],
 ])('%s: drops the pair only if it is spoilt', async (error, errorCode, outcome, times) => {

@@ -1,4 +1,5 @@
 import {
+  BiometricStrength,
   createKeys,
   deleteKeys,
   getKeyAttributes,
@@ -20,8 +21,9 @@ const OWN_KEY = undefined;
 const HEADER = 'MIIBIjANBgkqhkiG9w0BAQEFAAOCAQ8A';
 const BARE = 'MIIBCgKCAQEA';
 
-/** A finger was added or the screen lock changed: Android never again signs with this pair. */
-const isSpoilt = (error = ''): boolean => /invalidated|auth credentials/i.test(error);
+/** A finger or face was added, or the screen lock changed: the phone never again signs with this pair. */
+const isSpoilt = (refusal: string): boolean =>
+  /invalidated|auth credentials|CURRENT_SET_CHANGED|KEY_NOT_FOUND/i.test(refusal);
 
 const refusal = (errorCode = ''): Outcome => {
   if (errorCode.includes('CANCEL')) return 'cancelled';
@@ -35,7 +37,8 @@ export const biometrics: Biometrics = {
   },
   keysExist: async () => (await getKeyAttributes(OWN_KEY)).exists,
   async createKeys({ allowDeviceCredentials = false } = {}) {
-    const { publicKey } = await createKeys(OWN_KEY, 'rsa2048', undefined, allowDeviceCredentials);
+    // Only a strong pair refuses a face or finger that is added later.
+    const { publicKey } = await createKeys(OWN_KEY, 'rsa2048', BiometricStrength.Strong, allowDeviceCredentials);
     if (!publicKey) return null;
     return publicKey.startsWith(BARE) ? HEADER + publicKey : publicKey;
   },
@@ -47,7 +50,7 @@ export const biometrics: Biometrics = {
     const answer = await verifyKeySignature(OWN_KEY, payload, promptMessage, '');
     const { success, signature, error, errorCode } = answer;
     // Without the pair, the app offers to make a new one.
-    if (isSpoilt(error)) await deleteKeys(OWN_KEY);
+    if (isSpoilt(`${errorCode} ${error}`)) await deleteKeys(OWN_KEY);
     return success && signature ? { outcome: 'done', signature } : { outcome: refusal(errorCode) };
   },
 };
