@@ -13,10 +13,12 @@ import {
 } from '@react-native-firebase/messaging';
 import * as Notifications from 'expo-notifications';
 import { PermissionsAndroid, Platform } from 'react-native';
+import { attempt } from '../attempt';
 import type { LocalNotification, Push, PushMessage, PushPermission } from './types';
 
 export type { LocalNotification, Push, PushData, PushMessage, PushPermission } from './types';
 
+/** firebase.json names it to Android, which shows by itself what comes in the background. */
 const CHANNEL = { id: 'default', name: 'Default Channel' };
 
 /** From this version on Android asks the person before an app may show notifications. */
@@ -56,6 +58,12 @@ const listen = (attach: () => () => void): (() => void) => {
     return () => undefined;
   }
 };
+
+const makeChannel = () =>
+  Notifications.setNotificationChannelAsync(CHANNEL.id, {
+    name: CHANNEL.name,
+    importance: Notifications.AndroidImportance.HIGH,
+  });
 
 const askAndroid = async (): Promise<PushPermission> => {
   const status = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS);
@@ -114,6 +122,8 @@ export const push: Push = {
     ),
   initialMessage,
   setBackgroundHandler(handler) {
+    // Android shows nothing on a channel that is not there yet, and takes a quiet one of its own.
+    void attempt(makeChannel);
     listen(() => {
       setBackgroundMessageHandler(getMessaging(), (message) =>
         handler({ ...read(message), isShown: !!message.notification }),
@@ -125,10 +135,7 @@ export const push: Push = {
   dismissAll: () => Notifications.dismissAllNotificationsAsync(),
   async show({ title, body, data }) {
     if (Platform.OS === 'ios' && !(await Notifications.requestPermissionsAsync()).granted) return 'denied';
-    await Notifications.setNotificationChannelAsync(CHANNEL.id, {
-      name: CHANNEL.name,
-      importance: Notifications.AndroidImportance.HIGH,
-    });
+    await makeChannel();
     await Notifications.scheduleNotificationAsync({
       content: { title, body, data },
       trigger: { channelId: CHANNEL.id },
