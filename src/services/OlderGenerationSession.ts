@@ -15,7 +15,10 @@ const tokenIn = (stored: string | null): string => {
   return pinState === null ? '' : pinState.pinData.token || '';
 };
 
-/** The login that the previous generation left on this device. It is a secret like any token. */
+/**
+ * The login that the previous generation left on this device. It is a secret like any token. Phones find it only once
+ * the secure store reads the form in which that app wrote it: see RELEASE.md.
+ */
 export const OlderGenerationSession = {
   /** Empty when there is none. */
   token: async (): Promise<string> => {

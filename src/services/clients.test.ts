@@ -99,6 +99,11 @@ describe('the main client', () => {
     });
   });
 
+  it('lets no phone keep an answer, for the next person asks under the same address', async () => {
+    await apiClient.get('/user-api/users/me');
+    expect(backEnd.received[0].headers['cache-control']).toMatch(/no-cache.*no-store/);
+  });
+
   it('has no data for a refusal without a body', async () => {
     backEnd.answerWith(() => ({ status: 500, body: null }));
     expect(await apiClient.get('/user-api/x')).toMatchObject({ success: false, data: undefined, status: 500 });

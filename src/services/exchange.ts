@@ -31,7 +31,8 @@ const withoutNulls = (value: unknown): unknown => {
 /** No server could know whom or what is meant. */
 const REFUSED: Answer = { failure: { success: false, status: 400, error: 'The request lacks an id.' } };
 
-const http = create();
+/** Phones keep answers by their address alone, which is the same for everybody who signs in. */
+const http = create({ headers: { 'Cache-Control': 'no-cache, no-store' } });
 
 export const jsonHeaders = (token: string | null): Record<string, string> => ({
   'Content-Type': 'application/json',

@@ -1,3 +1,4 @@
+import { pageMemory } from '@/platform/pageMemory';
 import { pictureCache } from '@/platform/pictureCache';
 import { settings } from '@/utils/settings';
 import { createKeychainStorage, ENTRY } from './createKeychainStorage';
@@ -64,8 +65,8 @@ export const holdsSession = async (): Promise<boolean> => {
 };
 
 /**
- * Forgets the session on this device: every token and its copies in memory, the pictures that it showed and whose
- * device this was. Entries that the app does not write itself stay in any case. What the tokens were is for the servers,
+ * Forgets the session on this device: every token and its copies in memory, the pictures that it showed, what web pages
+ * remember and whose device this was. Entries that the app does not write itself stay in any case. What the tokens were is for the servers,
  * which still have to hear of it.
  */
 export const forgetSession = async (): Promise<SessionTokens> => {
@@ -74,7 +75,12 @@ export const forgetSession = async (): Promise<SessionTokens> => {
   ended.abort();
   delete settings.api_token;
   const former = await readTokens();
-  const [tokens] = await Promise.allSettled([storage.clear(), pictureCache.clear(), forgetIdentity()]);
+  const [tokens] = await Promise.allSettled([
+    storage.clear(),
+    pictureCache.clear(),
+    pageMemory.clear(),
+    forgetIdentity(),
+  ]);
   if (tokens.status === 'rejected') console.warn('A token could not be removed.');
   return former;
 };

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
-import { WebView } from 'react-native-webview';
 import { device } from '../device';
 import { links } from '../links';
 import { appAddress, isMadeByPage, originOf } from '../webPage/address';
+import { PageView } from '../webPage/PageView';
 import type { EmbeddedProps } from './types';
 
 export type { EmbeddedProps } from './types';
@@ -24,17 +24,14 @@ export const Embedded = ({ address, title, style }: EmbeddedProps) => {
   const source = useMemo(() => ({ html: pageAround(address), baseUrl: page }), [address, page]);
   return (
     <View style={style}>
-      <WebView
+      <PageView
         source={source}
-        // Else the view would first look for an app, and find only those that were named in the build.
-        originWhitelist={['*']}
         // A link leads out of the app, not away from what is shown.
         onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
           if (isTopFrame === false || url === page || isMadeByPage(url)) return true;
           void links.open(appAddress(url));
           return false;
         }}
-        setSupportMultipleWindows={false}
         allowsFullscreenVideo
         allowsInlineMediaPlayback
         accessibilityLabel={title}

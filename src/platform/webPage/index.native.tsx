@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { WebView, type WebViewMessageEvent, type WebViewProps } from 'react-native-webview';
+import type { WebView, WebViewMessageEvent, WebViewProps } from 'react-native-webview';
 import { STYLES } from '@/constants/styles';
 import { links } from '../links';
 import { appAddress, isMadeByPage, originOf, pageWithoutApp } from './address';
+import { PageView } from './PageView';
 import type { WebPageProps } from './types';
 
 export type { PageMessage, WebPageProps } from './types';
@@ -11,23 +12,6 @@ export type { PageMessage, WebPageProps } from './types';
 type Judge = NonNullable<WebViewProps['onShouldStartLoadWithRequest']>;
 
 const styles = StyleSheet.create({ waiting: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });
-
-const confinedTo =
-  (address: string): Judge =>
-  ({ url, isTopFrame }) => {
-    if (originOf(url) === originOf(address)) return true;
-    // Only an iPhone tells of frames inside the page.
-    if (isTopFrame !== false) void links.open(url);
-    return false;
-  };
-
-const keptFrom =
-  (opensOutside: (address: string) => boolean): Judge =>
-  ({ url }) => {
-    if (!opensOutside(url)) return true;
-    void links.open(url);
-    return false;
-  };
 
 const withRecording = (recording: NonNullable<WebPageProps['recording']>): WebViewProps => ({
   allowsInlineMediaPlayback: true,
@@ -44,8 +28,21 @@ export const WebPage = (props: WebPageProps) => {
   const { onMessage, onAddress, onLoad, onFailure } = props;
   const view = useRef<WebView>(null);
   const [isLoading, setLoading] = useState(true);
-  const hasArrived = useRef(false);
-  const judge = isConfined ? confinedTo(address) : opensOutside ? keptFrom(opensOutside) : undefined;
+  /** Where the first page has loaded. The way there may have led through other sites. */
+  const home = useRef<string>(undefined);
+
+  const judge: Judge = ({ url, isTopFrame }) => {
+    if (opensOutside?.(url)) {
+      void links.open(url);
+      return false;
+    }
+    // Only an iPhone tells of frames inside the page.
+    const isFrame = isTopFrame === false;
+    const staysHere = isConfined || (recording && home.current && !isFrame);
+    if (!staysHere || [originOf(address), home.current].includes(originOf(url))) return true;
+    if (!isFrame) void links.open(url);
+    return false;
+  };
 
   /**
    * The system opens what has another scheme: a wallet's page may hand over to the wallet's own app. The view itself
@@ -60,12 +57,10 @@ export const WebPage = (props: WebPageProps) => {
     onMessage?.({ text: nativeEvent.data, origin: originOf(nativeEvent.url) ?? '' });
   return (
     <View style={style}>
-      <WebView
+      <PageView
         ref={view}
         {...(recording && withRecording(recording))}
         source={{ uri: address }}
-        originWhitelist={['*']}
-        setSupportMultipleWindows={false}
         userAgent={userAgent}
         injectedJavaScript={
           script &&
@@ -73,7 +68,7 @@ export const WebPage = (props: WebPageProps) => {
         }
         onShouldStartLoadWithRequest={(request) => {
           if (isMadeByPage(request.url)) return true;
-          if (originOf(request.url)) return judge?.(request) ?? true;
+          if (originOf(request.url)) return judge(request);
           if (!isWebOnly) void openApp(request.url);
           return false;
         }}
@@ -81,15 +76,15 @@ export const WebPage = (props: WebPageProps) => {
         onMessage={onMessage || script ? hear : undefined}
         onNavigationStateChange={({ url }) => onAddress?.(url)}
         onLoadStart={() => setLoading(true)}
-        onLoad={() => {
-          hasArrived.current = true;
+        onLoad={({ nativeEvent }) => {
+          home.current ??= originOf(nativeEvent.url);
           onLoad?.((text) => view.current?.postMessage(text));
         }}
         onLoadEnd={() => setLoading(false)}
         onError={onFailure}
         // A later page may refuse a wrong code in this way, and says so itself.
         onHttpError={({ nativeEvent }) => {
-          if (!hasArrived.current || nativeEvent.statusCode >= 500) onFailure?.();
+          if (!home.current || nativeEvent.statusCode >= 500) onFailure?.();
         }}
         // A phone short of memory ends the page while the person is in another app, and leaves a white view.
         onContentProcessDidTerminate={() => view.current?.reload()}

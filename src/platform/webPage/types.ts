@@ -35,7 +35,8 @@ export interface WebPageProps {
   opensOutside?: (address: string) => boolean;
   /**
    * The page may play, use camera and microphone and fill the screen. "asked": the person allows each use;
-   * "trusted": pages of the same host need no leave.
+   * "trusted": pages of the same host need no leave. Android asks for none, whoever's page it is: once the first one
+   * has loaded, the system's own browser opens what lies on other sites.
    */
   recording?: 'asked' | 'trusted';
   /** The page did not come, or the server answered with an error. Browsers don't tell. */

@@ -20,6 +20,7 @@ const show = async (props?: Partial<WebPageProps>) => {
   mockView.injectJavaScript.mockClear();
   await render(<WebPage address="https://bank.example/pay" {...props} />);
   return {
+    arrivesAt: (url: string) => mockView.props.onLoad!({ nativeEvent: { url } } as never),
     loads: (url: string) => mockView.props.onShouldStartLoadWithRequest!({ url } as never),
     answers: (statusCode: number) => mockView.props.onHttpError!({ nativeEvent: { statusCode } } as never),
   };
@@ -59,12 +60,22 @@ it('opens no app where only the web is wanted', async () => {
   expect(open).toHaveBeenCalledWith('https://bank.example/a.pdf');
 });
 
+it('shows no other site once a page has come that may use the camera', async () => {
+  const open = jest.spyOn(links, 'open').mockClear();
+  const { arrivesAt, loads } = await show({ recording: 'trusted' });
+  const way = ['https://sign-in.example/7', 'https://portal.example/', 'https://bank.example/2'];
+  expect(way.map(loads)).toEqual([true, true, true]);
+  arrivesAt('https://portal.example/');
+  expect(way.map(loads)).toEqual([false, true, true]);
+  expect(open.mock.calls).toEqual([['https://sign-in.example/7']]);
+});
+
 it('takes an error of the first page for a failure, and later only one of the server', async () => {
   const onFailure = jest.fn();
-  const { answers } = await show({ onFailure });
+  const { answers, arrivesAt } = await show({ onFailure });
   answers(404);
   expect(onFailure).toHaveBeenCalledTimes(1);
-  mockView.props.onLoad!({} as never);
+  arrivesAt('https://bank.example/pay');
   answers(422);
   expect(onFailure).toHaveBeenCalledTimes(1);
   answers(502);
