@@ -11,25 +11,21 @@ import { selectCurrentHospital } from '@/store/userHospitals';
 import { useAppNavigation } from '@/utils/navigation';
 import { getPlatformCode } from '../getPlatformCode';
 
-const PAUSE_MS = 1500;
-
 type State = Pick<Store<RootState>, 'getState'> & { dispatch: AppDispatch };
 
 const enterByCode = async ({ dispatch }: State): Promise<boolean> => !!(await getPlatformCode(dispatch));
 
-/** Without a link the portal still opens: with an earlier one of the same patient, or at its front page. */
+/** Whoever has no record at this hospital comes to the portal's front page. */
 const enterByLink = async ({ dispatch, getState }: State): Promise<boolean> => {
   const hospital = selectCurrentHospital(getState());
   const patient = hospital ? hospital.patient?.id : undefined;
-  const { isGuest, ombrixUser } = userState(getState());
-  const reply = patient && !isGuest && (await userService.GET_OMBRIX_LOGIN_URL(patient, { lang: currentLanguage() }));
-  if (reply && reply.success) {
-    dispatch(setOmbrixUser({ ...reply.data, patient_id: patient }));
-  } else {
-    // Another hospital's record must not open.
-    if (ombrixUser && ombrixUser.patient_id !== patient) dispatch(setOmbrixUser(false));
-    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+  if (!patient || userState(getState()).isGuest) {
+    dispatch(setOmbrixUser(false));
+    return true;
   }
+  const reply = await userService.GET_OMBRIX_LOGIN_URL(patient, { lang: currentLanguage() });
+  if (!reply.success || !reply.data.uri) return false;
+  dispatch(setOmbrixUser(reply.data));
   return true;
 };
 
