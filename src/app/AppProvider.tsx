@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { appConfig, environmentOf } from '@/constants/environment';
+import { appConfig, environmentOf, sandbox } from '@/constants/environment';
 import { device } from '@/platform/device';
 import { settings } from '@/utils/settings';
 import addresses from '@/constants/addresses.json';
+import { PhonesOnly } from './PhonesOnly';
 import { Routers } from './Routers';
 
 export const AppProvider = () => {
@@ -13,5 +14,5 @@ export const AppProvider = () => {
     if (id in appConfig) console.warn('App Config Loaded:', settings.api_url);
   }, []);
 
-  return <Routers />;
+  return device.platform === 'web' && !sandbox() ? <PhonesOnly /> : <Routers />;
 };

@@ -9,7 +9,7 @@ export type EnvironmentRecord = Required<
  * A build made to run against the sandbox talks to nothing else, whatever its variant. "/" stands for
  * the address that the page came from.
  */
-const sandbox = (): string | undefined => {
+export const sandbox = (): string | undefined => {
   const address = process.env.EXPO_PUBLIC_SANDBOX;
   return address === '/' ? globalThis.location.origin : address;
 };
