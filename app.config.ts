@@ -1,6 +1,14 @@
 import { existsSync, readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidManifest, withInfoPlist, withMainActivity, withPodfile } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppDelegate,
+  withInfoPlist,
+  withMainActivity,
+  withMainApplication,
+  withPodfile,
+} from 'expo/config-plugins';
 import { build as buildNumber, version } from './package.json';
 import addresses from './src/constants/addresses.json';
 
@@ -27,6 +35,8 @@ const applicationId = `com.vitaro.app${build.suffix}`;
 /** Push messages, analytics and crash reports need the project's own service files; without them they stay off. */
 const services = { android: './google-services.json', ios: './GoogleService-Info.plist' };
 const hasServices = existsSync(services.android) && existsSync(services.ios);
+
+const NO_REMINDERS = { en: 'Vitaro does not use your reminders.', th: 'Vitaro ไม่ใช้รายการเตือนความจำของคุณ' };
 
 /** What an iPhone says when it asks whether the app may. It speaks the phone's language, not the app's. */
 const REASONS = {
@@ -61,6 +71,17 @@ const REASONS = {
   NSLocationWhenInUseUsageDescription: {
     en: 'Vitaro finds the hospital nearest to you.',
     th: 'Vitaro ค้นหาโรงพยาบาลที่อยู่ใกล้คุณที่สุด',
+  },
+  // Never shown. The store wants a text for whatever a package could ask, and these packages can do more than is used.
+  NSCalendarsFullAccessUsageDescription: {
+    en: 'Vitaro adds your appointments to your calendar.',
+    th: 'Vitaro เพิ่มนัดหมายลงในปฏิทินของคุณ',
+  },
+  NSRemindersUsageDescription: NO_REMINDERS,
+  NSRemindersFullAccessUsageDescription: NO_REMINDERS,
+  NSMotionUsageDescription: {
+    en: 'Vitaro does not use your movements.',
+    th: 'Vitaro ไม่ใช้ข้อมูลการเคลื่อนไหวของคุณ',
   },
 };
 
@@ -100,7 +121,8 @@ const KEEP_NEW_START = `  private var wasShown = false
 `;
 
 const before = (source: string, place: string, added: string): string => {
-  if (!source.includes(place)) throw new Error(`Expo's MainActivity no longer has "${place.trim()}"`);
+  if (source.includes(added)) return source;
+  if (!source.includes(place)) throw new Error(`Expo's native project no longer has "${place.trim()}"`);
   return source.replace(place, () => added + place);
 };
 
@@ -111,11 +133,41 @@ const before = (source: string, place: string, added: string): string => {
 const withLinkOfThisStart = (config: ExpoConfig): ExpoConfig =>
   withMainActivity(config, (project) => {
     let { contents } = project.modResults;
-    if (contents.includes('wasShown')) return project;
     contents = before(contents, 'import android.os.Build\n', 'import android.content.Intent\n');
     contents = before(contents, 'super.onCreate(null)', FORGET_EARLIER_START);
     contents = before(contents, '  override fun onCreate(', KEEP_NEW_START);
     project.modResults.contents = contents;
+    return project;
+  });
+
+const IMPORT_APPEARANCE = 'import androidx.appcompat.app.AppCompatDelegate\n';
+const LIGHT_ALWAYS = 'AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_NO)\n    ';
+
+/** The app is white by night too: so is the window behind it, and the buttons below it can be seen. */
+const withLightAndroid = (config: ExpoConfig): ExpoConfig =>
+  withMainApplication(config, (project) => {
+    const { contents } = project.modResults;
+    const known = before(contents, 'import com.facebook.react.PackageList\n', IMPORT_APPEARANCE);
+    project.modResults.contents = before(known, 'loadReactNative(this)', LIGHT_ALWAYS);
+    return project;
+  });
+
+/** Else another app could put its own screen into the task that Vitaro's icon opens. */
+const withOwnTask = (config: ExpoConfig): ExpoConfig =>
+  withAndroidManifest(config, (project) => {
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
+    activity.$['android:taskAffinity'] = '';
+    return project;
+  });
+
+const NO_ROOM = `URLCache.shared.memoryCapacity = 0
+    URLCache.shared.diskCapacity = 0
+    `;
+
+/** An iPhone keeps answers by their address alone, which is the same for everybody, and readable after the sign-out. */
+const withoutKeptAnswers = (config: ExpoConfig): ExpoConfig =>
+  withAppDelegate(config, (project) => {
+    project.modResults.contents = before(project.modResults.contents, 'let delegate = ReactNativeDelegate()', NO_ROOM);
     return project;
   });
 
@@ -169,6 +221,7 @@ const config: ExpoConfig = {
   android: {
     package: applicationId,
     versionCode: buildNumber,
+    backgroundColor: '#FFFFFF',
     // A copy would give another phone this one's device code, by which the back ends tell them apart.
     allowBackup: false,
     intentFilters: [
@@ -208,16 +261,16 @@ const config: ExpoConfig = {
       { icon: './src/assets/images/app/notification.png', enableBackgroundRemoteNotifications: true },
     ],
     'expo-apple-authentication',
-    ['expo-calendar', { writeOnlyAccess: true, remindersPermission: false }],
-    [
-      'expo-location',
-      { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false },
-    ],
+    ['expo-calendar', { writeOnlyAccess: true }],
+    ['expo-location', { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false }],
     ['expo-media-library', { granularPermissions: [] }],
     ...(hasServices ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
     ['expo-build-properties', { ios: { useFrameworks: 'static', enableSceneSupport: true } }],
   ],
 };
 
-const phoneConfig = withLinkOfThisStart(withPodSettings(config));
+const phoneConfig = [withPodSettings, withoutKeptAnswers, withLinkOfThisStart, withLightAndroid, withOwnTask].reduce(
+  (changed, change) => change(changed),
+  config,
+);
 export default hasServices ? withOwnServices(phoneConfig) : phoneConfig;
