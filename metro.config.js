@@ -7,6 +7,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
+// Shortening turns methods into arrow functions. An asynchronous one that takes `{ … }` reads nothing there on phones,
+// whose engine compiles it wrongly; Babel mends only those that it sees.
+config.transformer.minifierConfig.compress.arrows = false;
+
 // Finished code is kept between builds, the sandbox's address in it: a release must never find that copy.
 config.cacheVersion = `${config.cacheVersion ?? ''}:${process.env.EXPO_PUBLIC_SANDBOX ?? 'release'}`;
 
