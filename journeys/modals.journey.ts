@@ -169,7 +169,7 @@ test.describe('on any screen', () => {
     await press(page, 'เดือนถัดไป');
     await expect.poll(() => sandbox.received(days).length).toBe(asked + 1);
     await expect(page.getByTestId('loading')).toBeHidden();
-    const free = page.getByRole('button', { name: /^\S+ \d+ \S+ 25\d\d$/, disabled: false }).last();
+    const free = page.getByRole('radio', { name: /^\S+ \d+ \S+ 25\d\d$/, disabled: false }).last();
     const day = (await free.getAttribute('aria-label'))!.replace(/^\S+ /, '');
     await free.click();
     await press(page, 'ยืนยัน');

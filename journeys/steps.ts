@@ -140,7 +140,7 @@ export const chooseBirthYear = async (page: Page, year: number) => {
   await press(page, `${decade}–${decade + TEN_YEARS - 1}`);
   await press(page, String(shown));
   await press(page, 'มกราคม');
-  await page.getByRole('button', { name: /\b1\b/ }).filter({ visible: true }).first().click();
+  await page.getByRole('radio', { name: /\b1\b/ }).filter({ visible: true }).first().click();
   await page.getByRole('alert').getByRole('button', { name: th.confirm }).click();
 };
 

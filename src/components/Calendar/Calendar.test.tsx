@@ -4,7 +4,7 @@ import { dayjs } from '@/utils/date';
 import { CustomCalendar } from './CustomCalendar';
 import { Default } from './Default';
 
-const day = (text: string) => screen.getByRole('button', { name: new RegExp(` ${text}$`) });
+const day = (text: string) => screen.getByRole('radio', { name: new RegExp(` ${text}$`) });
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date('2025-03-12T10:00:00+07:00'), doNotFake: ['nextTick', 'setImmediate'] });
@@ -16,7 +16,7 @@ test('without inputs, today is chosen and earlier days are closed', () => {
   const selectDay = jest.fn();
   render(<Default selectDay={selectDay} />);
 
-  expect(day('12 March 2025')).toBeSelected();
+  expect(day('12 March 2025')).toBeChecked();
   expect(day('11 March 2025')).toBeDisabled();
   for (const text of ['11 March 2025', '12 March 2025', '13 March 2025']) fireEvent.press(day(text));
   expect(selectDay).toHaveBeenCalledTimes(1);
@@ -32,7 +32,7 @@ test('today is closed when the first allowed day comes later', () => {
 test('an unavailable day is closed, even as the chosen one, and later lists are not read', () => {
   const { rerender } = render(<Default value="2025-03-20" disabledDate={['2025-03-20']} />);
   expect(day('20 March 2025')).toBeDisabled();
-  expect(day('20 March 2025')).not.toBeSelected();
+  expect(day('20 March 2025')).not.toBeChecked();
 
   rerender(<Default value="2025-03-20" disabledDate={['2025-03-21']} />);
   expect(day('21 March 2025')).toBeEnabled();

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
 import { dayjs } from '@/utils/date';
-import { dayIn, type HeaderProps, Month, MonthTitle, WeekDays } from './Month';
+import { dayText } from './dayText';
+import { Month, MonthTitle } from './Month';
 import { MonthButton } from './MonthButton';
 import { CUSTOM_HEADER_PADDING } from './sizes';
 import type { CustomCalendarProps } from './types';
-import { useDays } from './useDays';
+import { useClosedDays } from './useClosedDays';
 
 const BLUE = 'rgba(60, 127, 160, 1)';
 
@@ -26,33 +27,27 @@ const styles = StyleSheet.create({
   arrows: { flexDirection: 'row' },
 });
 
-const Header = ({ month, onPressArrowLeft, onPressArrowRight }: HeaderProps) => (
-  <>
-    <View style={styles.header}>
-      <MonthTitle month={month} size={STYLES.SIZE.S28} color={BLUE} />
-      <View style={styles.arrows}>
-        <MonthButton thin direction="back" size={25} onPress={() => onPressArrowLeft?.(() => {}, month)} />
-        <MonthButton thin direction="forward" size={25} onPress={() => onPressArrowRight?.(() => {}, month)} />
-      </View>
-    </View>
-    <WeekDays />
-  </>
-);
-
 /** Shows the month of `value`: its arrows only say which month the person wants. */
-export const CustomCalendar = (props: CustomCalendarProps) => {
-  const ask = (months: number) => (_move: () => void, month?: HeaderProps['month']) => {
-    if (month) props.onMonthChange?.(dayjs(dayIn(month)).add(months, 'month'));
-  };
+export const CustomCalendar = ({ onMonthChange, ...props }: CustomCalendarProps) => {
+  const chosen = dayText(props.value);
+  const isClosed = useClosedDays(props);
+  const ask = (months: number) => onMonthChange?.(dayjs(chosen).add(months, 'month'));
   return (
     <Month
-      {...useDays(props, BLUE)}
-      header={Header}
-      onPressArrowLeft={ask(-1)}
-      onPressArrowRight={ask(1)}
-      onDayPress={props.selectDay}
-      onMonthChange={props.onMonthChange}
-      style={[styles.frame, props.customStyle]}
-    />
+      month={chosen}
+      chosen={chosen}
+      color={BLUE}
+      isClosed={isClosed}
+      choose={props.selectDay}
+      customStyle={[styles.frame, props.customStyle]}
+    >
+      <View style={styles.header}>
+        <MonthTitle month={chosen} size={STYLES.SIZE.S28} color={BLUE} />
+        <View style={styles.arrows}>
+          <MonthButton thin direction="back" size={25} onPress={() => ask(-1)} />
+          <MonthButton thin direction="forward" size={25} onPress={() => ask(1)} />
+        </View>
+      </View>
+    </Month>
   );
 };

@@ -1,6 +1,4 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { DateData } from 'react-native-calendars';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { formatDate } from '@/utils/date';
@@ -12,49 +10,42 @@ import { TARGET } from './sizes';
 const CIRCLE = 36;
 
 const styles = StyleSheet.create({
-  cell: { alignSelf: 'stretch', height: TARGET, alignItems: 'center', justifyContent: 'center' },
+  cell: { height: TARGET, alignItems: 'center', justifyContent: 'center' },
   circle: { width: CIRCLE, height: CIRCLE, borderRadius: CIRCLE / 2, alignItems: 'center', justifyContent: 'center' },
   number: { fontFamily: STYLES.FAMILY.REGULAR, fontSize: STYLES.SIZE.S20 },
 });
 
-interface DayMarking {
-  selected?: boolean;
-  selectedColor?: string;
-  disabled?: boolean;
-  disableTouchEvent?: boolean;
-}
-
 interface DayProps {
-  date?: DateData;
-  state?: 'selected' | 'disabled' | 'inactive' | 'today' | '';
-  marking?: DayMarking;
-  onPress?: (date?: DateData) => void;
+  /** "YYYY-MM-DD" */
+  day: string;
+  /** While it is chosen. */
+  color: string;
+  isToday: boolean;
+  isChosen: boolean;
+  isClosed: boolean;
+  choose: () => void;
 }
 
-const colorOf = ({ state, marking }: DayProps) => {
-  if (marking?.selected) return STYLES.WHITE.WHITE;
-  if (marking?.disabled || state === 'disabled') return STYLES.GRAY.PINK_SWAN;
-  return state === 'today' ? textColor(STYLES.GREEN.PERSIAN) : STYLES.GRAY.DARK_SHADE;
-};
-
-export const Day = memo((props: DayProps) => {
-  const { date, state, marking = {}, onPress } = props;
+export const Day = ({ day, color, isToday, isChosen, isClosed, choose }: DayProps) => {
   const { language } = useText();
-  if (!date) return null;
-  const unavailable = marking.disabled || state === 'disabled';
+  const isMarked = isChosen && !isClosed;
+  let ink: string = STYLES.GRAY.DARK_SHADE;
+  if (isMarked) ink = STYLES.WHITE.WHITE;
+  else if (isClosed) ink = STYLES.GRAY.PINK_SWAN;
+  else if (isToday) ink = textColor(STYLES.GREEN.PERSIAN);
   return (
     <Press
+      role="radio"
+      aria-checked={isMarked}
+      aria-label={formatDate(day, 'dddd D MMMM YYYY', language)}
       style={styles.cell}
       dim={0.5}
-      disabled={unavailable || marking.disableTouchEvent}
-      onPress={() => onPress?.(date)}
-      aria-label={formatDate(date.dateString, 'dddd D MMMM YYYY', language)}
-      aria-selected={!!marking.selected && !unavailable}
+      disabled={isClosed}
+      onPress={isChosen ? undefined : choose}
     >
-      <View style={[styles.circle, marking.selected && { backgroundColor: marking.selectedColor }]}>
-        <Text style={[styles.number, { color: colorOf(props) }]}>{date.day}</Text>
+      <View style={[styles.circle, isMarked && { backgroundColor: color }]}>
+        <Text style={[styles.number, { color: ink }]}>{Number(day.slice(-2))}</Text>
       </View>
     </Press>
   );
-});
-Day.displayName = 'Day';
+};

@@ -1,32 +1,45 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
-import { type HeaderProps, Month, MonthTitle, WeekDays } from './Month';
+import { dayjs } from '@/utils/date';
+import { dayText } from './dayText';
+import { Month, MonthTitle, recordOf } from './Month';
 import { MonthButton } from './MonthButton';
 import type { DefaultCalendarProps } from './types';
-import { useDays } from './useDays';
+import { useClosedDays } from './useClosedDays';
 
 const styles = StyleSheet.create({
   frame: { width: STYLES.DIMENSIONS_WIDTH * 0.9 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });
 
-const Header = ({ month, addMonth }: HeaderProps) => (
-  <>
-    <View style={styles.header}>
-      <MonthButton direction="back" size={32} onPress={() => addMonth(-1)} />
-      <MonthTitle month={month} size={STYLES.SIZE.S21} />
-      <MonthButton direction="forward" size={32} onPress={() => addMonth(1)} />
-    </View>
-    <WeekDays />
-  </>
-);
+export const Default = ({ onMonthChange, ...props }: DefaultCalendarProps) => {
+  const chosen = dayText(props.value);
+  const isClosed = useClosedDays(props);
+  /** Where the person has moved from the month of this day. */
+  const [moved, setMoved] = useState({ from: chosen, to: chosen });
+  const month = moved.from === chosen ? moved.to : chosen;
 
-export const Default = (props: DefaultCalendarProps) => (
-  <Month
-    {...useDays(props, STYLES.GREEN.PERSIAN)}
-    header={Header}
-    onDayPress={props.selectDay}
-    onMonthChange={props.onMonthChange}
-    style={[styles.frame, props.customStyle]}
-  />
-);
+  const move = (months: number) => {
+    const to = dayjs(month).date(1).add(months, 'month').format('YYYY-MM-DD');
+    setMoved({ from: chosen, to });
+    onMonthChange?.(recordOf(to));
+  };
+
+  return (
+    <Month
+      month={month}
+      chosen={chosen}
+      color={STYLES.GREEN.PERSIAN}
+      isClosed={isClosed}
+      choose={props.selectDay}
+      customStyle={[styles.frame, props.customStyle]}
+    >
+      <View style={styles.header}>
+        <MonthButton direction="back" size={32} onPress={() => move(-1)} />
+        <MonthTitle month={month} size={STYLES.SIZE.S21} />
+        <MonthButton direction="forward" size={32} onPress={() => move(1)} />
+      </View>
+    </Month>
+  );
+};

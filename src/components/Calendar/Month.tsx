@@ -1,26 +1,26 @@
-import { type ComponentType, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { CalendarProps, DateData } from 'react-native-calendars';
-// The package's own list of its parts would bring its agenda, its timeline and their libraries along.
-import Calendar from 'react-native-calendars/src/calendar';
+import type { Language } from '@/constants/languages';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { formatDate } from '@/utils/date';
+import { dayjs, formatDate } from '@/utils/date';
 import { Text } from '../base/Text';
 import { Typography } from '../Typography';
 import type { TypographyProps } from '../Typography/Default';
 import { Day } from './Day';
-import { speak, WEEK_DAYS } from './locale';
-import { DAYS_HEIGHT, WEEK_ROW_HEIGHT } from './sizes';
+import { dayText } from './dayText';
+import { DAYS_HEIGHT, TARGET, WEEK_ROW_HEIGHT } from './sizes';
+import type { DayRecord } from './types';
 
-const theme = {
-  calendarBackground: STYLES.WHITE.WHITE,
-  weekVerticalMargin: 0,
-  'stylesheet.calendar.main': { monthView: { minHeight: DAYS_HEIGHT, backgroundColor: STYLES.WHITE.WHITE } },
+/** Sunday first. */
+const WEEK_DAYS: Record<Language, string[]> = {
+  th: ['อา', 'จ', 'อ', 'พ', 'พฤ', 'ศ', 'ส'],
+  en: ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'],
 };
 
 const styles = StyleSheet.create({
-  week: { flexDirection: 'row', height: WEEK_ROW_HEIGHT, alignItems: 'center' },
+  ground: { backgroundColor: STYLES.WHITE.WHITE },
+  names: { flexDirection: 'row', height: WEEK_ROW_HEIGHT, alignItems: 'center' },
   name: {
     flex: 1,
     textAlign: 'center',
@@ -28,28 +28,18 @@ const styles = StyleSheet.create({
     fontSize: STYLES.SIZE.S20,
     color: STYLES.GRAY.DARK_SHADE,
   },
+  days: { minHeight: DAYS_HEIGHT },
+  week: { flexDirection: 'row', height: TARGET },
+  cell: { flex: 1 },
 });
 
-/** What the calendar package tells the header. */
-export interface HeaderProps {
-  /** The shown month, as the package's own date. */
-  month: { toString(pattern: string): string };
-  addMonth: (count: number) => void;
-  onPressArrowLeft?: CalendarProps['onPressArrowLeft'];
-  onPressArrowRight?: CalendarProps['onPressArrowRight'];
-}
-
-export const dayIn = (month: HeaderProps['month']) => month.toString('yyyy-MM-dd');
-
-export const MonthTitle = ({
-  month,
-  ...look
-}: Pick<HeaderProps, 'month'> & Pick<TypographyProps, 'size' | 'color'>) => {
+/** Any day of it as "YYYY-MM-DD". */
+export const MonthTitle = ({ month, ...look }: { month: string } & Pick<TypographyProps, 'size' | 'color'>) => {
   const { language } = useText();
   return (
     <Typography.Default
       {...look}
-      title={formatDate(dayIn(month), 'MMMM YYYY', language)}
+      title={formatDate(month, 'MMMM YYYY', language)}
       fontFamily={STYLES.FAMILY.BOLD}
       textAlign="center"
       accessibilityRole="header"
@@ -57,58 +47,70 @@ export const MonthTitle = ({
   );
 };
 
-export const WeekDays = () => {
-  const { language } = useText();
-  return (
-    <View style={styles.week}>
-      {WEEK_DAYS[language].map((name) => (
-        <Text key={name} style={styles.name}>
-          {name}
-        </Text>
-      ))}
-    </View>
-  );
+export const recordOf = (date: string): DayRecord => {
+  const [year, month, day] = date.split('-').map(Number);
+  return { dateString: date, year, month, day };
 };
 
-type Passed = 'markedDates' | 'minDate' | 'maxDate' | 'onDayPress' | 'onPressArrowLeft' | 'onPressArrowRight';
+/** The days of a month in rows from Sunday to Saturday. */
+const weeksOf = (month: string): (string | undefined)[][] => {
+  const first = dayjs(month).date(1);
+  const rows = Math.ceil((first.day() + first.daysInMonth()) / 7);
+  const dayAt = (place: number) => {
+    const day = first.add(place - first.day(), 'day');
+    return day.isSame(first, 'month') ? day.format('YYYY-MM-DD') : undefined;
+  };
+  return Array.from({ length: rows }, (_, row) => Array.from({ length: 7 }, (__, day) => dayAt(row * 7 + day)));
+};
 
-export interface MonthProps extends Pick<CalendarProps, Passed> {
-  /** The day whose month shows. */
-  value: string;
-  /** Draws what stands above the days, the names of the week days included. */
-  header: ComponentType<HeaderProps>;
-  /** Told when the person has moved to another month, not when `value` has. */
-  onMonthChange?: (month: DateData) => void;
-  style?: StyleProp<ViewStyle>;
+interface MonthProps {
+  /** Any day of the month that shows. */
+  month: string;
+  chosen?: string;
+  /** Of the chosen day. */
+  color: string;
+  /** Tells whether a day can't be chosen. */
+  isClosed: (day: string) => boolean;
+  choose?: (day: DayRecord) => void;
+  customStyle?: StyleProp<ViewStyle>;
+  /** Stands above the days. */
+  children?: ReactNode;
 }
 
-const monthOf = (day: string) => day.slice(0, 7);
-
-export const Month = ({ value, header, onMonthChange, ...rest }: MonthProps) => {
+export const Month = ({ month, chosen, color, isClosed, choose, customStyle, children }: MonthProps) => {
   const { language } = useText();
-  speak(language);
-
-  // The package also reports the month that it was given itself.
-  const shown = useRef(monthOf(value));
-  useEffect(() => {
-    shown.current = monthOf(value);
-  }, [value]);
-  const report = (month: DateData) => {
-    if (monthOf(month.dateString) === shown.current) return;
-    shown.current = monthOf(month.dateString);
-    onMonthChange?.(month);
-  };
+  const today = dayText();
 
   return (
-    <Calendar
-      {...rest}
-      initialDate={value}
-      theme={theme}
-      customHeader={header}
-      dayComponent={Day}
-      // Which days of the next month are taken is known only once that month shows.
-      hideExtraDays
-      onMonthChange={report}
-    />
+    <View style={[styles.ground, customStyle]}>
+      {children}
+      <View style={styles.names}>
+        {WEEK_DAYS[language].map((name) => (
+          <Text key={name} style={styles.name}>
+            {name}
+          </Text>
+        ))}
+      </View>
+      <View style={styles.days}>
+        {weeksOf(month).map((week, row) => (
+          <View key={row} style={styles.week}>
+            {week.map((day, place) => (
+              <View key={place} style={styles.cell}>
+                {!!day && (
+                  <Day
+                    day={day}
+                    color={color}
+                    isToday={day === today}
+                    isChosen={day === chosen}
+                    isClosed={isClosed(day)}
+                    choose={() => choose?.(recordOf(day))}
+                  />
+                )}
+              </View>
+            ))}
+          </View>
+        ))}
+      </View>
+    </View>
   );
 };

@@ -1,6 +1,14 @@
 import type { Dayjs } from 'dayjs';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { DateData } from 'react-native-calendars';
+
+export interface DayRecord {
+  /** "YYYY-MM-DD" */
+  dateString: string;
+  year: number;
+  /** 1 to 12 */
+  month: number;
+  day: number;
+}
 
 export interface CalendarProps {
   /** The chosen day as "YYYY-MM-DD"; its month shows first. Today when absent. */
@@ -9,15 +17,16 @@ export interface CalendarProps {
   minDate?: string;
   /** Days that can't be chosen. Read once: give the view a new `key` after loading others. */
   disabledDate?: string[];
-  selectDay?: (day: DateData) => void;
+  selectDay?: (day: DayRecord) => void;
   customStyle?: StyleProp<ViewStyle>;
 }
 
 export interface DefaultCalendarProps extends CalendarProps {
-  onMonthChange?: (month: DateData) => void;
+  /** Told the first day of the month to which the person has moved. */
+  onMonthChange?: (month: DayRecord) => void;
 }
 
 export interface CustomCalendarProps extends CalendarProps {
   /** The arrows tell a date in the wanted month, and leave it to the caller to show that month. */
-  onMonthChange?: (month: Dayjs | DateData) => void;
+  onMonthChange?: (month: Dayjs) => void;
 }

@@ -10,7 +10,8 @@ jest.mock('../modals/Window', () => ({
 // The days are there at once.
 jest.mock('@/utils/lazy', () => ({ lazyView: () => jest.requireActual('./Days').Days }));
 
-const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const press = (name: string | RegExp) =>
+  fireEvent.press(screen.queryByRole('radio', { name }) ?? screen.getByRole('button', { name }));
 const confirmed = (callback: jest.Mock, call = 0) => dayjs(callback.mock.calls[call][0]).format('YYYY-MM-DD');
 
 beforeEach(async () => {
@@ -56,7 +57,7 @@ test('with a limit nothing after today can be chosen, not even through a month o
   press('2568');
   expect(screen.getByRole('button', { name: 'เมษายน' })).toBeDisabled();
   press('มีนาคม');
-  expect(screen.getByRole('button', { name: / 13 มีนาคม 2568$/ })).toBeDisabled();
+  expect(screen.getByRole('radio', { name: / 13 มีนาคม 2568$/ })).toBeDisabled();
   press('ยืนยัน');
   expect(confirmed(callback)).toBe('2025-03-12');
 });

@@ -2,7 +2,7 @@ import type { Dayjs } from 'dayjs';
 import { STYLES } from '@/constants/styles';
 import { readDate } from '@/utils/date';
 import { dayText } from '../Calendar/dayText';
-import { Month, WeekDays } from '../Calendar/Month';
+import { Month } from '../Calendar/Month';
 
 interface DaysProps {
   chosen: Dayjs;
@@ -14,10 +14,10 @@ interface DaysProps {
 
 export const Days = ({ chosen, isChosen, latest, onChoose }: DaysProps) => (
   <Month
-    value={dayText(chosen)}
-    maxDate={latest && dayText(latest)}
-    markedDates={isChosen ? { [dayText(chosen)]: { selected: true, selectedColor: STYLES.GREEN.PERSIAN } } : undefined}
-    header={WeekDays}
-    onDayPress={({ dateString }) => onChoose({ day: readDate(dateString) ?? chosen })}
+    month={dayText(chosen)}
+    chosen={isChosen ? dayText(chosen) : undefined}
+    color={STYLES.GREEN.PERSIAN}
+    isClosed={(day) => !!latest && day > dayText(latest)}
+    choose={({ dateString }) => onChoose({ day: readDate(dateString) ?? chosen })}
   />
 );

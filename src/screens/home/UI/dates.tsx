@@ -15,7 +15,7 @@ const CustomCalendar = () => {
     <Calendar.CustomCalendar
       value={day}
       selectDay={({ dateString }) => setDay(dateString)}
-      onMonthChange={(month) => setDay('dateString' in month ? month.dateString : month.format('YYYY-MM-DD'))}
+      onMonthChange={(month) => setDay(month.format('YYYY-MM-DD'))}
     />
   );
 };

@@ -37,7 +37,8 @@ const show = (view: ReactNode) =>
 
 const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
 const slice = () => store.getState().rootReducer.modal;
-const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const press = (name: string | RegExp) =>
+  fireEvent.press(screen.queryByRole('radio', { name }) ?? screen.getByRole('button', { name }));
 const dragDown = () => fireEvent.press(screen.getByTestId('drag-down'));
 
 const heard = <Name extends EventName>(name: Name) => {
@@ -71,7 +72,7 @@ describe('the date sheet', () => {
     await act(async () =>
       Event.emit('OPEN_APPOINTMENT_CALENDAR', { initialValue: { dateTable: [{ date: '2025-03-20', status: false }] } }),
     );
-    expect(await screen.findByRole('button', { name: /20 March/ })).toBeDisabled();
+    expect(await screen.findByRole('radio', { name: /20 March/ })).toBeDisabled();
     press(/21 March/);
     await act(async () => press('Next month'));
   };
@@ -82,7 +83,7 @@ describe('the date sheet', () => {
     await act(async () =>
       Event.emit('OPEN_APPOINTMENT_CALENDAR', { initialValue: { dateTable: [], selectDay: '2025-04-16' } }),
     );
-    expect(screen.getByRole('button', { name: /16 April/ })).toBeSelected();
+    expect(screen.getByRole('radio', { name: /16 April/ })).toBeChecked();
     press('Confirm');
     expect(answer).toHaveBeenCalledWith('2025-04-16');
   });
@@ -92,7 +93,7 @@ describe('the date sheet', () => {
     table.mockResolvedValue({ success: true, data: { date_list: [{ date: '2025-04-01', status: false }] } });
     await openAndTurnPage();
     expect(table).toHaveBeenCalledWith(7, { begin_date: '2025-04-01' });
-    expect(screen.getByRole('button', { name: / 1 April/ })).toBeDisabled();
+    expect(screen.getByRole('radio', { name: / 1 April/ })).toBeDisabled();
     press('Confirm');
     expect(answer).toHaveBeenCalledWith('2025-04-01');
     expect(screen.queryByTestId('sheet')).toBeNull();
@@ -101,7 +102,7 @@ describe('the date sheet', () => {
   test('returns to the chosen day when the next month does not come', async () => {
     table.mockResolvedValue({ success: false });
     await openAndTurnPage();
-    expect(screen.getByRole('button', { name: /21 March/ })).toBeSelected();
+    expect(screen.getByRole('radio', { name: /21 March/ })).toBeChecked();
     expect(slice()).toMatchObject({ isOpenLoading: false, isOpenErrorText: { isOpen: true } });
   });
 });

@@ -96,7 +96,7 @@ const QarTeleCalendar = () => {
           key={day.slice(0, 7)}
           value={day}
           selectDay={({ dateString }) => setDay(dateString)}
-          onMonthChange={(month) => changeMonth('dateString' in month ? month.dateString : month.format(DAY))}
+          onMonthChange={(month) => changeMonth(month.format(DAY))}
         />
       </View>
       <View style={styles.label}>
