@@ -1,18 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import {
-  askForCode,
-  back,
-  enterCode,
-  enterPin,
-  inView,
-  openTab,
-  press,
-  putAway,
-  RECORDS,
-  shows,
-  unlock,
-} from './steps';
+import { back, enterPin, inView, openTab, press, RECORDS, shows, unlock, waitForDoctor } from './steps';
 
 const TAB = 'ข้อมูลสุขภาพ';
 const PIN_PAD = 'กรุณากรอกรหัส PIN';
@@ -49,22 +37,7 @@ test.describe('a patient who waits for the doctor', () => {
   test.use({ scenario: 'telemedicine', permissions: ['camera', 'microphone'] });
 
   test('sees the call, whatever stood open', async ({ page, sandbox }) => {
-    await page.goto('/');
-    await askForCode(page, '0812345678');
-    await enterCode(page, '123456');
-    await shows(page, 'Promote');
-    await press(page, 'เข้าสู่หน้าหลัก');
-    await page.getByRole('button', { name: /^Ombrix Powered/ }).click();
-    await putAway(page);
-    await page.getByLabel('Ombrix', { exact: true }).click();
-    await shows(page, 'QarHome');
-    await page
-      .getByRole('button', { name: /พญ\.|นพ\./ })
-      .filter({ visible: true })
-      .first()
-      .click();
-    await shows(page, 'WaitingCall');
-    await expect.poll(() => sandbox.broker.messages().length).toBeGreaterThan(0);
+    await waitForDoctor(page, sandbox);
 
     await sandbox.push({ notification: { title: 'ข่าวใหม่' }, data: { click_action: 'OPEN_HOME' } });
     await page.getByRole('alert').filter({ hasText: 'ข่าวใหม่' }).getByRole('button').first().click();

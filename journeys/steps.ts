@@ -165,3 +165,39 @@ export const beginBooking = async (page: Page) => {
   await press(page, 'ตนเอง');
   await shows(page, 'AppointmentStep2');
 };
+
+/** From the sign-in of the telemedicine build to its home screen. */
+export const enterTelemedicine = async (page: Page) => {
+  await page.goto('/');
+  await askForCode(page, '0812345678');
+  await enterCode(page, '123456');
+  await shows(page, 'Promote');
+  // One after the other: what the service offers, its introduction, the news of the day.
+  await press(page, 'เข้าสู่หน้าหลัก');
+  await page.getByRole('button', { name: /^Ombrix Powered/ }).click();
+  await putAway(page);
+  await page.getByLabel('Ombrix', { exact: true }).click();
+  await shows(page, 'QarHome');
+};
+
+export const pressDoctor = (page: Page) =>
+  page
+    .getByRole('button', { name: /พญ\.|นพ\./ })
+    .filter({ visible: true })
+    .first()
+    .click();
+
+/** What the clinic sees of the patient, oldest first. */
+export const presence = (sandbox: Sandbox) =>
+  sandbox.broker
+    .messages()
+    .filter(({ topic }) => topic.endsWith('/client_status'))
+    .map(({ text }) => text);
+
+/** From the sign-in to the waiting room, where the clinic sees the patient. */
+export const waitForDoctor = async (page: Page, sandbox: Sandbox) => {
+  await enterTelemedicine(page);
+  await pressDoctor(page);
+  await shows(page, 'WaitingCall');
+  await expect.poll(() => presence(sandbox)).toEqual(['ONLINE']);
+};

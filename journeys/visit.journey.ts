@@ -1,36 +1,26 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
 import { expect, test } from './fixtures';
 import { stored } from './inside';
-import { askForCode, back, enterCode, inView, press, putAway, shows } from './steps';
+import { back, enterTelemedicine, inView, presence, press, pressDoctor, putAway, shows, waitForDoctor } from './steps';
 
 test.use({ scenario: 'telemedicine', permissions: ['camera', 'microphone'] });
 
-test('a patient waits for the doctor, is called and is done when the doctor is', async ({ page, sandbox }) => {
-  const presence = () =>
-    sandbox.broker
-      .messages()
-      .filter(({ topic }) => topic.endsWith('/client_status'))
-      .map(({ text }) => text);
-
-  await page.goto('/');
-  await askForCode(page, '0812345678');
-  await enterCode(page, '123456');
-  await shows(page, 'Promote');
-  // One after the other: what the service offers, its introduction, the news of the day.
-  await press(page, 'เข้าสู่หน้าหลัก');
-  await page.getByRole('button', { name: /^Ombrix Powered/ }).click();
-  await putAway(page);
-  await page.getByLabel('Ombrix', { exact: true }).click();
-  await shows(page, 'QarHome');
-
-  // A refused visit is told, and the next press opens one.
-  sandbox.refuse({ method: 'POST', path: '/patient-api/clinics/*/visits', status: 500, times: 1 });
-  const doctor = page.getByRole('button', { name: /พญ\.|นพ\./ }).filter({ visible: true });
-  await doctor.first().click();
+/** The first request for a visit fails, which is told; the next one leads to the waiting room. */
+const tryTwice = async (page: Page, sandbox: Sandbox) => {
+  await pressDoctor(page);
   await inView(page, 'กรุณาทำรายการอีกครั้ง');
   await putAway(page);
-  await doctor.first().click();
+  await pressDoctor(page);
   await shows(page, 'WaitingCall');
-  await expect.poll(presence).toEqual(['ONLINE']);
+  await expect.poll(() => presence(sandbox)).toEqual(['ONLINE']);
+};
+
+test('a patient waits for the doctor, is called and is done when the doctor is', async ({ page, sandbox }) => {
+  await enterTelemedicine(page);
+
+  sandbox.refuse({ method: 'POST', path: '/patient-api/clinics/*/visits', status: 500, times: 1 });
+  await tryTwice(page, sandbox);
 
   await press(page, 'เริ่มรับคำปรึกษา');
   await shows(page, 'QarTeleSeachClinic');
@@ -66,6 +56,96 @@ test('a patient waits for the doctor, is called and is done when the doctor is',
   await expect(meeting.getByText('Room visit-')).toHaveCount(0);
   await back(page);
   await shows(page, 'QarHome');
-  await expect.poll(presence).toEqual(['ONLINE', 'OFFLINE', 'ONLINE', 'OFFLINE']);
+  await expect.poll(() => presence(sandbox)).toEqual(['ONLINE', 'OFFLINE', 'ONLINE', 'OFFLINE']);
   expect((await stored(page, 'rootReducer')).user.ombrixVisit).toBeTruthy();
+});
+
+const roomIn = (page: Page) =>
+  page
+    .frameLocator('iframe')
+    .last()
+    .getByText(/^Room visit-/);
+
+/** A phone in the pocket: the app stands still, and its connection breaks off. */
+const sleep = async (page: Page, sandbox: Sandbox, isAsleep: boolean) => {
+  sandbox.broker.setReachable(!isAsleep);
+  await page.evaluate(
+    (state) => {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    },
+    isAsleep ? 'hidden' : 'visible',
+  );
+};
+
+test('a patient whom the nurse has put on hold meets the doctor, who called while the phone slept', async ({
+  page,
+  sandbox,
+}) => {
+  await waitForDoctor(page, sandbox);
+  await sandbox.moveVisit('PATIENT_CALLING');
+  await expect(roomIn(page)).toBeVisible();
+
+  // Who waits is neither seen nor heard.
+  await sandbox.moveVisit('PATIENT_HOLDING');
+  await shows(page, 'QarTeleSeachClinic');
+  await expect(roomIn(page)).toHaveCount(0);
+
+  await sleep(page, sandbox, true);
+  await inView(page, /^ขาดการเชื่อมต่อกับคลินิก/);
+  await sandbox.moveVisit('PATIENT_CALLING');
+  await sleep(page, sandbox, false);
+  await shows(page, 'ConfereceCall');
+  await expect(roomIn(page)).toBeVisible();
+
+  // Who leaves by mistake finds the way back, wherever that led.
+  await page.keyboard.press('Escape');
+  await press(page, 'ใช่');
+  await shows(page, 'QarTeleSeachClinic');
+  await back(page);
+  await page.getByRole('button', { name: /กลับเข้าสาย$/ }).click();
+  await expect(roomIn(page)).toBeVisible();
+
+  // The doctor ends the visit, and no question about it stays behind.
+  await page.keyboard.press('Escape');
+  await inView(page, 'ต้องการออกจากการปรึกษาแพทย์หรือไม่');
+  await sandbox.moveVisit('PATIENT_FINISHED');
+  await shows(page, 'QarHome');
+  await expect(page.getByText('ต้องการออกจากการปรึกษาแพทย์หรือไม่')).toHaveCount(0);
+  await expect.poll(() => presence(sandbox).at(-1)).toBe('OFFLINE');
+});
+
+test('on a network that comes and goes, each call leads to its own doctor', async ({ page, sandbox }) => {
+  await enterTelemedicine(page);
+  // The clinic opens a visit of which the phone never hears; the next press opens another one.
+  sandbox.refuse({ method: 'POST', path: '/patient-api/clinics/*/visits', lost: true, times: 1 });
+  await tryTwice(page, sandbox);
+
+  // The network fails in the very moment of the call. The clinic waits for nobody who cannot come.
+  sandbox.refuse({ path: '/patient-api/visits/*', cut: true });
+  await sandbox.moveVisit('PATIENT_CALLING', 9001);
+  await inView(page, 'เกิดข้อผิดพลาดในการดึงข้อมูล');
+  await expect.poll(() => presence(sandbox)).toEqual(['ONLINE', 'OFFLINE']);
+  await back(page);
+  await shows(page, 'WaitingCall');
+  sandbox.accept();
+  await expect(page.frameLocator('iframe').last().getByText('Room visit-9001')).toBeVisible();
+  await expect.poll(() => presence(sandbox)).toEqual(['ONLINE', 'OFFLINE', 'ONLINE']);
+
+  // In the middle of the call neither a broken connection nor a lost answer ends it.
+  sandbox.refuse({ path: '/patient-api/visits/*', cut: true });
+  sandbox.broker.setReachable(false);
+  sandbox.broker.setReachable(true);
+  await expect.poll(() => presence(sandbox).at(-1)).toBe('ONLINE');
+  await sandbox.moveVisit('PATIENT_CALLING', 9001);
+  await expect(roomIn(page)).toBeVisible();
+  sandbox.accept();
+
+  // The end of one visit leaves the other one open.
+  await sandbox.moveVisit('PATIENT_FINISHED', 9001);
+  await shows(page, 'QarTeleSeachClinic');
+  await sandbox.moveVisit('PATIENT_CALLING', 9002);
+  await expect(page.frameLocator('iframe').last().getByText('Room visit-9002')).toBeVisible();
+  await sandbox.moveVisit('PATIENT_FINISHED', 9002);
+  await shows(page, 'QarHome');
 });

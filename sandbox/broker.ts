@@ -18,6 +18,7 @@ export const createBroker = (admits: Admits) => {
   });
   const messages: BrokerMessage[] = [];
   let aedes: Promise<Aedes> | undefined;
+  let isReachable = true;
 
   const start = async (): Promise<Aedes> => {
     const { Aedes: Broker } = await import('aedes');
@@ -33,12 +34,18 @@ export const createBroker = (admits: Admits) => {
   return {
     connect: async (request: IncomingMessage, socket: Duplex, head: Buffer): Promise<void> => {
       const broker = await (aedes ??= start());
+      if (!isReachable) return void socket.destroy();
       sockets.handleUpgrade(request, socket, head, (client) => {
         const stream = createWebSocketStream(client);
         // A page that closes ends its connection without a farewell.
         stream.on('error', () => undefined);
         broker.handle(stream, request);
       });
+    },
+    /** The network between the broker and its clients goes, and comes again. */
+    setReachable: (reachable: boolean): void => {
+      isReachable = reachable;
+      if (!reachable) sockets.clients.forEach((client) => client.terminate());
     },
     /** What clients have published, oldest first. */
     messages: (): BrokerMessage[] => [...messages],

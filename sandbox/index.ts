@@ -240,8 +240,8 @@ export const startSandbox = async (options: SandboxOptions = {}) => {
     /** Resolves when an open page has the message. */
     push: (message: PushMessage): Promise<void> => pushes.send(message),
     broker,
-    /** The clinic moves the latest visit on: "PATIENT_HOLDING", "PATIENT_CALLING", "PATIENT_FINISHED". */
-    moveVisit: (state: string): Promise<void> => broker.publish(moveVisit(world, state), state),
+    /** The clinic moves the latest visit on, or that of this id: "PATIENT_HOLDING", "PATIENT_CALLING", "PATIENT_FINISHED". */
+    moveVisit: (state: string, id?: number): Promise<void> => broker.publish(moveVisit(world, state, id), state),
     /** What the sandbox knows, for whoever has to change it in the middle of a journey. */
     world: (): World => world,
     scenario: (): Scenario => scenario,

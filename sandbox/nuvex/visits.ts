@@ -25,9 +25,10 @@ export const isVisitClient = (world: World, client: string, username?: string, p
     .update(password ?? '')
     .digest('hex') === state(world).clients.get(client)?.passwordHash;
 
-/** The clinic moves the latest visit on. Answers the topic under which the patient is told. */
-export const moveVisit = (world: World, key: string): string => {
-  const { visit, client } = found(state(world).visits.at(-1), 'VISIT_NOT_FOUND');
+/** The clinic moves a visit on, the latest one if none is named. Answers the topic under which the patient is told. */
+export const moveVisit = (world: World, key: string, id?: number): string => {
+  const { visits: open } = state(world);
+  const { visit, client } = found(id ? open.find((one) => one.visit.id === id) : open.at(-1), 'VISIT_NOT_FOUND');
   visit.state = { key };
   return `clinics/${visit.clinic_id}/patients/${client}/visits/${visit.id}`;
 };

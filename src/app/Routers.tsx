@@ -18,6 +18,7 @@ import { navigationOf } from '@/utils/navigation';
 import { GestureRoot } from '@/components/base/GestureRoot';
 import { loadSheets, SheetHost } from '@/components/modals/BottomSheet';
 import { ModalsInside, ModalsOutside } from '@/screens/shared/modals/GlobalModals';
+import { NO_SWIPE, route, type RouteEntry } from '@/screens/shared/route';
 import { loadAhead } from './ahead';
 import { allRoutes } from './allRoutes';
 import { AuthStack } from './AuthStack';
@@ -25,7 +26,7 @@ import { EventControl, HttpErrorControl, MQttManage, NotificationControl, VisitM
 import { AFTER_FIRST_SCREEN_MS, fontsReady } from './firstLook';
 import { PreStack } from './PreStack';
 import { QarStack } from './QarStack';
-import { NO_SWIPE, route, type RouteEntry } from '@/screens/shared/route';
+import { ReturnToCall } from './ReturnToCall';
 import { TabStack } from './TabStack';
 
 const Stack = createNativeStackNavigator();
@@ -104,6 +105,7 @@ export const Routers = () => {
                   <Stack.Screen key={entry.name} {...entry} />
                 ))}
               </Stack.Navigator>
+              <ReturnToCall />
               {hasWindows && <ModalsInside />}
             </NavigationContainer>
             <HttpErrorControl navigation={appNavigation} />

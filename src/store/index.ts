@@ -10,6 +10,7 @@ import payment from './payment';
 import user from './user';
 import userHospitals from './userHospitals';
 import userPersist from './userPersist';
+import visit from './visit';
 import vitals from './vitals';
 
 const rootReducer = combineReducers({
@@ -21,6 +22,7 @@ const rootReducer = combineReducers({
   myImage,
   payment,
   callingStep,
+  visit,
 });
 
 type Persisted = { userPersist: ReturnType<typeof userPersist> };

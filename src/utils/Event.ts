@@ -1,5 +1,7 @@
+import type { VisitNews } from '@/app/controls/followVisit';
 import type { TimeSlot } from '@/services/types/appointment';
 import type { ApiFailure, Id } from '@/services/types/core';
+import type { VisitPlace } from '@/services/types/teleconsultation';
 
 export interface HttpErrorEvent {
   error: ApiFailure;
@@ -40,10 +42,10 @@ export interface AppEvents {
     photos?: unknown[];
   };
   GET_SITE_CONFIG: Id;
-  CONNECT_MQTT: { currentSession: unknown; currentVisit: unknown };
-  TRANSFERS_NEW_MQTT: { currentSession: unknown; currentVisit: unknown };
-  /** The connection of the open visit was given up, and the person wants to go on. */
-  RESUME_VISIT: undefined;
+  CONNECT_MQTT: VisitPlace;
+  TRANSFERS_NEW_MQTT: VisitPlace;
+  /** What the screens and the connection have to say of the visit. */
+  VISIT_NEWS: VisitNews;
   CLOSE_VISIT: { disconnectType?: string; navigateHome?: boolean; clearSession?: boolean; clearVisit?: boolean };
   CLOSE_CONFERENCES: undefined;
   VISIT_MESSAGES: { topic: string; message: unknown };

@@ -1,82 +1,105 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { useStore } from 'react-redux';
 import { useRequest } from '@/hooks/useRequest';
 import type { SiteConfig } from '@/services/types/teleconsultation';
 import { useAppDispatch, useAppSelector } from '@/store';
+import type { RootState } from '@/store/types';
 import { setOmbrixSession, setOmbrixSiteConfig, setOmbrixVisit, userState } from '@/store/user';
+import { setVisit, visitState } from '@/store/visit';
 import { type AppEvents, Event } from '@/utils/Event';
+import { useFront } from '@/utils/front';
 import { useAppNavigation } from '@/utils/navigation';
+import { isInCall } from '@/utils/sparingCall';
+import { askAboutVisit } from './askAboutVisit';
+import { followVisit, type VisitNews, type VisitTask } from './followVisit';
 import { loadSiteConfig, openVisit } from './openVisit';
 
-const FINISHED = { disconnectType: 'OFFLINE', navigateHome: false };
+const ASK_AGAIN_MS = 5000;
 
-/** Opens visits and follows the clinic's word through them, whatever screen is in front. */
+const tell = (news: VisitNews) => Event.emit('VISIT_NEWS', news);
+
+/** Opens visits and does what their course asks for, whatever screen is in front. */
 export const VisitManager = () => {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const request = useRequest();
   const person = useAppSelector(userState).user.uuid;
-  /** The visit whose connection was opened last, with its own session: the store may hold that of a refused one. */
-  const opened = useRef<AppEvents['CONNECT_MQTT']>(undefined);
-
-  // Who signs out leaves the clinic too: its call must not reach the next person on this phone.
-  useEffect(() => {
-    if (!person) return;
-    return () => {
-      if (opened.current) Event.emit('CLOSE_VISIT', { ...FINISHED, clearSession: true, clearVisit: true });
-      opened.current = undefined;
-    };
-  }, [person]);
+  const hasCallOpen = useFront(isInCall);
 
   useEffect(() => {
-    const onSiteConfig = (config: SiteConfig) => void dispatch(setOmbrixSiteConfig({ ...config }));
-    const onSession = (session: object) => void dispatch(setOmbrixSession({ ...session }));
-
-    const fecthSiteConfig = (accountId: AppEvents['GET_SITE_CONFIG']) =>
-      void loadSiteConfig(accountId, { onSiteConfig });
-
-    const createNewVisit = async (wanted: AppEvents['CREATE_NEW_VISIT']) => {
-      const reply = await request(() => openVisit(wanted, { onSiteConfig, onSession }));
-      if (!reply?.success) return;
-      const { session: currentSession, visit: currentVisit } = reply;
-      const isFirst = !opened.current;
-      opened.current = { currentSession, currentVisit };
-      // The doctor of an earlier visit is left with it.
-      if (!isFirst) Event.emit('CLOSE_CONFERENCES');
-      dispatch(setOmbrixVisit({ currentVisit }));
-      navigation.navigate('WaitingCall');
-      // An earlier visit may still hold the connection.
-      Event.emit(isFirst ? 'CONNECT_MQTT' : 'TRANSFERS_NEW_MQTT', opened.current);
-    };
-
-    const resumeVisit = () => {
-      if (!opened.current) return;
-      const { currentSession, currentVisit } = opened.current;
-      dispatch(setOmbrixSession(currentSession as Record<string, unknown>));
-      dispatch(setOmbrixVisit({ currentVisit }));
-      Event.emit('TRANSFERS_NEW_MQTT', opened.current);
-    };
-
-    const onMQttVisitStatus = ({ message }: AppEvents['VISIT_MESSAGES_STATE']) => {
-      const state = new TextDecoder().decode(message as Uint8Array);
-      if (state === 'PATIENT_CALLING') navigation.navigate('ConfereceCall', { isConnected: true });
-      if (state === 'PATIENT_HOLDING') navigation.navigate('QarTeleSeachClinic', { isConnected: true });
-      if (state === 'PATIENT_FINISHED' || state === 'PATIENT_FINISHING') {
-        Event.emit('CLOSE_VISIT', FINISHED);
-        Event.emit('CLOSE_CONFERENCES');
+    const perform = (task: VisitTask) => {
+      switch (task.to) {
+        case 'record':
+          dispatch(setOmbrixSession({ ...task.place.currentSession }));
+          dispatch(setOmbrixVisit({ currentVisit: task.place.currentVisit }));
+          break;
+        case 'connect':
+          Event.emit('CONNECT_MQTT', task.place);
+          break;
+        case 'transfer':
+          Event.emit('TRANSFERS_NEW_MQTT', task.place);
+          break;
+        case 'disconnect':
+          Event.emit('CLOSE_VISIT', {
+            disconnectType: 'OFFLINE',
+            navigateHome: false,
+            ...(task.forgets && { clearSession: true, clearVisit: true }),
+          });
+          break;
+        case 'show':
+          if (task.screen === 'WaitingCall') navigation.navigate(task.screen);
+          else navigation.navigate(task.screen, { isConnected: true });
+          break;
+        case 'closeScreens':
+          Event.emit('CLOSE_CONFERENCES');
+          break;
+        case 'ask':
+          void askAboutVisit(task).then((answer) => tell({ what: 'answered', ...task, answer }));
+          break;
+        case 'askLater':
+          setTimeout(() => tell({ what: 'due', ...task }), ASK_AGAIN_MS);
       }
     };
+    const follow = (news: VisitNews) => {
+      const { now, todo } = followVisit(visitState(getState()), news);
+      dispatch(setVisit(now));
+      todo.forEach(perform);
+    };
 
+    const onSiteConfig = (config: SiteConfig) => void dispatch(setOmbrixSiteConfig({ ...config }));
+    const onSession = (session: object) => void dispatch(setOmbrixSession({ ...session }));
+    const fecthSiteConfig = (accountId: AppEvents['GET_SITE_CONFIG']) =>
+      void loadSiteConfig(accountId, { onSiteConfig });
+    const createNewVisit = async (wanted: AppEvents['CREATE_NEW_VISIT']) => {
+      const reply = await request(() => openVisit(wanted, { onSiteConfig, onSession }));
+      if (reply?.success) tell({ what: 'opened', place: reply.place });
+    };
+    const onMQttVisitStatus = ({ topic, message }: AppEvents['VISIT_MESSAGES_STATE']) =>
+      tell({ what: 'told', topic, text: new TextDecoder().decode(message as Uint8Array) });
+
+    // The doctor may have called or finished while the phone slept, and the clinic says so only once.
+    const returning = AppState.addEventListener('change', (state) => {
+      if (state === 'active') tell({ what: 'returned' });
+    });
+    Event.on('VISIT_NEWS', follow);
     Event.on('CREATE_NEW_VISIT', createNewVisit);
-    Event.on('RESUME_VISIT', resumeVisit);
     Event.on('GET_SITE_CONFIG', fecthSiteConfig);
     Event.on('VISIT_MESSAGES_STATE', onMQttVisitStatus);
     return () => {
+      returning.remove();
+      Event.off('VISIT_NEWS', follow);
       Event.off('CREATE_NEW_VISIT', createNewVisit);
-      Event.off('RESUME_VISIT', resumeVisit);
       Event.off('GET_SITE_CONFIG', fecthSiteConfig);
       Event.off('VISIT_MESSAGES_STATE', onMQttVisitStatus);
     };
-  }, [dispatch, navigation, request]);
+  }, [dispatch, getState, navigation, request]);
+
+  // Who signs out leaves the clinic too: its call must not reach the next person on this phone.
+  useEffect(() => (person ? () => tell({ what: 'signedOut' }) : undefined), [person]);
+
+  useEffect(() => (hasCallOpen ? () => tell({ what: 'left' }) : undefined), [hasCallOpen]);
 
   return null;
 };

@@ -1,18 +1,12 @@
-import { isRefusal } from '@/services/isRefusal';
+import { isUnclear } from '@/services/isRefusal';
 import { ombrixService } from '@/services/ombrixService';
-import { presentSession } from '@/services/session';
+import { ofSession } from '@/services/session';
 import type { Id } from '@/services/types/core';
-import type { ClinicSession, NewVisitBody, SiteConfig } from '@/services/types/teleconsultation';
+import type { ClinicSession, NewVisitBody, SiteConfig, VisitSession } from '@/services/types/teleconsultation';
 import type { AppEvents } from '@/utils/Event';
 import { getDeviceCode } from '@/utils/getDeviceCode';
 
 type VisitRequest = AppEvents['CREATE_NEW_VISIT'];
-
-export type VisitSession = Omit<ClinicSession, 'mqtt'> & {
-  clinic?: VisitRequest['clinic_data'];
-  device_id?: string;
-  mqtt?: ClinicSession['mqtt'] & { url?: string };
-};
 
 interface Notices {
   onSiteConfig: (config: SiteConfig) => void;
@@ -42,13 +36,14 @@ interface Place {
 }
 
 /**
- * The patient's place at a clinic that may hold a visit whose answer was lost. The next try keeps it: whichever of the
- * two visits the doctor opens, the call arrives.
+ * The patient's places at clinics that may hold a visit whose answer was lost. The next try keeps the place: whichever
+ * of the two visits the doctor opens, the call arrives.
  */
-let unanswered: { of: object; clinicId: Id; place: Place } | undefined;
+const unanswered = ofSession(() => new Map<Id, Place>());
 
 const createSession = async (clinicId: Id) => {
-  if (unanswered?.clinicId === clinicId && unanswered.of === presentSession()) return unanswered.place;
+  const kept = unanswered().get(clinicId);
+  if (kept) return kept;
   const code = await getDeviceCode();
   if (!code.success) return { success: false as const };
   const reply = await ombrixService.POST_CLINICS_SESSION(clinicId, {
@@ -82,8 +77,10 @@ export const openVisit = async (request: VisitRequest, notices: Notices) => {
   };
   notices.onSession(session);
 
-  unanswered = { of: presentSession(), clinicId: clinic_data.id, place: opened };
+  unanswered().set(clinic_data.id, opened);
   const reply = await ombrixService.POST_NEW_VISIT(clinic_data.id, visitBody(request, session.mqtt?.client_id));
-  if (reply.success || isRefusal(reply)) unanswered = undefined;
-  return reply.success ? { success: true as const, session, visit: reply.data } : reply;
+  if (!isUnclear(reply)) unanswered().delete(clinic_data.id);
+  return reply.success
+    ? { success: true as const, place: { currentSession: session, currentVisit: reply.data } }
+    : reply;
 };

@@ -1,10 +1,12 @@
 import type { MqttClient } from 'mqtt';
-import type { VisitSession } from './openVisit';
+import type { VisitSession } from '@/services/types/teleconsultation';
+import { within } from '@/utils/within';
 
 export interface BrokerNotices {
-  onConnect: () => void;
   /** From now on no message is missed. */
   onFollow: () => void;
+  /** The network is gone, or does not come. The connection goes on trying. */
+  onClose: () => void;
   onError: () => void;
   onMessage: (topic: string, message: Uint8Array) => void;
 }
@@ -17,14 +19,19 @@ interface Connection {
 }
 
 const RECONNECT_MS = 5000;
+/** So often both sides make sure of each other: the clinic must not take somebody for present who is gone. */
+const KEEPALIVE_S = 15;
+/** A dead connection may never confirm that it has ended. */
+const LONGEST_LEAVE_MS = 3000;
 const AWAY = 'OFFLINE';
 
 const patientTopic = ({ clinic, mqtt }: VisitSession) => `clinics/${clinic?.id}/patients/${mqtt?.client_id}`;
 const presenceTopic = (session: VisitSession) => `${patientTopic(session)}/client_status`;
 
 /** The app's one connection to the platform's broker; the clinic sees by it whether the patient is there. */
-export const createVisitBroker = ({ onConnect, onFollow, onError, onMessage }: BrokerNotices) => {
+export const createVisitBroker = ({ onFollow, onClose, onError, onMessage }: BrokerNotices) => {
   let held: Connection | undefined;
+  /** Waits until the connection before it has ended. */
   let next: VisitSession | undefined;
 
   const loadLibrary = async (connection: Connection) => {
@@ -33,13 +40,14 @@ export const createVisitBroker = ({ onConnect, onFollow, onError, onMessage }: B
         return await import('mqtt');
       } catch {
         console.warn('The connection to the clinic waits for the network.');
+        if (!connection.ending) onClose();
         await new Promise((resolve) => setTimeout(resolve, RECONNECT_MS));
       }
     }
     return undefined;
   };
 
-  const connect = async (session: VisitSession): Promise<void> => {
+  const open = async (session: VisitSession): Promise<void> => {
     if (held) return;
     const connection: Connection = { session };
     held = connection;
@@ -51,6 +59,7 @@ export const createVisitBroker = ({ onConnect, onFollow, onError, onMessage }: B
         username: session.mqtt?.username,
         password: session.device_id,
         reconnectPeriod: RECONNECT_MS,
+        keepalive: KEEPALIVE_S,
         will: { topic: presenceTopic(session), payload: AWAY, qos: 0, retain: false },
       });
       connection.client = client;
@@ -58,9 +67,11 @@ export const createVisitBroker = ({ onConnect, onFollow, onError, onMessage }: B
         client.publish(presenceTopic(session), 'ONLINE', { retain: false });
         client.subscribe(`${patientTopic(session)}/#`, (error) => {
           if (error) console.warn('The messages of the visit cannot be followed:', error.message);
-          else onFollow();
+          else if (!connection.ending) onFollow();
         });
-        onConnect();
+      });
+      client.on('close', () => {
+        if (!connection.ending) onClose();
       });
       client.on('message', (topic, message) => {
         try {
@@ -84,13 +95,22 @@ export const createVisitBroker = ({ onConnect, onFollow, onError, onMessage }: B
     if (client) {
       if (client.connected) client.publish(presenceTopic(session), presence, { retain: false });
       // Without a connection there is nobody to take leave of, and waiting for it would never end.
-      await new Promise<void>((resolve) => client.end(!client.connected, {}, () => resolve()));
+      const ended = new Promise<void>((resolve) => client.end(!client.connected, {}, () => resolve()));
+      await within(LONGEST_LEAVE_MS, ended);
     }
     held = undefined;
   };
 
   const leave = async (presence: string): Promise<void> => {
     if (held) await (held.ending ??= end(held, presence));
+  };
+
+  /** Does nothing while a connection is held. One that is ending makes room first. */
+  const connect = async (session: VisitSession): Promise<void> => {
+    if (held && !held.ending) return;
+    next = session;
+    await held?.ending;
+    if (next === session) await open(session);
   };
 
   return {
@@ -100,10 +120,9 @@ export const createVisitBroker = ({ onConnect, onFollow, onError, onMessage }: B
       return leave(presence);
     },
     /** Ends the connection of an earlier visit, if there is one, and connects for this one. */
-    transfer: async (session: VisitSession): Promise<void> => {
-      next = session;
-      await leave(AWAY);
-      if (next === session) await connect(session);
+    transfer: (session: VisitSession): Promise<void> => {
+      void leave(AWAY);
+      return connect(session);
     },
   };
 };

@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { ombrixService } from '@/services/ombrixService';
 import { store } from '@/store';
 import { setOmbrixSession, setOmbrixVisit, setUser, userState } from '@/store/user';
+import { setVisit, NO_VISIT, visitState } from '@/store/visit';
 import { moves, renderScreen } from '@/testing/screen';
 import { type AppEvents, Event } from '@/utils/Event';
 import { settings } from '@/utils/settings';
@@ -58,6 +59,7 @@ beforeEach(async () => {
   settings.device_code = 'device';
   store.dispatch(setOmbrixSession(false));
   store.dispatch(setOmbrixVisit(false));
+  store.dispatch(setVisit(NO_VISIT));
   store.dispatch(setUser({ uuid: 'me' }));
   listen = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: jest.fn() });
   let count = 0;
@@ -161,53 +163,33 @@ it('leaves the connection of an earlier visit before it connects for the next', 
   expect(mockClients[1].options.clientId).toBe('c2');
 });
 
-it('goes on with its own clinic after another one has refused a visit', async () => {
-  await open();
-  await waitFor(() => expect(mockClients).toHaveLength(1));
-  visits.mockResolvedValueOnce(refused);
-  await open();
-  // The call has given the connection up, and the person tries again.
-  Event.emit('CLOSE_VISIT', { disconnectType: 'OFFLINE' });
-  await act(async () => mockClients[0].ended());
-  await act(async () => Event.emit('RESUME_VISIT'));
-  await waitFor(() => expect(mockClients).toHaveLength(2));
-  expect(mockClients[1].options.clientId).toBe('c1');
-  expect(state()).toMatchObject({
-    ombrixSession: { mqtt: { client_id: 'c1' } },
-    ombrixVisit: { currentVisit: { id: 7 } },
-  });
-});
-
-it('hears of a call that came while nobody listened, of each call once, and of its end', async () => {
-  const detail = jest.spyOn(ombrixService, 'GET_VISIT_DETAIL').mockResolvedValue(ok({ state: { key: 'PATIENT_NEW' } }));
-  await open();
-  await waitFor(() => expect(mockClients).toHaveLength(1));
-  const [client] = mockClients;
-  const follow = () =>
-    act(async () => {
-      client.tell('connect');
-      client.subscribe.mock.lastCall[1](null);
-    });
-  const calls = () => moves.filter(([, to]) => to === 'ConfereceCall').length;
-  await follow();
-  expect(calls()).toBe(0);
-  detail.mockResolvedValue(ok({ state: { key: 'PATIENT_CALLING' } }));
-  await follow();
-  await follow();
-  expect(calls()).toBe(1);
-  detail.mockResolvedValue(ok({ state: { key: 'PATIENT_FINISHED' } }));
-  await follow();
-  expect(client.end).toHaveBeenCalled();
-});
-
-it('hears of a call as soon as the phone wakes, whatever has become of the connection', async () => {
-  jest.spyOn(ombrixService, 'GET_VISIT_DETAIL').mockResolvedValue(ok({ state: { key: 'PATIENT_CALLING' } }));
+it('hears of a call that came while the phone slept, and enters its room', async () => {
+  jest.spyOn(ombrixService, 'GET_VISIT_DETAIL').mockResolvedValue(ok({ id: 7, state: { key: 'PATIENT_CALLING' } }));
+  const room = { orvo_uri: 'https://meet.test', room_id: 'r7' };
+  jest.spyOn(ombrixService, 'GET_VISIT_CURRENT_ROOM').mockResolvedValue(ok({ vdo_setting: room }));
   const wake = () => act(async () => listen.mock.lastCall[1]('active'));
   await wake();
   expect(moves).toEqual([]);
   await open();
   await wake();
   expect(moves.at(-1)).toEqual(['navigate', 'ConfereceCall', { isConnected: true }]);
+  expect(visitState(store.getState()).call).toEqual({ id: '7', room });
+});
+
+it('leaves the clinic where the visit does not load, and comes back with the next answer', async () => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] });
+  const detail = jest.spyOn(ombrixService, 'GET_VISIT_DETAIL').mockResolvedValue(refused);
+  await open();
+  const [client] = mockClients;
+  client.tell('connect');
+  await say('PATIENT_CALLING');
+  expect(client.end).toHaveBeenCalledTimes(1);
+  await act(async () => client.ended());
+  detail.mockResolvedValue(ok({ id: 7, state: { key: 'PATIENT_HOLDING' } }));
+  await act(async () => jest.advanceTimersByTimeAsync(5000));
+  expect(mockClients).toHaveLength(2);
+  expect(mockClients[1].options.clientId).toBe('c1');
+  jest.useRealTimers();
 });
 
 it('finds the visit again when the connection comes back', async () => {
@@ -216,7 +198,10 @@ it('finds the visit again when the connection comes back', async () => {
   const [client] = mockClients;
   await act(async () => client.tell('error', new Error('lost')));
   expect(state().ombrixVisit).toBe(false);
-  await act(async () => client.tell('connect'));
+  await act(async () => {
+    client.tell('connect');
+    client.subscribe.mock.lastCall[1](null);
+  });
   expect(state().ombrixVisit).toMatchObject({ currentVisit: { id: 7 } });
   expect(state().ombrixSession).toMatchObject({ device_id: 'device' });
 });

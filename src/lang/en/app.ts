@@ -29,6 +29,13 @@ export default {
     chat: 'Chat',
   },
   leaveCall: 'Leave the consultation with the doctor?',
+  visit: {
+    offline: 'No connection to the clinic. Connecting again…',
+    doctorWaits: 'The doctor is in the call',
+    return: 'Return to the call',
+  },
+  yes: 'Yes',
+  no: 'No',
   photos: {
     notSent: 'The photos did not reach the doctor',
     visitGoesOn: 'Your request has been sent without them.',

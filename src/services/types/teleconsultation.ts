@@ -43,6 +43,13 @@ export interface ClinicSession {
   mqtt?: { client_id?: string; username?: string };
 }
 
+/** The patient's place at a clinic, with what it takes to be seen there. */
+export type VisitSession = Omit<ClinicSession, 'mqtt'> & {
+  clinic?: { id: Id; [field: string]: unknown };
+  device_id?: string;
+  mqtt?: ClinicSession['mqtt'] & { url?: string };
+};
+
 export interface NewVisitBody {
   client_id?: string;
   type: 'vdo';
@@ -61,8 +68,20 @@ export interface Visit {
   state?: { key?: string } | null;
 }
 
+/** A visit with the session that was opened for it. */
+export interface VisitPlace {
+  currentSession: VisitSession;
+  currentVisit: Visit;
+}
+
+/** The meeting server and the name of the room there. */
+export interface Room {
+  orvo_uri: string;
+  room_id: string;
+}
+
 export interface VisitRoom {
-  vdo_setting?: { orvo_uri?: string; room_id?: string } | null;
+  vdo_setting?: Partial<Room> | null;
 }
 
 export interface PlatformSymptom extends Localised<'name'> {

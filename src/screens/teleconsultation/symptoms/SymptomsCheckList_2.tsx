@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Inputs } from '@/components/Inputs';
+import { Question } from '@/components/modals/Question';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
@@ -83,6 +84,14 @@ const SymptomsCheckList_2 = () => {
           />
         </View>
       )}
+      <Question
+        {...report.missing}
+        isOfApp
+        title="app.photos.notSent"
+        description="app.photos.visitGoesOn"
+        no="app.photos.goOn"
+        yes="app.photos.sendAgain"
+      />
       <PhotoSheet sheetRef={report.sheetRef} onCamera={report.takePhoto} onGallery={report.choosePhoto} />
     </StepScreen>
   );

@@ -1,15 +1,14 @@
 import { act } from '@testing-library/react-native';
-import { showAlert } from '@/platform/alert';
 import { imagePicker } from '@/platform/imagePicker';
 import { ombrixService } from '@/services/ombrixService';
 import { store } from '@/store';
 import { callingState, setCallingStep } from '@/store/callSteps';
+import { NO_VISIT, setVisit } from '@/store/visit';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { type AppEvents, Event } from '@/utils/Event';
 import { useReport } from './useReport';
 import { useSymptoms } from './useSymptoms';
 
-jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/imagePicker', () => ({ imagePicker: { fromCamera: jest.fn(), fromGallery: jest.fn() } }));
 
 const cough = { id: 11, name_en: 'Cough' };
@@ -68,10 +67,13 @@ describe('the report', () => {
     await act(async () => void (await result.current.takePhoto()));
     await act(async () => result.current.send());
     expect(visits).toEqual([{ ...visit, photos: [] }]);
-    const [again] = jest.mocked(showAlert).mock.lastCall![2]!;
+    expect(result.current.missing.isOpen).toBe(false);
 
+    const place = { currentSession: {}, currentVisit: { id: 7 } };
+    await act(async () => void store.dispatch(setVisit({ ...NO_VISIT, place })));
+    expect(result.current.missing.isOpen).toBe(true);
     upload.mockResolvedValueOnce({ success: true, data: [{ id: 'p' }] });
-    await act(async () => again.onPress!());
+    await act(async () => result.current.missing.onYes());
     expect(visits.slice(1)).toEqual([{ ...visit, photos: [{ id: 'p' }] }]);
 
     upload.mockResolvedValueOnce({ success: true, data: [{ id: 'q' }] });

@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 import type { SheetHandle } from '@/components/modals/sheetTypes';
 import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
@@ -10,9 +11,12 @@ import type { SiteConfig } from '@/services/types/teleconsultation';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { callingState } from '@/store/callSteps';
 import { tellFailure } from '@/store/modal';
+import type { RootState } from '@/store/types';
 import { userState } from '@/store/user';
+import { isWaiting } from '@/store/visit';
 import { type AppEvents, Event } from '@/utils/Event';
-import { isInCall } from '@/utils/sparingCall';
+
+type VisitRequest = AppEvents['CREATE_NEW_VISIT'];
 
 export const MOST_PHOTOS = 3;
 
@@ -33,12 +37,18 @@ const upload = async (photos: Photo[]) => {
 export const useReport = () => {
   const { t } = useText();
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const request = useRequest({ fromBeneath: true });
   const { hospital, clinic, symptom_1, symptom_2 } = useAppSelector(callingState);
   const { ombrixSiteConfig } = useAppSelector(userState);
   const sheetRef = useRef<SheetHandle>(null);
   const [text, setText] = useState('');
   const [photos, setPhotos] = useState<Photo[]>([]);
+  /** What was asked for without its pictures. */
+  const [incomplete, setIncomplete] = useState<VisitRequest>();
+  const isOpen = useAppSelector(isWaiting) && !!incomplete;
+  // Once the doctor has called, or the visit is over, the question is too.
+  useEffect(() => (isOpen ? () => setIncomplete(undefined) : undefined), [isOpen]);
 
   const add = async (pick: () => Promise<Picked>): Promise<boolean> => {
     if (photos.length >= MOST_PHOTOS) {
@@ -77,23 +87,17 @@ export const useReport = () => {
     if (!reply) return;
     // Nobody waits longer for a doctor because of a picture.
     Event.emit('CREATE_NEW_VISIT', { ...visit, photos: (reply.success && reply.data) || [] });
-    if (!reply.success) tellMissingPhotos(visit);
+    if (!reply.success) setIncomplete(visit);
   };
 
   /** The platform takes pictures only with a new request, and that must not end a call that has begun. */
-  const sendAgain = async (visit: AppEvents['CREATE_NEW_VISIT']) => {
+  const sendAgain = async (visit: VisitRequest) => {
+    setIncomplete(undefined);
     const reply = await request(() => upload(photos), { silent: true });
-    if (!reply) return;
-    if (!reply.success) tellMissingPhotos(visit);
-    else if (!isInCall()) Event.emit('CREATE_NEW_VISIT', { ...visit, photos: reply.data ?? [] });
+    if (!reply || !isWaiting(getState())) return;
+    if (reply.success) Event.emit('CREATE_NEW_VISIT', { ...visit, photos: reply.data ?? [] });
+    else setIncomplete(visit);
   };
-
-  /** The person must not believe that the doctor sees them. */
-  const tellMissingPhotos = (visit: AppEvents['CREATE_NEW_VISIT']) =>
-    showAlert(t('app.photos.notSent'), t('app.photos.visitGoesOn'), [
-      { text: t('app.photos.sendAgain'), onPress: () => void (isInCall() || sendAgain(visit)) },
-      { text: t('app.photos.goOn'), style: 'cancel' },
-    ]);
 
   return {
     symptoms: [symptom_1, symptom_2].filter((one) => one !== false),
@@ -105,6 +109,12 @@ export const useReport = () => {
     takePhoto: () => add(() => imagePicker.fromCamera({ width: 300, height: 400 })),
     choosePhoto: async () => {
       if (await add(() => imagePicker.fromGallery({ width: 300, height: 300 }))) sheetRef.current?.close();
+    },
+    /** The person must not believe that the doctor sees them. */
+    missing: {
+      isOpen,
+      onNo: () => setIncomplete(undefined),
+      onYes: () => void (incomplete && sendAgain(incomplete)),
     },
     removePhoto: (id: number) => setPhotos((before) => before.filter((photo) => photo.id !== id)),
     send,

@@ -4,10 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { LeaveScreen } from '@/components/Header/BackArrow';
 import { LoadFailed } from '@/components/LoadFailed';
+import { Question } from '@/components/modals/Question';
 import { STYLES } from '@/constants/styles';
-import { useText } from '@/lang';
 import { Meeting, type MeetingCommands, type Sending } from '@/platform/meeting';
-import { useAppNavigation } from '@/utils/navigation';
 import { type Control, ControlBar } from './ControlBar';
 import { ON, pressed, told } from './sending';
 import { useConference } from './useConference';
@@ -50,30 +49,41 @@ const useSending = () => {
 
 /** The consultation itself. The doctor ends it. */
 const Conference = () => {
-  const { room, hasFailed, retry, onLost, displayName } = useConference();
+  const { room, hasFailed, retry, onInterruption, displayName, leave } = useConference();
   const { top, bottom } = useSafeAreaInsets();
-  const { t } = useText();
-  const { goBack } = useAppNavigation();
   const { controlOf, ...sending } = useSending();
   const meeting = useRef<MeetingCommands>(null);
-  const { orvo_uri: server, room_id: name } = room ?? {};
+  const [isLeaving, setLeaving] = useState(false);
+
+  const close = () => {
+    meeting.current?.close();
+    onInterruption(false);
+  };
 
   return (
     <View style={styles.ground}>
       {/* A key that was hit by mistake must not hang up. */}
-      <AndroidBackControl alert={!!room} alertTitle={t('app.leaveCall')} alertAction={goBack} />
-      {server && name ? (
+      <AndroidBackControl action={room ? () => setLeaving(true) : leave} />
+      <Question
+        isOpen={isLeaving && !!room}
+        title="app.leaveCall"
+        no="app.no"
+        yes="app.yes"
+        onNo={() => setLeaving(false)}
+        onYes={leave}
+      />
+      {room ? (
         <Meeting
-          key={`${server}/${name}`}
+          key={`${room.orvo_uri}/${room.room_id}`}
           ref={meeting}
-          serverAddress={server}
-          room={name}
+          serverAddress={room.orvo_uri}
+          room={room.room_id}
           displayName={displayName}
           config={CONFIG}
           switches={SWITCHES}
           {...sending}
-          onReadyToClose={() => meeting.current?.close()}
-          onFailure={onLost}
+          onReadyToClose={close}
+          onFailure={() => onInterruption(true)}
           style={styles.meeting}
         />
       ) : (
@@ -91,7 +101,7 @@ const Conference = () => {
       <ControlBar
         bottom={bottom + 16}
         controls={
-          server && name
+          room
             ? {
                 microphone: controlOf('isMuted'),
                 camera: controlOf('isCameraOff'),

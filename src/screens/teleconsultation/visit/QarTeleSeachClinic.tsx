@@ -2,14 +2,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ImageBackground } from '@/components/base/ImageBackground';
 import { Press } from '@/components/base/Press';
-import { LeaveScreen } from '@/components/Header/BackArrow';
 import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { useAppNavigation } from '@/utils/navigation';
-import { useVisitEnd } from './useVisitEnd';
+import { useVisitScreen } from './useVisitScreen';
+import { VisitHead } from './VisitHead';
 
 const { FAMILY, GRAY, SIZE, WHITE } = STYLES;
 
@@ -26,7 +26,6 @@ const SAMPLE = {
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  back: { alignSelf: 'flex-start', paddingHorizontal: 20, paddingVertical: 8 },
   content: { flexGrow: 1 },
   upper: { flexGrow: 1, minHeight: 240, alignItems: 'center', justifyContent: 'center' },
   lower: { flexGrow: 1, gap: 20, paddingBottom: 16 },
@@ -51,16 +50,14 @@ const QarTeleSeachClinic = () => {
   const { top, bottom } = useSafeAreaInsets();
   const { goBack } = useAppNavigation();
   const { t } = useText();
-  useVisitEnd();
+  useVisitScreen();
   return (
     <ImageBackground
       source={require('@/assets/images/mock/QarTeleSeachClinicBackground.png')}
       resizeMode="stretch"
       style={[styles.ground, { paddingTop: top, paddingBottom: bottom }]}
     >
-      <View style={styles.back}>
-        <LeaveScreen width={15} height={15} reach={20} />
-      </View>
+      <VisitHead />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.upper}>
           <Icons.QarIcon image={RADAR} width={200} height={200} />

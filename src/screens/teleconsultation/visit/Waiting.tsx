@@ -1,19 +1,18 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Buttons } from '@/components/Buttons';
-import { LeaveScreen } from '@/components/Header/BackArrow';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { FrontCamera } from '@/platform/camera';
 import { useWaiting } from './useWaiting';
+import { VisitHead } from './VisitHead';
 import { VoiceLevel } from './VoiceLevel';
 
 const { FAMILY, GRAY, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  back: { alignSelf: 'flex-start', paddingHorizontal: 20, paddingVertical: 8 },
   content: { flexGrow: 1, alignItems: 'center', gap: 24, paddingHorizontal: 24, paddingBottom: 16 },
   lines: { gap: 4 },
   preview: {
@@ -53,9 +52,7 @@ const Waiting = () => {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.ground, { paddingTop: top, paddingBottom: bottom + 16 }]}>
-      <View style={styles.back}>
-        <LeaveScreen width={15} height={15} reach={20} />
-      </View>
+      <VisitHead />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.lines}>
           <Typography.Default title="กรุณา" textAlign="center" color={GRAY.DARK_SHADE} />

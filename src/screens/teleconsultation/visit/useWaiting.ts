@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { permissions } from '@/platform/permissions';
 import { useAppNavigation } from '@/utils/navigation';
-import { useVisitEnd } from './useVisitEnd';
+import { useVisitScreen } from './useVisitScreen';
 
 const mayRecord = async (): Promise<boolean> => {
   const answers = await Promise.all([permissions.check('camera'), permissions.check('microphone')]);
@@ -14,7 +14,7 @@ export const useWaiting = () => {
   const navigation = useAppNavigation();
   /** Nothing until the person has answered. */
   const [isAllowed, setAllowed] = useState<boolean>();
-  useVisitEnd();
+  useVisitScreen();
 
   useEffect(() => {
     let isOpen = true;

@@ -1,7 +1,6 @@
 import { asksToGoBack } from './asksToGoBack';
 import { portalAddress } from './portalAddress';
-import { changedVisit } from './useConference';
-import { withoutVisit } from './useVisitEnd';
+import { withoutVisit } from './useVisitScreen';
 
 const base = 'https://portal.test';
 
@@ -16,15 +15,6 @@ it.each([
   ['the code of the other service', { isTelemedicine: false, ombrixUser: { authCode: 'c1' } }, base],
 ])('the portal opens with %s', (_, way, address) => {
   expect(portalAddress({ base, language: 'th', ...way })).toBe(address);
-});
-
-it.each([
-  ['clinics/3/patients/c1/visits/7', '7'],
-  ['clinics/3/patients/c1/visits/', undefined],
-  ['clinics/3/patients/c1/visits', undefined],
-  ['clinics/3/patients/c1/visitrooms/7/messages', undefined],
-])('%s tells of visit %s', (topic, visit) => {
-  expect(changedVisit(topic)).toBe(visit);
 });
 
 it('a finished visit closes its screens, also beneath another one', () => {

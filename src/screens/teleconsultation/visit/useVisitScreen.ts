@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { keepAwake } from '@/platform/keepAwake';
 import { keepScreens } from '@/utils/closeScreens';
 import { Event } from '@/utils/Event';
 
@@ -10,11 +11,12 @@ export const withoutVisit = <Route extends { name: string }>(routes: Route[]): R
   routes.filter(({ name }) => !VISIT_SCREENS.includes(name));
 
 /**
- * When the clinic ends the visit, all its screens close, also beneath another one: nobody comes back to a meeting
- * that the doctor has left.
+ * A phone that sleeps would miss the doctor's call. When the clinic ends the visit, all its screens close, also beneath
+ * another one: nobody comes back to a meeting that the doctor has left.
  */
-export const useVisitEnd = (onEnd?: () => void): void => {
+export const useVisitScreen = (onEnd?: () => void): void => {
   const toolkit = useNavigation();
+  useEffect(() => keepAwake(), []);
 
   useEffect(() => {
     const leave = () => {

@@ -1,0 +1,19 @@
+import { ombrixService } from '@/services/ombrixService';
+import type { Id } from '@/services/types/core';
+import { mayHaveRoom, type VisitAnswer } from './followVisit';
+
+interface Question {
+  id: Id;
+  isInCall: boolean;
+}
+
+/** What the platform says of a visit; nothing where it does not answer. */
+export const askAboutVisit = async ({ id, isInCall }: Question): Promise<VisitAnswer | undefined> => {
+  const detail = await ombrixService.GET_VISIT_DETAIL(id);
+  if (!detail.success) return undefined;
+  const state = detail.data.state?.key;
+  if (!mayHaveRoom(state, isInCall)) return { state };
+  const found = await ombrixService.GET_VISIT_CURRENT_ROOM(detail.data.id);
+  const { orvo_uri, room_id } = (found.success && found.data.vdo_setting) || {};
+  return { state, room: orvo_uri && room_id ? { orvo_uri, room_id } : undefined };
+};

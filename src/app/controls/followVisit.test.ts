@@ -1,0 +1,258 @@
+import { NO_VISIT, type VisitState } from '@/store/visit';
+import { followVisit, mayHaveRoom, type VisitAnswer, type VisitNews } from './followVisit';
+
+/** A clinic, a phone and the network between them. The state of a visit is the clinic's word for it. */
+interface World {
+  state: VisitState;
+  /** What the clinic holds under the patient's name, also what the app has never heard of. */
+  clinic: Record<string, string>;
+  hasNetwork: boolean;
+  answers: boolean;
+  client?: 'connecting' | 'connected';
+  isCallOpen: boolean;
+  screen?: string;
+  pending: { id: string; question: number; answer?: VisitAnswer }[];
+  timers: { id: string; question: number }[];
+  /** The visits whose doctors the person has walked out on. */
+  left: string[];
+}
+
+const CALLING = 'PATIENT_CALLING';
+const OVER = 'PATIENT_FINISHED';
+
+const roomOf = ({ state }: World) => state.call?.room?.room_id;
+
+const tell = (world: World, news: VisitNews): void => {
+  const { now, todo } = followVisit(world.state, news);
+  world.state = now;
+  for (const task of todo) {
+    if (task.to === 'connect' || task.to === 'transfer') world.client = 'connecting';
+    if (task.to === 'disconnect') world.client = undefined;
+    if (task.to === 'show') world.screen = task.screen;
+    if (task.to === 'show' && task.screen === 'ConfereceCall') world.isCallOpen = true;
+    if (task.to === 'closeScreens') world.screen = undefined;
+    if (task.to === 'askLater') world.timers.push(task);
+    if (task.to === 'ask') {
+      const { id, question, isInCall } = task;
+      const state = world.clinic[id];
+      const room = state === CALLING && mayHaveRoom(state, isInCall) ? { orvo_uri: 'm', room_id: id } : undefined;
+      world.pending.push({ id, question, answer: world.answers && world.hasNetwork ? { state, room } : undefined });
+    }
+  }
+  // The screen of the call goes with the call, and says so.
+  if (world.isCallOpen && !now.call) {
+    world.isCallOpen = false;
+    tell(world, { what: 'left' });
+  }
+};
+
+const say = (world: World, id: string | undefined, state: string) => {
+  if (!id || !world.clinic[id] || world.clinic[id] === OVER) return;
+  world.clinic[id] = state;
+  if (state === CALLING) world.left = world.left.filter((one) => one !== id);
+  if (world.client === 'connected')
+    tell(world, { what: 'told', topic: `clinics/3/patients/c1/visits/${id}`, text: state });
+};
+
+const answer = (world: World) => {
+  const next = world.pending.shift();
+  if (next) tell(world, { what: 'answered', ...next, answer: world.hasNetwork ? next.answer : undefined });
+};
+
+const request = (world: World, isAnswered: boolean) => {
+  if (world.state.place) return;
+  const id = String(Object.keys(world.clinic).length + 1);
+  world.clinic[id] = 'PATIENT_NEW';
+  const place = { currentSession: {}, currentVisit: { id } };
+  if (isAnswered) tell(world, { what: 'opened', place });
+};
+
+const steps = {
+  request: (world: World) => request(world, true),
+  'request without an answer': (world: World) => request(world, false),
+  'call 1': (world: World) => say(world, '1', CALLING),
+  'call 2': (world: World) => say(world, '2', CALLING),
+  'hold 1': (world: World) => say(world, '1', 'PATIENT_HOLDING'),
+  'hold 2': (world: World) => say(world, '2', 'PATIENT_HOLDING'),
+  'finish 1': (world: World) => say(world, '1', OVER),
+  'finish 2': (world: World) => say(world, '2', OVER),
+  connect: (world: World) => {
+    if (world.client !== 'connecting' || !world.hasNetwork) return;
+    world.client = 'connected';
+    world.left = [];
+    tell(world, { what: 'connected' });
+  },
+  'lose network': (world: World) => {
+    world.hasNetwork = false;
+    if (!world.client) return;
+    world.client = 'connecting';
+    tell(world, { what: 'disconnected' });
+  },
+  'find network': (world: World) => void (world.hasNetwork = true),
+  'server fails': (world: World) => void (world.answers = false),
+  'server works': (world: World) => void (world.answers = true),
+  answer,
+  'time passes': (world: World) => world.timers.splice(0).forEach((timer) => tell(world, { what: 'due', ...timer })),
+  wake: (world: World) => {
+    world.left = [];
+    tell(world, { what: 'returned' });
+  },
+  leave: (world: World) => {
+    if (!world.isCallOpen) return;
+    // Of two doctors who call at once, the other one is entered by hand.
+    if (roomOf(world) || called(world).length > 1) world.left = called(world);
+    world.isCallOpen = false;
+    world.screen = 'QarTeleSeachClinic';
+    tell(world, { what: 'left' });
+  },
+  enter: (world: World) => {
+    tell(world, { what: 'entering' });
+    world.left = world.left.filter((id) => id !== world.state.call?.id);
+  },
+  'meeting breaks': (world: World) => tell(world, { what: 'interrupted', hasFailed: true }),
+};
+type Step = keyof typeof steps;
+
+const begin = (): World => ({
+  state: NO_VISIT,
+  clinic: {},
+  hasNetwork: true,
+  answers: true,
+  isCallOpen: false,
+  pending: [],
+  timers: [],
+  left: [],
+});
+
+/** The network is there, the platform answers, and all that was on its way arrives. */
+const settled = (world: World): World => {
+  const later = structuredClone(world);
+  Object.assign(later, { hasNetwork: true, answers: true });
+  for (let rounds = 0; rounds < 5; rounds += 1) {
+    steps.connect(later);
+    while (later.pending.length) answer(later);
+    steps['time passes'](later);
+  }
+  return later;
+};
+
+const isKnown = ({ state }: World, id: string) => state.visits.some((visit) => visit.id === id);
+const called = (world: World) =>
+  Object.keys(world.clinic).filter((id) => world.clinic[id] === CALLING && isKnown(world, id));
+
+it.each<[string, Step[], { room?: string; screen?: string; client?: World['client'] }]>([
+  [
+    'nurse, hold, sleep, doctor',
+    ['request', 'connect', 'call 1', 'answer', 'hold 1', 'lose network', 'call 1', 'wake'],
+    { room: '1' },
+  ],
+  [
+    'a call while the question fails',
+    ['request', 'connect', 'server fails', 'call 1', 'answer', 'answer'],
+    { room: '1' },
+  ],
+  [
+    'the back arrow after a failure',
+    ['request', 'connect', 'server fails', 'call 1', 'answer', 'answer', 'leave'],
+    { room: '1' },
+  ],
+  [
+    'somebody who has left the doctor',
+    ['request', 'connect', 'call 1', 'answer', 'answer', 'leave'],
+    { room: undefined, screen: 'QarTeleSeachClinic', client: 'connected' },
+  ],
+  ['… and is called again', ['request', 'connect', 'call 1', 'answer', 'answer', 'leave', 'call 1'], { room: '1' }],
+  ['… or wants to return', ['request', 'connect', 'call 1', 'answer', 'answer', 'leave', 'enter'], { room: '1' }],
+  [
+    'a hold while the phone was offline',
+    ['request', 'connect', 'call 1', 'answer', 'answer', 'lose network', 'hold 1'],
+    { room: undefined, screen: 'QarTeleSeachClinic' },
+  ],
+  [
+    'the first of two visits that a lost answer has made',
+    ['request without an answer', 'request', 'connect', 'call 1'],
+    { room: '1' },
+  ],
+  [
+    '… and its end',
+    ['request without an answer', 'request', 'connect', 'call 1', 'answer', 'finish 1'],
+    { room: undefined, screen: 'QarTeleSeachClinic', client: 'connected' },
+  ],
+  [
+    'an end while the phone was offline',
+    ['request', 'connect', 'call 1', 'answer', 'answer', 'lose network', 'finish 1'],
+    { room: undefined, screen: undefined, client: undefined },
+  ],
+])('%s', (_, course, expected) => {
+  const world = begin();
+  course.forEach((step) => steps[step](world));
+  const later = settled(world);
+  expect({ room: roomOf(later), screen: later.screen, client: later.client }).toMatchObject(expected);
+});
+
+/** Always the same numbers for the same seed. */
+const randomFrom = (seed: number) => () => {
+  seed = (seed + 0x6d2b79f5) | 0;
+  let mixed = Math.imul(seed ^ (seed >>> 15), 1 | seed);
+  mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed);
+  return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+};
+
+/** What is wrong with the world after this step, if anything. */
+const fault = (before: World, step: Step, world: World): string | undefined => {
+  const room = roomOf(world);
+  const isCalled = ({ clinic }: World) => clinic[room ?? ''] === CALLING;
+  if (before.client === 'connected' && isCalled(before) && !isCalled(world)) return 'on hold, and seen';
+  if (room && room !== world.state.call?.id) return 'in the room of another visit';
+  if (world.isCallOpen !== !!world.state.call) return 'a call without its screen';
+
+  const former = roomOf(before);
+  const [next] = before.pending;
+  const isSure = step === 'answer' ? !!next?.answer && next.answer.state !== CALLING : / breaks|leave|call/.test(step);
+  if (former && world.clinic[former] === CALLING && room !== former && !isSure) return 'a running call has ended';
+
+  const isLost = next && !(world.hasNetwork && next.answer);
+  const asked = before.state.visits.find(({ question }) => question === next?.question);
+  if (step === 'answer' && isLost && asked?.isCalled && !room && world.client) return 'online, and cannot come';
+
+  if (!world.state.place && (world.client || world.screen || world.isCallOpen)) return 'something stays open';
+
+  if (isCalled(world) && !world.client) return 'in the call, and offline for the clinic';
+  if (!world.state.place && before.state.visits.some(({ id }) => world.clinic[id] !== OVER)) return 'an end too many';
+
+  const later = settled(world);
+  if (later.state.visits.some(({ id }) => world.clinic[id] === OVER)) return 'goes on after its end';
+  const isInside = (one: World) => called(one).includes(roomOf(one) ?? '');
+  if (called(later).some((id) => !later.left.includes(id)) && !isInside(later)) return 'called in vain';
+  if (called(later).length && !isInside(later)) {
+    steps.enter(later);
+    if (!isInside(settled(later))) return 'no way back';
+  }
+  if (!called(later).length && roomOf(later)) return 'on hold, and seen';
+  if (later.state.place && later.client !== 'connected') return 'waits offline';
+  return undefined;
+};
+
+it('holds in a thousand courses that nobody has thought of', () => {
+  const names = Object.keys(steps) as Step[];
+  for (let seed = 1; seed <= 1000; seed += 1) {
+    const random = randomFrom(seed);
+    const world = begin();
+    const course: Step[] = [];
+    const go = (step: Step) => {
+      const before = structuredClone(world);
+      steps[step](world);
+      course.push(step);
+      const wrong = fault(before, step, world);
+      if (wrong) throw new Error(`${wrong} (seed ${seed}): ${course.join(', ')}`);
+    };
+    if (random() < 0.5) go('request without an answer');
+    go('request');
+    while (course.length < 40 && world.state.place) {
+      go(names[Math.floor(random() * names.length)]);
+      // Most of the time things work.
+      if (random() < 0.5) go('connect');
+      if (random() < 0.5) go('answer');
+    }
+  }
+});
