@@ -1,7 +1,6 @@
 import { imagePicker } from '@/platform/imagePicker';
-import { userService } from '@/services/userService';
 import { useAppDispatch } from '@/store';
-import { setProfile } from '@/store/user';
+import { changeProfile } from '@/store/loaders/changeProfile';
 import { useRequest } from './useRequest';
 
 const SIZE = { width: 512, height: 512 };
@@ -16,7 +15,6 @@ export const useProfilePicture = () => {
     const picked = await imagePicker.fromGallery(SIZE);
     if (picked.outcome !== 'done') return;
     const fields = { profile_picture_base64: PREFIX + picked.picture.base64 };
-    const reply = await request(() => userService.UPDATE_USER_PROFILE(fields));
-    if (reply?.success) dispatch(setProfile(reply.data));
+    await request(() => dispatch(changeProfile(fields)));
   };
 };

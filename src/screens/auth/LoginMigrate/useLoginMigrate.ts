@@ -8,8 +8,8 @@ import { consentService } from '@/services/consentService';
 import { LoginService } from '@/services/LoginService';
 import { OlderGenerationSession } from '@/services/OlderGenerationSession';
 import type { ApiResult, User } from '@/services/types/core';
-import { userService } from '@/services/userService';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { changeProfile } from '@/store/loaders/changeProfile';
 import { endFlows } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import { logout, readyForSignIn } from '@/store/loaders/logout';
@@ -98,7 +98,7 @@ export const useLoginMigrate = () => {
 
   const upDateLanguageUser = (preferred_language: Language) =>
     request(async () => {
-      const reply = await userService.UPDATE_USER_PROFILE({ preferred_language });
+      const reply = await dispatch(changeProfile({ preferred_language }));
       // The next screens speak the language of the stored profile.
       if (reply.success) await dispatch(getUserMe());
       return reply;

@@ -3,11 +3,10 @@ import { useRequest } from '@/hooks/useRequest';
 import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
 import { useBiometrics } from '@/screens/shared/biometrics';
-import type { Profile } from '@/services/types/core';
-import { userService } from '@/services/userService';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { changeProfile } from '@/store/loaders/changeProfile';
 import { getUserMe } from '@/store/loaders/getUserMe';
-import { setProfile, userState } from '@/store/user';
+import { userState } from '@/store/user';
 import { settings } from '@/utils/settings';
 
 const isBiometricOn = () => settings.has_bio_verified === true;
@@ -19,16 +18,10 @@ export const useAccountSetting = () => {
   const [isBiometric, setBiometric] = useState(isBiometricOn);
   const [uuid, setUuid] = useState('');
 
-  const writeProfile = async (fields: Profile) => {
-    const reply = await userService.UPDATE_USER_PROFILE(fields);
-    if (reply.success) dispatch(setProfile(reply.data));
-    return reply;
-  };
-
   const { checkAvailableBiometrics, createBiometricKeyPair, deleteBiometricsKeys } = useBiometrics(() => {
     setBiometric(true);
     // The sensor works already. The flag only has the next sign-in ask again where the key is missing.
-    void writeProfile({ is_setting_biometric: true });
+    void dispatch(changeProfile({ is_setting_biometric: true }));
   });
 
   useEffect(() => {
@@ -46,12 +39,12 @@ export const useAccountSetting = () => {
   }, [request, dispatch, checkAvailableBiometrics]);
 
   const toggleNotification = (is_push_notification_enabled: boolean) =>
-    void request(() => writeProfile({ is_push_notification_enabled }));
+    void request(() => dispatch(changeProfile({ is_push_notification_enabled })));
 
   const turnBiometricOff = async () => {
     await request(async () => {
       // The flag first: were it to stay, the next sign-in would ask for the sensor again.
-      const reply = await writeProfile({ is_setting_biometric: false });
+      const reply = await dispatch(changeProfile({ is_setting_biometric: false }));
       if (!reply.success) return reply;
       await deleteBiometricsKeys();
       return { success: !isBiometricOn() };

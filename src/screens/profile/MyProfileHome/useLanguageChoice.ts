@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { LANGUAGE, type Language } from '@/constants/languages';
 import { changeLanguage, useText } from '@/lang';
-import { userService } from '@/services/userService';
 import { useAppDispatch } from '@/store';
+import { changeProfile } from '@/store/loaders/changeProfile';
 import { getUserMe } from '@/store/loaders/getUserMe';
 
 /** The app speaks the chosen language at once; the profile remembers it for the next start. */
@@ -14,7 +14,7 @@ export const useLanguageChoice = () => {
 
   const save = async (): Promise<boolean> => {
     const preferred_language = wanted.current;
-    const { success } = await userService.UPDATE_USER_PROFILE({ preferred_language });
+    const { success } = await dispatch(changeProfile({ preferred_language }));
     // Flipped again meanwhile: the last choice has to be the last that the server hears of.
     return preferred_language === wanted.current ? success : save();
   };

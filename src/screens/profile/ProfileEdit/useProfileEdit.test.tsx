@@ -8,6 +8,7 @@ import type { ProfileEditType } from '../params';
 import { useProfileEdit } from './useProfileEdit';
 
 const update = jest.spyOn(userService, 'UPDATE_USER_PROFILE');
+const ask = jest.spyOn(userService, 'GET_USER');
 
 const profile = {
   firstname: 'Mana',
@@ -25,16 +26,26 @@ beforeEach(() => {
   jest.clearAllMocks();
   store.dispatch(setModalErrorText({ isOpen: false, title: '', description: '' }));
   store.dispatch(setUser({ uuid: 'u', profile }));
+  ask.mockResolvedValue({ success: true, data: { uuid: 'u', profile } });
   update.mockImplementation(async (fields) => ({ success: true, data: { ...profile, ...fields } }));
 });
 
-test('what is typed survives a refreshed record and goes out with what else is known', async () => {
+test('what is typed goes out with what else is known, and undoes nothing that was changed elsewhere', async () => {
+  const changed = (fields: object) => ({
+    success: true as const,
+    data: { uuid: 'u', profile: { ...profile, ...fields } },
+  });
+  ask.mockResolvedValue(changed({ lastname: 'Jaidee' }));
   const form = open('fullName');
   act(() => form.current.field('firstname').onChangeText('Manee'));
-  act(() => void store.dispatch(setUser({ uuid: 'u', profile: { ...profile, email: 'new@example.com' } })));
+  await act(async () => undefined);
+  expect(form.current.form).toMatchObject({ firstname: 'Manee', lastname: 'Jaidee' });
+
+  const since = { lastname: 'Jaidee', email: 'new@example.com' };
+  ask.mockResolvedValue(changed(since));
   await act(async () => form.current.handleFormSubmit());
   const { birth_date, ...others } = profile;
-  expect(update.mock.calls).toEqual([[{ ...others, firstname: 'Manee', email: 'new@example.com' }]]);
+  expect(update.mock.calls).toEqual([[{ ...others, ...since, firstname: 'Manee' }]]);
   expect(userState(store.getState()).user).toMatchObject({ uuid: 'u', profile: { firstname: 'Manee', birth_date } });
   expect(moves).toEqual([['goBack']]);
 });
@@ -45,6 +56,14 @@ test('a change that is accepted without its record leaves the old one in place',
   await act(async () => form.current.handleFormSubmit());
   expect(userState(store.getState()).user.profile).toEqual(profile);
   expect(moves).toEqual([['goBack']]);
+});
+
+test('nothing is written while the record of now is unknown', async () => {
+  ask.mockResolvedValue({ success: false, status: 500 });
+  const form = open('fullName');
+  await act(async () => form.current.handleFormSubmit());
+  expect(update).not.toHaveBeenCalled();
+  expect(modalError(store.getState()).isOpen).toBe(true);
 });
 
 test.each([

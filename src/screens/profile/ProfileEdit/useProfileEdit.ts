@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useRequest } from '@/hooks/useRequest';
-import type { Profile } from '@/services/types/core';
-import { userService } from '@/services/userService';
+import type { ApiResult, Profile } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { setProfile, userState } from '@/store/user';
+import { changeProfile } from '@/store/loaders/changeProfile';
+import { getUserMe } from '@/store/loaders/getUserMe';
+import type { Loader } from '@/store/types';
+import { userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { regexEmail } from '@/utils/patterns';
 import type { ProfileEditType } from '../params';
@@ -32,9 +34,19 @@ const problemOf = (form: Profile, field: Field): string | false => {
   return field === 'email' && !regexEmail.test(form.email ?? '') && 'โปรดระบุอีเมลให้ถูกต้อง';
 };
 
-/** Everything that is known goes along with what has changed. */
 const bodyOf = (form: Profile): Profile =>
   Object.fromEntries(SENT.filter((field) => form[field]).map((field) => [field, form[field]]));
+
+/**
+ * Everything else that is known goes along with what has changed. It is asked for anew: what another device or the
+ * hospital's desk has changed meanwhile must stay.
+ */
+const save =
+  (typed: Profile): Loader<ApiResult> =>
+  async (dispatch) => {
+    const latest = await dispatch(getUserMe());
+    return latest.success ? dispatch(changeProfile(bodyOf({ ...latest.data.profile, ...typed }))) : latest;
+  };
 
 export const useProfileEdit = () => {
   const { type = 'fullName' } = useParams<'ProfileEdit'>();
@@ -47,15 +59,15 @@ export const useProfileEdit = () => {
   const [isTold, setTold] = useState(false);
   const form: Profile = { ...profile, ...typed };
 
+  useEffect(() => void dispatch(getUserMe()), [dispatch]);
+
   const handleFormSubmit = async () => {
     if (FIELDS[type].some((field) => problemOf(form, field))) {
       setTold(true);
       return;
     }
-    const reply = await request(() => userService.UPDATE_USER_PROFILE(bodyOf(form)));
-    if (!reply?.success) return;
-    dispatch(setProfile(reply.data));
-    navigation.goBack();
+    const reply = await request(() => dispatch(save(typed)));
+    if (reply?.success) navigation.goBack();
   };
 
   return {
