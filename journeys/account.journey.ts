@@ -43,6 +43,7 @@ test('a new PIN takes the place of the old one', async ({ page, sandbox }) => {
 test('another e-mail address signs in from now on; a mistyped code can be typed again', async ({ page, sandbox }) => {
   await openLogins(page);
   await chooseOption(page, 'อีเมลสำหรับเข้าระบบ', 'เปลี่ยนอีเมล');
+  await typeDigits(page, '123456');
   await page.getByRole('textbox', { name: 'อีเมล' }).fill('new@example.com');
   await press(page, 'บันทึก');
   await shows(page, 'ConfirmOTPConnectAccount');
@@ -56,13 +57,33 @@ test('another e-mail address signs in from now on; a mistyped code can be typed 
   expect(person(sandbox, 'adult').logins).toContainEqual({ provider: 'email', id: 'new@example.com' });
 });
 
+test('an unlocked phone alone gives nobody else a login: three wrong PINs end the session', async ({
+  page,
+  sandbox,
+}) => {
+  const { logins } = person(sandbox, 'adult');
+  const before = JSON.stringify(logins);
+  await openLogins(page);
+  await chooseOption(page, 'เบอร์สำหรับเข้าสู่ระบบ', 'เปลี่ยนเบอร์โทรศัพท์');
+  for (const pin of ['111111', '222222']) {
+    await typeDigits(page, pin);
+    await expect(page.getByText('รหัส PIN ของคุณไม่ถูกต้อง')).toBeVisible();
+  }
+  await typeDigits(page, '333333');
+  await expect(page.getByText('PIN ผิด 3 ครั้ง')).toBeVisible();
+  await shows(page, 'Login');
+  expect(JSON.stringify(logins)).toBe(before);
+});
+
 test('logins are taken away one by one, but never the last', async ({ page, sandbox }) => {
   await openLogins(page);
   for (const account of ['Google Account', 'Apple ID :']) {
     await row(page, account).click();
+    await typeDigits(page, '123456');
     await expect(row(page, account)).toHaveText(`${account}เชื่อมต่อ`);
   }
   await chooseOption(page, 'อีเมลสำหรับเข้าระบบ', 'ยกเลิกการเชื่อมต่อ');
+  await typeDigits(page, '123456');
   await shows(page, 'ConfirmDisConnectAccount');
   await press(page, 'ยืนยัน');
   await shows(page, 'ConnectAccount');

@@ -73,6 +73,21 @@ test('three wrong PINs end in the login, and the next person finds nothing of th
   expect(await storedUser(page)).toBe(next.uuid);
 });
 
+test('whoever closes the app over a wrong PIN has no more tries than anybody else', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await typePin(page, '111111');
+  await expect(page.getByText(WRONG_PIN)).toBeVisible();
+  await page.goto('/');
+  await typePin(page, '222222');
+  await expect(page.getByText(WRONG_PIN)).toBeVisible();
+  await page.goto('/');
+  sandbox.refuse({ path: '/user-api/login', delay: 1000 });
+  await typePin(page, '333333');
+  await expect.poll(() => sandbox.received('POST /user-api/login').length).toBe(3);
+  await page.goto('/');
+  await shows(page, 'Login');
+});
+
 test('the sensor lets its person in; cancelled, the PIN remains; refused, the sign-in ends', async ({
   page,
   sandbox,

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { leavePreviousLogin, openMigration } from './previousApp';
-import { enter, enterCode, person, press, putAway, shows, storedUser, th } from './steps';
+import { enter, enterCode, person, press, putAway, shows, storedUser, th, typeDigits } from './steps';
 
 const LINK = 'เชื่อมต่อเบอร์โทรศัพท์';
 
@@ -59,6 +59,7 @@ test.describe('somebody who used the previous app', () => {
       await page.getByRole('button').filter({ hasText: row }).filter({ visible: true }).click();
       await page.getByRole('radio', { name: option }).click();
       await press(page, th.confirm);
+      await typeDigits(page, '123456');
     };
 
     await choose('อีเมลสำหรับเข้าระบบ', 'เพิ่มอีเมล');

@@ -11,6 +11,7 @@ import { Onward } from '@/components/icons/Onward';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { PinFirst } from '@/screens/shared/pin/PinFirst';
 import { LoginOptions } from './LoginOptions';
 import type { ContactRow, SocialRow } from './loginRows';
 import { useConnectAccount } from './useConnectAccount';
@@ -130,6 +131,7 @@ const ConnectAccount = () => {
         onEdit={screen.editContact}
         onRemove={screen.removeContact}
       />
+      <PinFirst {...screen.question} />
     </View>
   );
 };

@@ -29,6 +29,7 @@ const isTold = () => modalError(store.getState()).isOpen;
 
 beforeEach(() => {
   jest.clearAllMocks();
+  mockChoose.mockReset();
   store.dispatch(resetAllModal());
   remove.mockResolvedValue(OK);
   link.mockResolvedValue(OK);
@@ -54,11 +55,16 @@ describe('the list of logins', () => {
   };
   const account = (screen: Awaited<ReturnType<typeof open>>, key: string) =>
     screen.current.accounts.find((row) => row.key === key)!;
+  const givePin = (screen: Awaited<ReturnType<typeof open>>) => act(async () => screen.current.question.onRight());
+  const pressAccount = async (screen: Awaited<ReturnType<typeof open>>, key: string) => {
+    await act(async () => screen.current.pressAccount(account(screen, key)));
+    await givePin(screen);
+  };
 
   test('never loses its last one, even when it cannot be loaded again', async () => {
     const screen = await open([PHONE, GOOGLE]);
     list.mockResolvedValue({ success: false });
-    await act(async () => screen.current.pressAccount(account(screen, 'google')));
+    await pressAccount(screen, 'google');
     expect(remove.mock.calls).toEqual([['google']]);
     expect(account(screen, 'google').isConnect).toBe(false);
     act(() => screen.current.removeContact(screen.current.contacts[0]));
@@ -69,6 +75,7 @@ describe('the list of logins', () => {
   test('counts logins that it does not show', async () => {
     const screen = await open([PHONE, OTHER]);
     act(() => screen.current.removeContact(screen.current.contacts[0]));
+    await givePin(screen);
     expect(moves).toContainEqual([
       'navigate',
       'ConfirmDisConnectAccount',
@@ -79,20 +86,40 @@ describe('the list of logins', () => {
     ]);
   });
 
+  test('changes none before the PIN has been given', async () => {
+    mockChoose.mockResolvedValue({ token: 'token' });
+    const screen = await open([PHONE, GOOGLE]);
+    const [phone, email] = screen.current.contacts;
+    for (const press of [
+      () => screen.current.pressAccount(account(screen, 'google')),
+      () => screen.current.pressAccount(account(screen, 'apple')),
+      () => screen.current.editContact(email),
+      () => screen.current.removeContact(phone),
+    ]) {
+      await act(async () => press());
+      expect(screen.current.question.isOpen).toBe(true);
+      // Turned back; the answer to what was typed comes late.
+      await act(async () => screen.current.question.onBack());
+      await givePin(screen);
+    }
+    expect([mockChoose, link, remove].map((call) => call.mock.calls)).toEqual([[], [], []]);
+    expect(moves).toEqual([]);
+  });
+
   test('links the account that the person has chosen, and tells when it is somebody else’s', async () => {
     const screen = await open([PHONE]);
-    await act(async () => screen.current.pressAccount(account(screen, 'google')));
+    await pressAccount(screen, 'google');
     expect(link).not.toHaveBeenCalled();
 
     mockChoose.mockResolvedValue({ token: 'token' });
     link.mockResolvedValueOnce({ success: false, data: { error_code: 'PROVIDER_DUPLICATE' } });
-    await act(async () => screen.current.pressAccount(account(screen, 'google')));
+    await pressAccount(screen, 'google');
     expect(link.mock.calls).toEqual([['google', { access_token: 'token' }]]);
     expect(modalError(store.getState()).title).toBe('myProfile.changeAccountConnectedFail');
     expect(account(screen, 'google').isConnect).toBe(false);
 
     list.mockResolvedValueOnce({ success: true, data: [PHONE, GOOGLE] });
-    await act(async () => screen.current.pressAccount(account(screen, 'google')));
+    await pressAccount(screen, 'google');
     expect(account(screen, 'google').isConnect).toBe(true);
   });
 });

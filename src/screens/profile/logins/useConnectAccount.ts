@@ -6,6 +6,7 @@ import { useSocialAccount } from '@/hooks/useSocialAccount';
 import { type SocialProvider, socialSignIn } from '@/platform/socialSignIn';
 import type { ApiResult } from '@/services/types/core';
 import type { LoginMethod } from '@/services/types/signIn';
+import { usePinFirst } from '@/screens/shared/pin/PinFirst';
 import { userService } from '@/services/userService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { openModalDisConnectAccount } from '@/store/modal';
@@ -23,6 +24,8 @@ export const useConnectAccount = () => {
   const navigation = useAppNavigation();
   const request = useRequest();
   const chooseAccount = useSocialAccount();
+  // Whoever may add a login of his own has the account for good.
+  const { askFirst, question } = usePinFirst();
   const { features } = useAppSelector(listConfig);
   const [logins, setLogins] = useState<LoginMethod[]>();
   const [hasFailed, setFailed] = useState(false);
@@ -64,8 +67,8 @@ export const useConnectAccount = () => {
   const known = logins ?? [];
 
   /** Whoever takes away the last login is locked out. */
-  const ifNotLast = (remove: () => void) => {
-    if (known.length > 1) remove();
+  const ifNotLast = (remove: () => unknown) => {
+    if (known.length > 1) askFirst(remove);
     else dispatch(openModalDisConnectAccount());
   };
 
@@ -83,6 +86,7 @@ export const useConnectAccount = () => {
 
   return {
     fromVt2: !!fromVt2,
+    question,
     isLoaded: !!logins,
     hasFailed,
     load,
@@ -91,11 +95,13 @@ export const useConnectAccount = () => {
       ({ key }) => key !== 'google' || features?.google_signin !== false,
     ),
     pressAccount: ({ key, isConnect }: SocialRow) => {
-      if (isConnect) ifNotLast(() => void unlink(key));
-      else void link(key);
+      if (isConnect) ifNotLast(() => unlink(key));
+      else askFirst(() => link(key));
     },
     editContact: ({ key, value }: ContactRow) =>
-      navigation.navigate(ACCOUNT_SETTING.FORM_EDIT_CONNECT_ACCOUNT, { providerType: key, value, fromVt2 }),
+      askFirst(() =>
+        navigation.navigate(ACCOUNT_SETTING.FORM_EDIT_CONNECT_ACCOUNT, { providerType: key, value, fromVt2 }),
+      ),
     removeContact: ({ key, value }: ContactRow) =>
       ifNotLast(() => navigation.navigate(ACCOUNT_SETTING.CONFIRM_DISCONNECT_ACCOUNT, { type: key, value, fromVt2 })),
     goHome: () => navigation.reset(ROUTER_PATH.PRE_STACK),
