@@ -1,4 +1,7 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
+
+/** Everything that is fetched lies here, so that it can go at once. */
+export const FETCHED = 'fetched';
 
 /** What of the package's file we use: it describes another one to whoever compiles for a browser. */
 export interface LocalFile {
@@ -7,9 +10,15 @@ export interface LocalFile {
   delete(): void;
 }
 
+interface LocalFolder {
+  create(options: { idempotent: boolean }): void;
+}
+
 /** Fetches into the app's own cache. Rejects unless the server gives the file whole. */
 export const fetchFile = async (address: string, name: string, onProgress?: (share: number) => void) => {
-  const file: unknown = await File.downloadFileAsync(address, new File(Paths.cache, name), {
+  const folder = new Directory(Paths.cache, FETCHED);
+  (folder as unknown as LocalFolder).create({ idempotent: true });
+  const file: unknown = await File.downloadFileAsync(address, new File(folder, name), {
     idempotent: true,
     onProgress: ({ bytesWritten, totalBytes }) => {
       if (totalBytes > 0) onProgress?.(bytesWritten / totalBytes);

@@ -1,5 +1,6 @@
 import { biometrics } from '@/platform/biometrics';
 import { device } from '@/platform/device';
+import { keptFiles } from '@/platform/keptFiles';
 import { links } from '@/platform/links';
 import { push } from '@/platform/push';
 import { secureStore } from '@/platform/secureStore';
@@ -101,6 +102,7 @@ it('forgets the person at once, though no server answers, and holds the next one
       return new Promise(() => undefined);
     });
   });
+  const clearFiles = jest.spyOn(keptFiles, 'clear').mockResolvedValue('done');
   fakeWaits();
   const leaving = store.dispatch(logout());
   expect(inSight()).toEqual(NOTHING);
@@ -108,6 +110,7 @@ it('forgets the person at once, though no server answers, and holds the next one
   expect(await stored()).toEqual([null, null]);
   // Its messages still lie in the phone's notification centre.
   expect(push.dismissAll).toHaveBeenCalled();
+  expect(clearFiles).toHaveBeenCalled();
   expect(store.getState().rootReducer.vitals.listConfig).toEqual({ features: { csat: true } });
   expect(await OlderGenerationSession.token()).toBe('previous');
 

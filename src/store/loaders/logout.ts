@@ -1,4 +1,5 @@
 import { biometrics } from '@/platform/biometrics';
+import { keptFiles } from '@/platform/keptFiles';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { endAtServers } from '@/services/endAtServers';
@@ -40,6 +41,7 @@ const forgetHere = async (session: Promise<SessionTokens>) => {
     },
     () => storage.clear(),
     push.dismissAll,
+    keptFiles.clear,
   ]);
   return { ...tokens, withdrawal };
 };
