@@ -44,7 +44,7 @@ export default {
   },
   signIn: {
     othersStay: 'Your other devices are still signed in.',
-    threeWrongPins: 'Three wrong PINs. Please sign in again.',
+    threeWrongPins: '3 wrong PINs. Please sign in again',
     newPinByEmail: 'Please enter your email to set a new PIN',
     otherPhone: 'This is not the phone number that you sign in with',
     otherEmail: 'This is not the email that you sign in with',
