@@ -20,11 +20,12 @@ export const useMedicineReceived = (invoiceId?: Id | null) => {
     setBusy(true);
     const reply = await request(() => paymentService.UPDATE_INVOICE_BY_ID(invoiceId, { is_receive_medicine: true }), {
       silent: true,
+      unsure: 'app.unsure.saved',
     });
-    if (reply?.success === true) {
+    if (reply?.success) {
       dispatch(setModalResult({ isOpen: true, type: 'success', title: 'smartNavigation.drug.success' }));
       await dispatch(getSmartNavigations());
-    } else {
+    } else if (reply) {
       dispatch(setModalResult({ isOpen: true, type: 'fail', title: 'smartNavigation.drug.fail' }));
       logFailure('The medicine confirmation', reply);
     }

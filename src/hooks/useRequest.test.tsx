@@ -45,6 +45,18 @@ test.each<[string, () => Promise<ApiResult>, RequestOptions, string]>([
   expect(modalError(store.getState())).toMatchObject({ isOpen: true, title, description: 'common.error.tryAgain' });
 });
 
+test.each<[string, ApiResult, string, object | undefined]>([
+  ['nobody knows what became of it', { success: false, isUnknown: true }, 'unsure', undefined],
+  ['nothing is done', { success: false }, 'common.error.exception', { success: false }],
+  ['it is refused', { success: false, status: 400 }, 'failed', { success: false }],
+])('of a change it is told that %s', async (_, reply, title, result) => {
+  const options = { title: 'failed', unsure: 'unsure' };
+  const answer = await request()(async () => reply, options);
+  expect(modalError(store.getState()).title).toBe(title);
+  if (result) expect(answer).toMatchObject(result);
+  else expect(answer).toBeUndefined();
+});
+
 test('a screen may tell the failure itself', async () => {
   expect(await request()(refused, { silent: true })).toMatchObject({ success: false });
   expect(modalError(store.getState()).isOpen).toBe(false);

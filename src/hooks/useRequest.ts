@@ -1,5 +1,6 @@
 import { useCallback, useRef } from 'react';
 import { presentSession } from '@/services/session';
+import { isUnclear } from '@/services/isRefusal';
 import type { ApiFailure } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
@@ -9,16 +10,19 @@ import { settle } from './settle';
 export interface RequestOptions {
   /** Titles of the failure by the server's `error_code`, where it has one of its own. */
   errors?: Record<string, string>;
-  /** The title of every other failure. */
+  /** The title of every other refusal. */
   title?: string;
   description?: string;
-  /** The screen tells the failure itself. */
+  /** What nobody knows when a change had no clear answer and no look has helped. */
+  unsure?: string;
+  /** The screen tells the failure itself, but not what is `unsure`. */
   silent?: boolean;
 }
 
 /**
  * Sends what the person has asked for: one at a time, behind the loading modal, and a failure is told.
- * Resolves to what `call` answers, or to nothing when an earlier press is still being served.
+ * Resolves to what `call` answers, or to nothing when an earlier press is still being served. It also resolves to
+ * nothing once it has told that nobody knows whether a change has happened: the screen stays for another try.
  * Several calls that belong to one press go into one `call`.
  */
 export const useRequest = (options?: LoadingOptions) => {
@@ -30,7 +34,7 @@ export const useRequest = (options?: LoadingOptions) => {
   return useCallback(
     async <Result extends { success: boolean }>(
       call: () => Promise<Result>,
-      { errors, title, description, silent }: RequestOptions = {},
+      { errors, title, description, silent, unsure }: RequestOptions = {},
     ): Promise<Result | ApiFailure | undefined> => {
       const session = presentSession();
       if (running.current === session) return undefined;
@@ -41,10 +45,16 @@ export const useRequest = (options?: LoadingOptions) => {
       if (running.current === session) running.current = undefined;
       lift();
 
-      if (!result.success && !silent) {
-        const code = (result as ApiFailure).data?.error_code ?? '';
-        dispatch(tellFailure({ title: errors?.[code] ?? title, description }));
+      if (result.success) return result;
+      const failure = result as ApiFailure;
+      const known = errors?.[failure.data?.error_code ?? ''];
+      if (failure.isUnknown && !known && (unsure || !silent)) {
+        dispatch(tellFailure({ title: unsure ?? 'app.unsure.saved', description: 'app.unsure.tryAgain' }));
+        return undefined;
       }
+      // Without a clear answer nothing has been refused, a typed code least of all.
+      const ofRefusal = isUnclear(failure) ? undefined : title;
+      if (!silent) dispatch(tellFailure({ title: known ?? ofRefusal, description }));
       return result;
     },
     [dispatch, openLoading],

@@ -5,6 +5,7 @@ import { qarService } from './qarService';
 import { presentSession } from './session';
 import { tokens } from './tokens';
 import { withDevice } from './withDevice';
+import type { ApiFailure, ApiResult } from './types/core';
 import type { SignInTokens } from './types/signIn';
 
 interface OtpRequest {
@@ -22,11 +23,13 @@ interface LoginRequest {
   service?: string;
 }
 
+/** The service's refusal goes along as the cause: without an answer nothing has been refused. */
 const registerService = async (body: object, service = 'vitaro'): Promise<SignInTokens | Error> => {
   const result = await record(
     authServiceClient.post<SignInTokens>(path`/user-api/services/${service}/login`, { ...body }),
   );
-  return result.success && result.data?.access_token ? result.data : new Error('Qar login failed');
+  if (!result.success) return new Error('Qar login failed', { cause: result });
+  return result.data.access_token ? result.data : new Error('Qar login failed');
 };
 
 const loginBody = ({ provider, ref_no, password, access_token }: LoginRequest): object => {
@@ -47,9 +50,34 @@ const register = async (request: LoginRequest): Promise<SignInTokens> => {
   const by = request.ref_no ? `${request.provider} ${request.ref_no} ${request.password}` : undefined;
   if (by && begun?.by === by && begun.of === presentSession()) return begun.brought;
   const registered = await registerService(loginBody(request), request.service);
-  if (registered instanceof Error) return {};
+  if (registered instanceof Error) throw registered;
   if (by) begun = { of: presentSession(), by, brought: registered };
   return registered;
+};
+
+interface Login {
+  access_token: string;
+  refresh_token: string;
+  /** Opens a session at the health API. */
+  auth_code: string;
+}
+
+const logIn = async (request: LoginRequest): Promise<ApiResult<Login>> => {
+  try {
+    const { access_token, refresh_token } = await register(request);
+    if (!access_token) throw new Error('Failed to register service access_token');
+    if (!refresh_token) throw new Error('Failed to register service refresh_token');
+    await Promise.all([tokens.setQARToken(access_token), tokens.setRefreshToken(refresh_token)]);
+
+    const authorisation = await qarService.POST_GENERATE_AUTH({ scope: 'profile' });
+    const auth_code = authorisation && 'code' in authorisation ? authorisation.code : undefined;
+    if (!auth_code) throw new Error('Failed to generate auth service');
+    return { success: true, data: { access_token, refresh_token, auth_code } };
+  } catch (failure) {
+    const { message, cause } = failure as Error;
+    console.warn('Error in LOGIN:', message);
+    return { success: false, ...(cause as ApiFailure | undefined) };
+  }
 };
 
 /** The tokens of the central sign-in service, and the ways to get and to end them. */
@@ -65,21 +93,12 @@ export const ClientTokenManager = {
   REGISTER_SERVICE: registerService,
 
   LOGIN: async (request: LoginRequest) => {
-    try {
-      const { access_token, refresh_token } = await register(request);
-      if (!access_token) throw new Error('Failed to register service access_token');
-      if (!refresh_token) throw new Error('Failed to register service refresh_token');
-      await Promise.all([tokens.setQARToken(access_token), tokens.setRefreshToken(refresh_token)]);
-
-      const authorisation = await qarService.POST_GENERATE_AUTH({ scope: 'profile' });
-      const auth_code = authorisation && 'code' in authorisation ? authorisation.code : undefined;
-      if (!auth_code) throw new Error('Failed to generate auth service');
-      return { success: true as const, data: { access_token, refresh_token, auth_code } };
-    } catch (failure) {
-      console.warn('Error in LOGIN:', (failure as Error).message);
-      return false;
-    }
+    const reply = await logIn(request);
+    return reply.success && reply;
   },
+
+  /** As above, but a failure says what the service has answered. */
+  LOGIN_BY_CODE: logIn,
 
   GENERATE_AUTH_SERVICE: qarService.POST_GENERATE_AUTH,
 

@@ -3,6 +3,7 @@ import { settings } from '@/utils/settings';
 import { list, record } from './answers';
 import { apiClient } from './apiClient';
 import { createKeychainStorage, ENTRY } from './createKeychainStorage';
+import { withoutLook } from './isRefusal';
 import { withDevice } from './withDevice';
 import type { ApiResult } from './types/core';
 import type {
@@ -44,7 +45,8 @@ export const LoginService = {
   },
 
   /** Ends the user's sessions on other devices. */
-  POST_LOGOUT_OTHER_TOKEN: (body?: object) => apiClient.post('/user-api/logoutOtherToken', withDevice(body)),
+  POST_LOGOUT_OTHER_TOKEN: (body?: object) =>
+    withoutLook(apiClient.post('/user-api/logoutOtherToken', withDevice(body))),
 
   PUT_LOGIN_PIN: (body: PinBody) => apiClient.put('/user-api/users/me/logins/pin', body),
   POST_VERIFY_LOGIN: (body: { password: string }) => apiClient.post('/user-api/users/me/logins/pin', body),

@@ -1,6 +1,7 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
 import { list, record } from './answers';
 import { apiClient } from './apiClient';
+import { doOnce, isGone } from './doOnce';
 import { path } from './path';
 import type { Id } from './types/core';
 import type {
@@ -29,7 +30,14 @@ export const VaccinesService = {
   GET_BUY_VACCINE: (patientId: Id, params?: QueryValues) =>
     list(apiClient.get<BoughtVaccine[]>(path`/user-api/patients/${patientId}/bought_vaccines`, params)),
   DELETE_VACCINE: (patientId: Id, historyId: Id) =>
-    apiClient.delete(path`/user-api/patients/${patientId}/history_vaccines/${historyId}`),
+    doOnce<unknown>({
+      of: ['vaccine', historyId, 'deleted'],
+      send: () => apiClient.delete(path`/user-api/patients/${patientId}/history_vaccines/${historyId}`),
+      look: isGone(
+        () => VaccinesService.GET_VACCINES_HISTORY(patientId),
+        ({ history_id }) => `${history_id}` === `${historyId}`,
+      ),
+    }),
   GET_VACCINE_BY_STOCK_CODE: (patientId: Id, query?: { force?: boolean }) =>
     record(
       apiClient.get<ChildVaccines>(path`/user-api/patients/${patientId}/ped_vaccines_detail` + parseQueryString(query)),

@@ -98,20 +98,13 @@ const sendForm = <Data>(
     },
   });
 
-/** What is not there any more needs no deletion: an earlier answer was lost, or somebody else was faster. */
-const sendDeletion = async <Data>(...call: [url: string, params?: unknown, authService?: AuthService]) => {
-  const reply = await sendJson<Data>('DELETE', ...call);
-  const isGone = !reply.success && reply.status === 404;
-  return isGone ? { success: true as const, data: undefined } : reply;
-};
-
 /** All take the same arguments; only a form reports its progress. */
 export const apiClient = {
   get: <Data>(url: string, params?: QueryValues) => sendJson<Data>('GET', url, params),
   post: <Data>(url: string, params?: unknown) => sendJson<Data>('POST', url, params),
   put: <Data>(url: string, params?: unknown) => sendJson<Data>('PUT', url, params),
   patch: <Data>(url: string, params?: unknown) => sendJson<Data>('PATCH', url, params),
-  delete: <Data>(url: string, params?: unknown) => sendDeletion<Data>(url, params),
+  delete: <Data>(url: string, params?: unknown) => sendJson<Data>('DELETE', url, params),
   post_formdata: <Data>(url: string, form: FormData, onUploadProgress?: UploadProgress) =>
     sendForm<Data>(url, form, onUploadProgress),
 
@@ -124,7 +117,7 @@ export const apiClient = {
   patchQar: <Data>(url: string, params?: unknown, _progress?: UploadProgress, authService?: AuthService) =>
     sendJson<Data>('PATCH', url, params, authService),
   deleteQar: <Data>(url: string, params?: unknown, _progress?: UploadProgress, authService?: AuthService) =>
-    sendDeletion<Data>(url, params, authService),
+    sendJson<Data>('DELETE', url, params, authService),
   post_formdataQar: <Data>(url: string, form: FormData, onUploadProgress?: UploadProgress, authService?: AuthService) =>
     sendForm<Data>(url, form, onUploadProgress, authService),
 };

@@ -137,12 +137,6 @@ describe('the main client', () => {
     expect(await recordOrNone(Promise.resolve({ success: true, data }))).toEqual({ success: true, data: null });
   });
 
-  it('has deleted what the server does not know any more', async () => {
-    backEnd.answerWith(() => ({ status: 404, body: { success: false, error_code: 'NOT_FOUND' } }));
-    expect(await apiClient.delete('/user-api/x')).toMatchObject({ success: true });
-    expect(await apiClient.patch('/user-api/x')).toMatchObject({ success: false });
-  });
-
   it('tells nobody when no answer comes', async () => {
     settings.api_url = 'http://127.0.0.1:1';
     const result = await apiClient.get('/user-api/x');

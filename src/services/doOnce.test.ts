@@ -3,6 +3,7 @@ import { forgetSession } from './session';
 import type { ApiResult } from './types/core';
 
 const lost = { success: false } as const;
+const unknown = { success: false, isUnknown: true } as const;
 const refused = { success: false, status: 400 } as const;
 const gone = { success: false, status: 404 } as const;
 const made = { success: true, data: { id: 1, name: 'it' } } as const;
@@ -23,7 +24,7 @@ beforeEach(async () => {
 it.each<[string, ApiResult, ApiResult<{ name: string }[]>, ApiResult]>([
   ['lost, and it is there', lost, there, { success: true, data: { name: 'it' } }],
   ['lost, and it is not there', lost, other, lost],
-  ['lost, and nobody knows', lost, refused, lost],
+  ['lost, and nobody knows', lost, refused, unknown],
   ['a refusal, which needs no look', refused, there, refused],
 ])('says what has become of a thing at once when the answer is %s', async (_, reply, known, result) => {
   send.mockResolvedValue(reply);
@@ -34,7 +35,7 @@ it.each<[string, ApiResult, ApiResult<{ name: string }[]>, ApiResult]>([
 it.each<[string, ApiResult<{ name: string }[]>, ApiResult, number]>([
   ['that has arrived late is not sent again', there, { success: true, data: { name: 'it' } }, 1],
   ['that never arrived is sent', other, made, 2],
-  ['of which nobody knows is not sent', lost, lost, 1],
+  ['of which nobody knows is not sent', lost, unknown, 1],
 ])('on the next try, what is wanted %s', async (_, known, result, times) => {
   send.mockResolvedValueOnce(lost).mockResolvedValue(made);
   list.mockResolvedValueOnce(lost).mockResolvedValue(known);
@@ -50,10 +51,20 @@ it('believes no refusal that its own earlier try may have caused', async () => {
   expect(await make()).toEqual({ success: true, data: { name: 'it' } });
 });
 
+it('goes on looking for an earlier try that arrives after a refusal', async () => {
+  send.mockResolvedValueOnce(lost).mockResolvedValue(refused);
+  list.mockResolvedValue(other);
+  await make();
+  expect(await make()).toEqual(refused);
+  list.mockResolvedValue(there);
+  expect(await make()).toEqual({ success: true, data: { name: 'it' } });
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
 it.each([
   ['is gone', other, { success: true, data: true }],
   ['stands under another number', there, gone],
-  ['may be there or not', lost, gone],
+  ['may be there or not', lost, unknown],
 ])('a deletion that finds nothing tells what a look tells: it %s', async (_, known, result) => {
   send.mockResolvedValue(gone);
   list.mockResolvedValue(known);

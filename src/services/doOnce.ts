@@ -37,7 +37,7 @@ export const doOnce = async <Data, Try = undefined>({ of, as, send, look }: Deed
   const find = async (): Promise<ApiResult<Data | undefined>> => {
     const known = (await valid(within(LOOK_MS, look(tries)))) ?? { success: false as const };
     // A refusal to look refuses nothing of what was sent.
-    if (!known.success) return { success: false, error: known.error };
+    if (!known.success) return { success: false, isUnknown: true };
     if (known.data) open.delete(key);
     return known;
   };
@@ -48,12 +48,15 @@ export const doOnce = async <Data, Try = undefined>({ of, as, send, look }: Deed
   }
   open.set(key, tries);
   const reply = await send();
-  if (!isUnclear(reply)) open.delete(key);
-  // An earlier try, or one that the network has repeated, may be why this one is refused.
-  const isOpen = !reply.success && (isUnclear(reply) || reply.status === GONE || earlier.length > 0);
-  if (!isOpen) return reply;
+  // An earlier try may be why this one is refused, and stays in question.
+  const isOpen = !reply.success && (isUnclear(reply) || earlier.length > 0);
+  if (!isOpen) open.delete(key);
+  // Where there is nothing, the network may have repeated a request that had done it.
+  if (reply.success || !(isOpen || reply.status === GONE)) return reply;
   const known = await find();
-  return known.success && known.data ? (known as ApiResult<Data>) : reply;
+  if (known.success) return known.data ? (known as ApiResult<Data>) : reply;
+  // A refusal that tells nothing must not be taken for one that does.
+  return isUnclear(reply) ? { ...reply, ...known } : known;
 };
 
 /** Looks for what was made. */
@@ -62,6 +65,14 @@ export const isThere =
   async () => {
     const known = await list();
     return known.success ? { success: true, data: known.data.find(isIt) } : known;
+  };
+
+/** Looks whether something has become what was wanted. */
+export const isSo =
+  <Item>(get: () => Promise<ApiResult<Item>>, holds: (item: Item) => boolean): Look<Item> =>
+  async () => {
+    const known = await get();
+    return known.success ? { success: true, data: holds(known.data) ? known.data : undefined } : known;
   };
 
 /** Looks whether what was taken away is still there. */

@@ -1,14 +1,22 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
 import { list, record } from './answers';
 import { apiClient } from './apiClient';
+import { doOnce, isSo } from './doOnce';
 import { path } from './path';
 import type { Clinic, DateTable, Doctor, TimeTable } from './types/appointment';
 import type { Id } from './types/core';
 
 export const doctorsService = {
   GET_DOCTOR_BY_ID: (doctorId: Id) => record(apiClient.get<Doctor>(path`/user-api/doctors/${doctorId}`)),
-  UPDATE_MY_DOCTOR_BY_ID: (doctorId: Id, body: { like_at: string | null }) =>
-    apiClient.patch<Doctor>(path`/user-api/doctors/${doctorId}/users/me`, body),
+  UPDATE_MY_DOCTOR_BY_ID: (doctorId: Id, { like_at }: { like_at: string | null }) =>
+    doOnce<Doctor | undefined>({
+      of: ['doctor', doctorId, !!like_at],
+      send: () => apiClient.patch<Doctor>(path`/user-api/doctors/${doctorId}/users/me`, { like_at }),
+      look: isSo(
+        () => doctorsService.GET_DOCTOR_BY_ID(doctorId),
+        ({ me }) => !!me?.like_at === !!like_at,
+      ),
+    }),
 
   GET_DOCTOR_DATETABLE_BY_DOCTOR_ID: (doctorId: Id, query?: { begin_date?: string }) =>
     record(apiClient.get<DateTable>(path`/user-api/doctors/${doctorId}/datetables` + parseQueryString(query))),

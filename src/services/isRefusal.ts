@@ -1,4 +1,4 @@
-import type { ApiFailure } from './types/core';
+import type { ApiFailure, ApiResult } from './types/core';
 
 const TIMED_OUT = 408;
 
@@ -12,3 +12,9 @@ export const isRefusal = ({ success, status, data }: Reply): boolean =>
 
 /** It may have happened all the same: no answer came, or one from a server in trouble. */
 export const isUnclear = (reply: Reply): boolean => !reply.success && !isRefusal(reply);
+
+/** For a change that nobody can look up afterwards. */
+export const withoutLook = async <Data>(sent: Promise<ApiResult<Data>>): Promise<ApiResult<Data>> => {
+  const reply = await sent;
+  return reply.success || isRefusal(reply) ? reply : { ...reply, isUnknown: true };
+};

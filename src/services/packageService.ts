@@ -1,6 +1,7 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
 import { list, record } from './answers';
 import { apiClient } from './apiClient';
+import { doOnce, isSo } from './doOnce';
 import { path } from './path';
 import type { Id } from './types/core';
 import type { Package, PackageCheckout, PackageCheckoutBody, PackageOrder } from './types/package';
@@ -11,8 +12,15 @@ export const packageService = {
   GET_LIST_PACKAGES: (query?: QueryValues) =>
     list(apiClient.get<Package[]>(`/user-api/packages${parseQueryString(query)}`)),
   GET_PACKAGE_BY_ID: (packageId: Id) => record(apiClient.get<Package>(path`/user-api/packages/${packageId}`)),
-  LIKE_PACKAGE_BY_ID: (packageId: Id, body: { like_at: string | null }) =>
-    apiClient.patch(path`/user-api/packages/${packageId}`, body),
+  LIKE_PACKAGE_BY_ID: (packageId: Id, { like_at }: { like_at: string | null }) =>
+    doOnce<unknown>({
+      of: ['package', packageId, !!like_at],
+      send: () => apiClient.patch(path`/user-api/packages/${packageId}`, { like_at }),
+      look: isSo(
+        () => packageService.GET_PACKAGE_BY_ID(packageId),
+        ({ me }) => !!me?.like_at === !!like_at,
+      ),
+    }),
   GET_LIST_PACKAGES_FOR_ME: (query?: QueryValues) =>
     list(apiClient.get<Package[]>(`/user-api/users/me/packages${parseQueryString(query)}`)),
   GET_HISTORY_PACKAGES: (query?: QueryValues) =>
@@ -23,5 +31,13 @@ export const packageService = {
     record(apiClient.post<PackageCheckout>(path`/user-api/patients/${patientId}/packages/checkout`, body)),
   PATCH_ORDER_BY_ID: (patientId: Id, orderId: Id, body?: unknown) => apiClient.patch(order(patientId, orderId), body),
   GET_ORDER_BY_ID: (patientId: Id, orderId: Id) => record(apiClient.get<PackageOrder>(order(patientId, orderId))),
-  DELETE_CANCEL_ORDER_PACKAGE_BY_ID: (patientId: Id, orderId: Id) => apiClient.delete(order(patientId, orderId)),
+  DELETE_CANCEL_ORDER_PACKAGE_BY_ID: (patientId: Id, orderId: Id) =>
+    doOnce<unknown>({
+      of: ['order', orderId, 'cancelled'],
+      send: () => apiClient.delete(order(patientId, orderId)),
+      look: isSo(
+        () => packageService.GET_ORDER_BY_ID(patientId, orderId),
+        ({ status }) => status?.key === 'payment_cancelled',
+      ),
+    }),
 };

@@ -1,8 +1,10 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
 import { list, record } from './answers';
 import { apiClient } from './apiClient';
+import { doOnce, isSo } from './doOnce';
 import { path } from './path';
 import type { Id } from './types/core';
+import { userService } from './userService';
 import type { Invoice, Payment, PaymentBody, PaymentOption, ReceiptBody, ReceiptRequest } from './types/payment';
 
 export const paymentService = {
@@ -17,8 +19,16 @@ export const paymentService = {
     list(apiClient.get<Invoice[]>(`/user-api/invoices${parseQueryString(query)}`)),
   GET_INVOICE_BY_ID: (invoiceId: Id, params?: { member_id?: Id }) =>
     record(apiClient.get<Invoice>(path`/user-api/invoices/${invoiceId}`, params)),
+  /** Once the medicine is there, nobody is called for it any more. */
   UPDATE_INVOICE_BY_ID: (invoiceId: Id, body: { is_receive_medicine: boolean }) =>
-    apiClient.patch<Invoice>(path`/user-api/invoices/${invoiceId}`, body),
+    doOnce<unknown>({
+      of: ['invoice', invoiceId, body],
+      send: () => apiClient.patch<Invoice>(path`/user-api/invoices/${invoiceId}`, body),
+      look: isSo(
+        () => userService.GET_NAVIGATIONS({ force: true }),
+        ({ doctor_queues }) => !doctor_queues?.some(({ invoice_id }) => `${invoice_id}` === `${invoiceId}`),
+      ),
+    }),
 
   GET_MY_CURRENT_INVOICE_REQUEST: (invoiceId: Id) =>
     apiClient.get<ReceiptRequest>(path`/user-api/invoices/${invoiceId}/receipts/current`),
@@ -27,6 +37,14 @@ export const paymentService = {
     apiClient.post<Payment>(path`/user-api/invoices/${invoiceId}/payments`, body),
   GET_PAYMENT_STATUS_BY_ID: (paymentId: Id, params?: QueryValues) =>
     record(apiClient.get<Payment>(path`/user-api/payments/${paymentId}`, params)),
+  /** Each invoice has one at a time. */
   REQUEST_RECEIPT_BY_INVOICE_ID: (invoiceId: Id, body: ReceiptBody) =>
-    apiClient.post(path`/user-api/invoices/${invoiceId}/receipts`, body),
+    doOnce<unknown>({
+      of: ['receipt', invoiceId, body],
+      send: () => apiClient.post(path`/user-api/invoices/${invoiceId}/receipts`, body),
+      look: isSo(
+        () => paymentService.GET_MY_CURRENT_INVOICE_REQUEST(invoiceId),
+        (one) => !!one?.allocate_at && !one.success_at && !one.cancelled_at,
+      ),
+    }),
 };

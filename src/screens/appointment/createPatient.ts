@@ -1,8 +1,9 @@
 import type { Language } from '@/constants/languages';
-import { patientService } from '@/services/patientService';
-import type { HospitalAccount, Profile } from '@/services/types/core';
+import { doOnce, isThere } from '@/services/doOnce';
+import { myPatients, patientService } from '@/services/patientService';
+import type { HospitalAccount, Patient, Profile } from '@/services/types/core';
 
-/** Opens a record for the user at a hospital that has none. What the profile lacks is left out. */
+/** Opens a record at a hospital that has none, and no second one. What the profile lacks is left out. */
 export const createPatient = (
   profile: Profile | null | undefined,
   account_key: HospitalAccount['key'],
@@ -11,5 +12,12 @@ export const createPatient = (
   const { firstname, lastname, birth_date, gender, mobile_no, cid } = profile ?? {};
   const person = { firstname, lastname, birth_date, gender, mobile_no, cid };
   const known = Object.fromEntries(Object.entries(person).filter(([, value]) => !!value)) as typeof person;
-  return patientService.ADD_MY_PATIENT({ ...known, preferred_language, account_key });
+  return doOnce<Patient>({
+    of: ['record', account_key, known],
+    send: () => patientService.ADD_MY_PATIENT({ ...known, preferred_language, account_key }),
+    look: isThere(
+      myPatients,
+      (one) => one.account?.key === account_key && one.firstname === firstname && one.lastname === lastname,
+    ),
+  });
 };

@@ -1,6 +1,6 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
-import { useOneTimeCode } from '@/screens/shared/forms';
+import { CODE_ERRORS, useOneTimeCode } from '@/screens/shared/forms';
 import { linkContact, otpRequest } from '@/screens/shared/forms/oneTimeCodes';
 import { LoginService } from '@/services/LoginService';
 import { endForgottenPin, useWayBack } from '@/store/loaders/flow';
@@ -20,7 +20,10 @@ export const useConnectInputOTPPhoneVt2 = () => {
   });
 
   const handleConfirm = async () => {
-    const reply = await request(() => linkContact('phone', { ref_no: code.reference, password: code.code }));
+    const reply = await request(() => code.send((proof) => linkContact('phone', value, proof)), {
+      errors: CODE_ERRORS,
+      unsure: 'app.unsure.linked',
+    });
     if (!reply?.success) return;
     code.stop();
     endForgottenPin();

@@ -1,9 +1,31 @@
 import { act } from '@testing-library/react-native';
 import { LoginService } from '@/services/LoginService';
 import { userService } from '@/services/userService';
+import { store } from '@/store';
+import { modalError } from '@/store/modal';
 import { renderScreenHook } from '@/testing/screen';
 import { settings } from '@/utils/settings';
 import { useInputOTP } from './useInputOTP';
+
+beforeEach(() => jest.restoreAllMocks());
+
+test('a right code whose answer was lost is not called wrong: it has served, and a new one is there to be had', async () => {
+  Object.assign(settings, { flow: 'phone', is_vitaroConfig: true });
+  const refused = { success: false, status: 401, data: { error_code: 'LOGIN_FAILED' } } as const;
+  const login = jest.spyOn(LoginService, 'POST_LOGIN').mockResolvedValue({ success: false });
+  const { result } = renderScreenHook(useInputOTP, { value: '0812345678', refCode: 'first' });
+  const enter = async (code: string) => {
+    act(() => result.current.code.setCode(code));
+    await act(async () => result.current.signIn());
+    return modalError(store.getState()).title;
+  };
+  expect(await enter('123456')).toBe('common.error.exception');
+  expect(result.current.code.canResend).toBe(false);
+  login.mockResolvedValue(refused);
+  expect(await enter('111111')).toBe('common.error.passFail');
+  expect(await enter('123456')).toBe('app.signIn.codeSpent');
+  expect(result.current.code.canResend).toBe(true);
+});
 
 test('a code signs in once, even if the record does not load; a new one signs in anew', async () => {
   Object.assign(settings, { flow: 'phone', is_vitaroConfig: true });

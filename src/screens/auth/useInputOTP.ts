@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
-import { useOneTimeCode } from '@/screens/shared/forms';
+import { CODE_ERRORS, useOneTimeCode } from '@/screens/shared/forms';
 import { providerOf, sendSignInCode, signInWithCode } from '@/screens/shared/forms/oneTimeCodes';
 import { useAppDispatch } from '@/store';
 import { readyForSignIn } from '@/store/loaders/logout';
@@ -33,9 +33,9 @@ export const useInputOTP = () => {
     const reply = await request(
       async () => {
         await readyForSignIn();
-        return signInWithCode(type, { ref_no: code.reference, password: code.code });
+        return code.send((proof) => signInWithCode(type, proof));
       },
-      { title: WRONG_CODE, errors: LOGIN_ERRORS },
+      { title: WRONG_CODE, errors: { ...LOGIN_ERRORS, ...CODE_ERRORS } },
     );
     return !!reply?.success;
   };

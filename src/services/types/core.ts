@@ -26,6 +26,8 @@ export interface ApiFailure {
   data?: ErrorBody;
   status?: number;
   error?: unknown;
+  /** Nobody knows whether it has happened: no clear answer came, and no look has told more. */
+  isUnknown?: boolean;
 }
 
 export interface ApiSuccess<Data, Extra = unknown> {

@@ -31,7 +31,7 @@ test('the other person gets one record at the hospital, and the booking goes on 
 
   act(() => form.current.change(person));
   expect(form.current.errors).toEqual({});
-  create.mockResolvedValueOnce({ success: false });
+  create.mockResolvedValueOnce({ success: false, status: 400 });
   await save();
   expect(modalError(store.getState()).isOpen).toBe(true);
   expect(moves).toEqual([]);

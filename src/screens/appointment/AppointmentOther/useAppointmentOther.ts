@@ -4,10 +4,10 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
 import { hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
-import { patientService } from '@/services/patientService';
 import type { Patient } from '@/services/types/core';
 import { useAppNavigation } from '@/utils/navigation';
 import { regexCID, regexPhone } from '@/utils/patterns';
+import { createPatient } from '../createPatient';
 
 export interface OtherPerson {
   cid: string;
@@ -45,15 +45,9 @@ export const useAppointmentOther = () => {
     setErrors({});
   };
 
-  const createPatient = async (): Promise<Patient | undefined> => {
+  const openRecord = async (): Promise<Patient | undefined> => {
     if (created.current?.person === person) return created.current.patient;
-    const reply = await request(() =>
-      patientService.ADD_MY_PATIENT({
-        ...person,
-        preferred_language: language,
-        account_key: hospitalOf(read())?.key ?? '',
-      }),
-    );
+    const reply = await request(() => createPatient(person, hospitalOf(read())?.key ?? '', language));
     if (!reply?.success) return undefined;
     created.current = { person, patient: reply.data };
     return reply.data;
@@ -67,7 +61,7 @@ export const useAppointmentOther = () => {
       scrollRef.current?.scrollTo({ y: 0 });
       return;
     }
-    const patient = await createPatient();
+    const patient = await openRecord();
     if (!patient) return;
     const { id, firstname, lastname, validated_at, validated_by } = patient;
     changeBooking({

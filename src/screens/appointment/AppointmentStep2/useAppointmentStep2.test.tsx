@@ -4,6 +4,7 @@ import { accountService } from '@/services/accountService';
 import { appointmentService } from '@/services/appointmentService';
 import { patientService } from '@/services/patientService';
 import type { HospitalAccount } from '@/services/types/core';
+import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { getSteps, setSteps } from '@/store/appointment';
 import { modalError, modalLoading, resetAllModal } from '@/store/modal';
@@ -77,6 +78,7 @@ test('a record that is not proven yet is confirmed first', async () => {
 test('a hospital without a record opens one, and only one however often it is chosen', async () => {
   const step = await open();
   create.mockResolvedValue({ success: false, status: 500 });
+  jest.spyOn(userService, 'GET_USER').mockResolvedValue({ success: true, data: { uuid: 'u' } });
   await act(async () => step.current.choose(unknown));
   expect(moves).toEqual([]);
   expect(modalError(store.getState()).isOpen).toBe(true);

@@ -164,7 +164,7 @@ describe('an appointment that is moved', () => {
     GET_MY_APPOINTMENTS.mockResolvedValue(found(at('09:00', { appointment_id: 78 })));
     act(() => void store.dispatch(setIsForceAppointment(false)));
     await move();
-    expect(modalResult(store.getState()).title).toBe('appointment.editThisAppointment.status.unsure');
+    expect(modalResult(store.getState()).title).toBe('appointment.editThisAppointment.status.success');
     expect(moved.mock.calls).toEqual([[78]]);
     expect(getForceAppointment(store.getState())).toBe(true);
   });

@@ -2,22 +2,18 @@ import { STYLES } from '@/constants/styles';
 import { useRequest } from '@/hooks/useRequest';
 import { useWhenInFront } from '@/hooks/useWhenInFront';
 import { bookingPatient, clinicOf, useChangedAppointment } from '@/screens/shared/appointments/booking';
+import { doOnce, isThere } from '@/services/doOnce';
 import { isUnclear } from '@/services/isRefusal';
 import { useLeave } from '@/screens/shared/StepScreen';
 import { appointmentService } from '@/services/appointmentService';
-import type { TimeSlot } from '@/services/types/appointment';
-import type { ApiResult, Id } from '@/services/types/core';
+import type { Appointment, TimeSlot } from '@/services/types/appointment';
+import type { Id } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { setIsForceAppointment } from '@/store/appointment';
 import { setModalResult } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { changedAppointment, renderError } from './bodies';
 import { appointmentsOf, isOf } from './visits';
-
-/** Under its number there is none any more: a request that the network has repeated may have moved it before. */
-const GONE = 404;
-
-const isUnsureOf = (reply: ApiResult): boolean => isUnclear(reply) || (!reply.success && reply.status === GONE);
 
 const TEXTS = 'appointment.editThisAppointment.status';
 
@@ -32,28 +28,28 @@ export const useMovedAppointment = (member_id?: Id) => {
   const editAppointment = async (date: string, slot: TimeSlot) => {
     const booking = record.read();
     const { patientID = '', appointmentID = '' } = booking;
-    /** It may go by another id from now on. */
-    let id: Id = appointmentID;
-    const reply = await request(
-      async () => {
-        const moved = await appointmentService.CHANGE_APPOINTMENT(
-          patientID,
-          appointmentID,
-          changedAppointment(booking, date, slot, member_id),
-        );
-        if (moved.success) id = moved.data?.id ?? id;
-        else if (isUnsureOf(moved)) {
-          const { memberId } = bookingPatient(booking);
-          const visit = { patientId: patientID, memberId, clinicId: clinicOf(booking)?.id, date, slot };
-          const known = await appointmentsOf(visit);
-          id = (known.success && known.data.find((one) => isOf(one, visit))?.appointment_id) || id;
-        }
-        return moved;
-      },
-      { silent: true },
-    );
+    const { memberId } = bookingPatient(booking);
+    const visit = { patientId: patientID, memberId, clinicId: clinicOf(booking)?.id, date, slot };
+    const move = () =>
+      doOnce<Appointment | undefined>({
+        of: ['appointment', appointmentID, 'moved', date, slot],
+        send: () =>
+          appointmentService.CHANGE_APPOINTMENT(
+            patientID,
+            appointmentID,
+            changedAppointment(booking, date, slot, member_id),
+          ),
+        look: isThere(
+          () => appointmentsOf(visit),
+          (one) => isOf(one, visit),
+        ),
+      });
+    const reply = await request(move, { silent: true });
     if (!reply) return;
-    const isUnsure = isUnsureOf(reply);
+    const isUnsure = isUnclear(reply);
+    const moved = reply.success ? reply.data : undefined;
+    /** It may go by another one from now on. */
+    const id = moved?.id ?? moved?.appointment_id ?? appointmentID;
     if (reply.success || isUnsure) {
       dispatch(setIsForceAppointment(true));
       Event.emit('GET_SMARTNAVIGATE');

@@ -90,12 +90,13 @@ export const useYourAppointment = () => {
 
   const handleConfirm = async () => {
     if (!record) return;
-    const reply = await request(() => appointmentService.CONFIRM_APPOINTMENT(...ids(record), byMember));
-    if (!reply) return;
+    const reply = await request(() => appointmentService.CONFIRM_APPOINTMENT(...ids(record), byMember), {
+      unsure: 'app.unsure.confirmed',
+    });
     listsAreStale();
+    if (!reply) return reload();
     if (!reply.success) {
       if (reply.data?.error_code === 'CONFIRM_APPOINTMENT_FAIL') leave();
-      else if (isUnclear(reply)) reload();
       return;
     }
     const { status = record.status, vn = record.vn } = reply.data ?? {};

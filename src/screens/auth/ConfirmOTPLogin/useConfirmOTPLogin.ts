@@ -3,12 +3,13 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
-import { useOneTimeCode } from '@/screens/shared/forms';
+import { CODE_ERRORS, useOneTimeCode } from '@/screens/shared/forms';
 import { providerOf, sendRecordCode } from '@/screens/shared/forms/oneTimeCodes';
+import type { CodeProof } from '@/screens/shared/forms/useOneTimeCode';
 import { consentService } from '@/services/consentService';
 import { LoginService } from '@/services/LoginService';
-import { isRefusal } from '@/services/isRefusal';
-import { patientService } from '@/services/patientService';
+import { doOnce, isThere } from '@/services/doOnce';
+import { myPatients, patientService } from '@/services/patientService';
 import type { ApiResult, HospitalAccount, Patient, User } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { getSteps, setSteps } from '@/store/appointment';
@@ -56,22 +57,13 @@ export const useConfirmOTPLogin = () => {
   const [purpose] = useState(() => purposeOf(store.getState(), hospital));
   const code = useOneTimeCode({ refCode, request: () => request(() => sendRecordCode(type, value, hospital)) });
 
-  // An answer may get lost where the link does not. The code has served then, and every further try is refused.
-  const isUnclear = useRef(false);
-
-  const link = async (proof: { ref_no: string; password: string }): Promise<ApiResult<Patient>> => {
-    const reply = await patientService.ADD_MY_PATIENT(proof);
-    isUnclear.current ||= !reply.success && !isRefusal(reply);
-    if (reply.success || !isUnclear.current) return reply;
-    const me = await dispatch(getUserMe());
-    const patient = me.success && me.data.patients?.find(({ account }) => account && account.key === hospital?.key);
-    return patient ? { success: true, data: patient } : reply;
-  };
-
-  const spendCode = async (): Promise<ApiResult> => {
-    const proof = { ref_no: code.reference, password: code.code };
+  const spendCode = async (proof: CodeProof): Promise<ApiResult> => {
     if (purpose === 'newPin') return LoginService.POST_LOGIN({ provider: providerOf(type), ...proof });
-    const linked = await link(proof);
+    const linked = await doOnce<Patient>({
+      of: ['record', hospital?.key],
+      send: () => patientService.ADD_MY_PATIENT(proof),
+      look: isThere(myPatients, ({ account }) => !!account && account.key === hospital?.key),
+    });
     if (linked.success && purpose === 'booking') await dispatch(bookFor(linked.data));
     return linked;
   };
@@ -123,17 +115,18 @@ export const useConfirmOTPLogin = () => {
   // A code serves once: if what follows it fails, only that is tried again.
   const isSpent = useRef(false);
 
-  const handleConfirm = () =>
-    request(async () => {
-      if (!isSpent.current) {
-        const reply = await spendCode();
-        if (!reply.success) return reply;
-        isSpent.current = true;
-        code.stop();
-      }
-      const me = await dispatch(getUserMe());
-      return me.success ? next[purpose](me.data) : me;
-    });
+  const proveAndGoOn = async () => {
+    if (!isSpent.current) {
+      const reply = await code.send(spendCode);
+      if (!reply.success) return reply;
+      isSpent.current = true;
+      code.stop();
+    }
+    const me = await dispatch(getUserMe());
+    return me.success ? next[purpose](me.data) : me;
+  };
+
+  const handleConfirm = () => request(proveAndGoOn, { errors: CODE_ERRORS });
 
   return { type, value, code, handleConfirm };
 };

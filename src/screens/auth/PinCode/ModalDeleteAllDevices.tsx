@@ -20,7 +20,10 @@ export const ModalDeleteAllDevices = ({ onDone }: { onDone: () => void }) => {
 
   const handleLogout = async () => {
     // After a failure the sheet stays: the person tries again, or goes on without.
-    const reply = await request(() => LoginService.POST_LOGOUT_OTHER_TOKEN(), { title: 'app.signIn.othersStay' });
+    const reply = await request(() => LoginService.POST_LOGOUT_OTHER_TOKEN(), {
+      title: 'app.signIn.othersStay',
+      unsure: 'app.unsure.othersOut',
+    });
     if (reply?.success) leave();
   };
 

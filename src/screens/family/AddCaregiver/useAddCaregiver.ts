@@ -21,7 +21,11 @@ export const useAddCaregiver = () => {
     const patient = hospital?.patient;
     const reply = await request(
       async () => (patient ? familyService.CREATE_MY_GIVER(patient.id, invitationOf(form)) : NO_RECORD),
-      { title: 'myFamily.failToCreate', errors: { '031_MAX_ACCEPTED_PENDING_GIVER': 'myFamily.maxCreateInvite' } },
+      {
+        title: 'myFamily.failToCreate',
+        errors: { '031_MAX_ACCEPTED_PENDING_GIVER': 'myFamily.maxCreateInvite' },
+        unsure: 'app.unsure.invited',
+      },
     );
     if (reply?.success) navigate(QR_CODE_INVITE_CAREGIVER, { data: reply.data, hospital });
   };

@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoad } from '@/hooks/useLoad';
 import { useRequest } from '@/hooks/useRequest';
+import { doOnce, isThere } from '@/services/doOnce';
 import { familyService } from '@/services/familyService';
 import type { ApiFailure, ApiResult } from '@/services/types/core';
+import type { Member, MemberJoinBody } from '@/services/types/family';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { setTrackingEventGA } from '@/utils/tracking';
 import type { FamilyParams } from '../params';
@@ -37,6 +39,19 @@ const outcomeOf = (reply: ApiResult): Outcome => {
   return { ...(FAILURES[errorCode ?? ''] ?? { title: 'myFamily.connectFailed', subTitle }), errorCode, type: 'error' };
 };
 
+/** Whoever was not there before the first try has come by it. */
+const joinFamily = async (body: MemberJoinBody): Promise<ApiResult> => {
+  const members = familyService.GET_MY_MEMBERS_LIST;
+  const before = await members();
+  if (!before.success) return { success: false };
+  return doOnce<unknown, Member['id'][]>({
+    of: ['member', body.code],
+    as: before.data.map(({ id }) => id),
+    send: () => familyService.CREATE_MY_MEMBER(body),
+    look: ([known]) => isThere(members, ({ id }) => !known.includes(id))(),
+  });
+};
+
 export const useAddRelation = () => {
   const { codeInvite, formAddCaregiver, selectRelation, setSelectRelation } = useParams<'AddRelation'>();
   const { goBack, navigate } = useAppNavigation();
@@ -52,12 +67,12 @@ export const useAddRelation = () => {
   const join = async () => {
     const reply = await request(
       () =>
-        familyService.CREATE_MY_MEMBER({
+        joinFamily({
           ...(isOther && { relation_other: text }),
           relation_type: type,
           code: codeInvite ?? '',
         }),
-      { silent: true },
+      { silent: true, unsure: 'app.unsure.joined' },
     );
     if (!reply) return;
     const outcome = outcomeOf(reply);

@@ -9,9 +9,14 @@ import { settings } from '@/utils/settings';
 import { useHealthAssessmentResults } from './useHealthAssessmentResults';
 
 jest.mock('@/services/healthAssessmentService', () => ({
-  healthAssessmentService: { CREATE_ASSESSMENT: jest.fn(), GET_MY_ASSESSMENT_BY_ID: jest.fn() },
+  healthAssessmentService: {
+    CREATE_ASSESSMENT: jest.fn(),
+    GET_MY_ASSESSMENT_BY_ID: jest.fn(),
+    GET_HISTORY_ASSESSMENT_BY_PATIENT_ID: jest.fn(),
+  },
 }));
 const create = healthAssessmentService.CREATE_ASSESSMENT as jest.Mock;
+const history = healthAssessmentService.GET_HISTORY_ASSESSMENT_BY_PATIENT_ID as jest.Mock;
 const get = healthAssessmentService.GET_MY_ASSESSMENT_BY_ID as jest.Mock;
 
 const hospital = { key: 'sv1', group: 'sv' as const };
@@ -34,6 +39,7 @@ beforeEach(() => {
 
 test('answers are sent once, even when their result has to be asked for again', async () => {
   const params = { assessment: { id: 3, questions: [{ id: 1, no: 1, answers: [{ id: 10, check: true }] }] } };
+  history.mockResolvedValue({ success: true, data: [{ id: 4, assessment_id: 3, created_at: '2024-01-01T10:00:00Z' }] });
   create.mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true, data: { id: 5 } });
   get.mockResolvedValueOnce({ success: false });
   const screen = await open(params);

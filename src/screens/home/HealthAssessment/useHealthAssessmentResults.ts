@@ -2,16 +2,35 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { clinicOf, useBooking } from '@/screens/shared/appointments/booking';
+import { doOnce, isThere } from '@/services/doOnce';
 import { healthAssessmentService } from '@/services/healthAssessmentService';
-import type { AssessmentResult } from '@/services/types/assessment';
-import type { ApiResult } from '@/services/types/core';
+import type { AssessmentBody, AssessmentResult } from '@/services/types/assessment';
+import type { ApiResult, Id } from '@/services/types/core';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
+import { readDate } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
+import { serverNow } from '@/utils/serverTime';
 import { settings } from '@/utils/settings';
 import { bodyOf } from './questions';
 
 const { APPOINTMENT_STACK, HOME_STACK } = ROUTER_PATH;
+
+const MINUTE = 60_000;
+
+/** The newest result of the same assessment is that of a lost answer. */
+const sendAnswers = (body: AssessmentBody) =>
+  doOnce<{ id: Id } | undefined, number>({
+    of: ['assessment', body],
+    as: serverNow(),
+    send: () => healthAssessmentService.CREATE_ASSESSMENT(body),
+    look: ([since]) =>
+      isThere(
+        () => healthAssessmentService.GET_HISTORY_ASSESSMENT_BY_PATIENT_ID(),
+        ({ assessment_id, created_at }) =>
+          `${assessment_id}` === `${body.assessment_id}` && (readDate(created_at)?.valueOf() ?? 0) > since - MINUTE,
+      )(),
+  });
 
 /** Sends the answers, or takes those that were sent before, and keeps what the server makes of them. */
 const useResult = () => {
@@ -26,7 +45,7 @@ const useResult = () => {
 
   const load = useCallback(async (): Promise<ApiResult> => {
     if (!sent.current && assessment) {
-      const reply = await healthAssessmentService.CREATE_ASSESSMENT(bodyOf(assessment));
+      const reply = await sendAnswers(bodyOf(assessment));
       if (reply?.success) sent.current = { id: reply.data?.id };
     }
     if (!sent.current) return { success: false };

@@ -142,7 +142,7 @@ describe('medicine', () => {
   });
 
   test('a refusal is told, and the cards stay', async () => {
-    update.mockResolvedValue({ success: false, status: 500 });
+    update.mockResolvedValue({ success: false, status: 400 });
     show(3);
     await act(async () => void fireEvent.press(screen.getByRole('button')));
     expect(modalResult(store.getState())).toMatchObject({ isOpen: true, type: 'fail' });

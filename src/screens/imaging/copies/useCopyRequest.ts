@@ -3,7 +3,11 @@ import { ImageResultsService } from '@/services/ImageResultsService';
 import type { ImageRequestBody } from '@/services/types/health';
 import { type CopySteps, useImageSteps } from '../imageSteps';
 
-const FAILURES = { errors: { REQUEST_BEING_PROCESSED: 'common.error.request_being_processed' }, description: '' };
+const FAILURES = {
+  errors: { REQUEST_BEING_PROCESSED: 'common.error.request_being_processed' },
+  description: '',
+  unsure: 'app.unsure.sent',
+};
 
 /** Asks the chosen hospital for a copy. Tells whether it has been asked; a refusal is told to the person. */
 export const useCopyRequest = () => {

@@ -44,13 +44,21 @@ const isFrom = (form: VaccineForm, record: VaccineRecord): boolean =>
   `${record.dose_count || ''}` === form.vaccineSequence &&
   (record.note ?? '') === form.note;
 
-const addOnce = (patientId: Id, form: VaccineForm) =>
+/** A new one, or one that was written down before. */
+const save = (
+  patientId: Id,
+  form: VaccineForm,
+  { history_id, ...before }: Written & Pick<VaccineRecord, 'history_id'>,
+) =>
   doOnce<unknown>({
-    of: ['vaccine', patientId, fieldsOf(form)],
-    send: () => VaccinesService.CREATE_HISTORY_VACCINE(patientId, fieldsOf(form)),
+    of: ['vaccine', patientId, history_id, fieldsOf(form)],
+    send: () =>
+      history_id === undefined
+        ? VaccinesService.CREATE_HISTORY_VACCINE(patientId, fieldsOf(form))
+        : VaccinesService.UPDATE_HISTORY_VACCINE(patientId, history_id, fieldsOf(form, before)),
     look: isThere(
       () => VaccinesService.GET_VACCINES_HISTORY(patientId),
-      (record) => isFrom(form, record),
+      (record) => isFrom(form, record) && (history_id === undefined || record.history_id === history_id),
     ),
   });
 
@@ -70,12 +78,7 @@ export const useAddVaccines = () => {
 
   const handleSubmit = async () => {
     const patientId = hospital ? (hospital.patient?.id ?? '') : '';
-    const { history_id } = data;
-    const reply = await request(() =>
-      history_id === undefined
-        ? addOnce(patientId, form)
-        : VaccinesService.UPDATE_HISTORY_VACCINE(patientId, history_id, fieldsOf(form, data)),
-    );
+    const reply = await request(() => save(patientId, form, data));
     if (reply?.success) navigate(ROUTER_PATH.MYHEALTH_STACK.VACCINES.VACCINES_LIST, { listQuiz });
   };
 

@@ -115,11 +115,12 @@ export const usePurchaseOrder = () => {
       if (patientId === undefined || orderId === undefined) return;
       // The money may have come while the question stood there.
       if (!isUnpaid(order)) return cancelSheet.close();
-      const reply = await request(() => packageService.DELETE_CANCEL_ORDER_PACKAGE_BY_ID(patientId, orderId));
-      if (!reply) return;
+      const reply = await request(() => packageService.DELETE_CANCEL_ORDER_PACKAGE_BY_ID(patientId, orderId), {
+        unsure: 'app.unsure.cancelled',
+      });
       cancelSheet.close();
       // It may have been paid meanwhile.
-      if (!reply.success) return getCheckOrderById();
+      if (!reply?.success) return getCheckOrderById();
       navigation.navigate(MYPROFILE_STACK.HISTORY_PACKAGE);
     },
 

@@ -23,6 +23,7 @@ export const useReceiptRequest = () => {
     };
     const reply = await request(() => dispatch(postRequestReceiptByInvoiceID({ invioceID: step_1.id, params })), {
       silent: true,
+      unsure: 'app.unsure.sent',
     });
     if (!reply) return;
     const error_code = 'message' in reply ? reply.message : undefined;

@@ -49,7 +49,7 @@ test('the chosen hospital is the current one at once, with what is known of the 
 });
 
 test('a refusal leaves the hospital and is told on the screen before', async () => {
-  patch.mockResolvedValue({ success: false, status: 500 });
+  patch.mockResolvedValue({ success: false, status: 400 });
   const screen = open([patient(1)]);
   await act(async () => screen.current.handleSubmit());
   expect(moves).toEqual([['goBack']]);

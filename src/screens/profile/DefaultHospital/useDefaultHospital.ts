@@ -40,7 +40,7 @@ export const useDefaultHospital = () => {
 
   const handleSubmit = async () => {
     if (!selected) return;
-    const reply = await request(() => patchMyPatient(selected), { silent: true });
+    const reply = await request(() => patchMyPatient(selected), { silent: true, unsure: 'app.unsure.hospital' });
     if (!reply) return;
     if (!reply.success) {
       navigation.goBack();

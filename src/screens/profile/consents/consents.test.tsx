@@ -73,7 +73,7 @@ describe('the terms of use', () => {
   });
 
   test('an answer that could not be saved is asked for again', async () => {
-    put.mockResolvedValue({ success: false, status: 500 });
+    put.mockResolvedValue({ success: false, status: 400 });
     const terms = await open(true);
     await act(async () => terms.current.updateConsentTerm());
     await act(async () => terms.current.updateConsentTerm());

@@ -20,7 +20,7 @@ const ConfirmDisConnectAccount = () => {
   const { t } = useText();
 
   const disconnect = async () => {
-    const reply = await request(() => userService.DELETE_MY_LOGINS(type));
+    const reply = await request(() => userService.DELETE_MY_LOGINS(type), { unsure: 'app.unsure.unlinked' });
     if (reply?.success) navigate(CONNECT_ACCOUNT, { refresh: 'false', fromVt2 });
   };
 

@@ -153,7 +153,7 @@ test.each<[string, ApiResult, string | undefined]>([
   }).result;
   act(() => screen.current.code.setCode('123456'));
   await act(async () => screen.current.confirm());
-  expect(link.mock.calls).toEqual([['email', { ref_no: 'ABCD', password: '123456' }]]);
+  expect(link.mock.calls).toEqual([['email', { ref_no: 'ABCD', password: '123456' }, 'mana@example.com']]);
   expect(moves.map(([, , params]) => params.result)).toEqual(result ? [result] : []);
   expect(isTold()).toBe(!result);
 });

@@ -1,6 +1,6 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
-import { useOneTimeCode } from '@/screens/shared/forms';
+import { CODE_ERRORS, useOneTimeCode } from '@/screens/shared/forms';
 import { linkContact, otpRequest } from '@/screens/shared/forms/oneTimeCodes';
 import { LoginService } from '@/services/LoginService';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -17,7 +17,9 @@ export const useConfirmOTPConnectAccount = () => {
   });
 
   const confirm = async () => {
-    const reply = await request(() => linkContact(type, { ref_no: code.reference, password: code.code }), {
+    const reply = await request(() => code.send((proof) => linkContact(type, value, proof)), {
+      errors: CODE_ERRORS,
+      unsure: 'app.unsure.linked',
       title: 'common.error.passFail',
     });
     // A mistyped code can be typed again.

@@ -41,7 +41,9 @@ export const useChangePinCode = () => {
 
   const upDatePin = async () => {
     const { old, next } = entered.current;
-    const reply = await request(() => savePin({ old_password: old, new_password: next }));
+    const reply = await request(() => savePin({ old_password: old, new_password: next }), {
+      unsure: 'app.unsure.pin',
+    });
     if (reply?.success) {
       dispatch(setUserHasPin('true'));
       setChanged(true);

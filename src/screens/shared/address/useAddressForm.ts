@@ -96,8 +96,8 @@ export const useAddressForm = ({ stack, data, is_add_address }: AddressFormProps
   const errorOf = (field: Field) => isTold && isMissing(field) && PROBLEMS[field];
   const change = (some: Partial<Entries>) => setEntries((before) => ({ ...before, ...some }));
 
-  const leaveAfter = async (call: () => Promise<{ success: boolean }>) => {
-    const reply = await request(call);
+  const leaveAfter = async (call: () => Promise<{ success: boolean }>, unsure?: string) => {
+    const reply = await request(call, { unsure });
     if (reply?.success) navigation.goBack();
   };
 
@@ -150,7 +150,7 @@ export const useAddressForm = ({ stack, data, is_add_address }: AddressFormProps
     handleSubmitData,
     SubmitDelete: () => {
       dispatch(closeModalDeleteAddress());
-      return edited && leaveAfter(() => userService.DELETE_MY_ADDRESS(edited.id));
+      return edited && leaveAfter(() => userService.DELETE_MY_ADDRESS(edited.id), 'app.unsure.deleted');
     },
   };
 };

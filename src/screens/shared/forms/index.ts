@@ -13,4 +13,4 @@ export { ResultScreen } from './ResultScreen';
 export { TextLink } from './TextLink';
 export { useCountdown } from './useCountdown';
 export { usePinPad } from '../pin/usePinPad';
-export { useOneTimeCode } from './useOneTimeCode';
+export { CODE_ERRORS, useOneTimeCode } from './useOneTimeCode';

@@ -5,6 +5,7 @@ import { LoginService } from '@/services/LoginService';
 import type { ApiResult } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { settings } from '@/utils/settings';
+import type { CodeProof } from './useOneTimeCode';
 
 export const providerOf = (type: ContactType): OtpBody['provider'] => (type === 'phone' ? 'mobile_no' : 'email');
 
@@ -27,19 +28,16 @@ export const sendRecordCode = (type: ContactType, value: string, { patient }: Re
   LoginService.POST_OTP({ ...otpRequest(type, value), ...(patient?.id != null && { patient_id: patient.id }) });
 
 /** Makes the contact a way to sign in. That it belongs to another account is an answer, not a failure. */
-export const linkContact = async (type: ContactType, code: { ref_no: string; password: string }) => {
-  const reply = await userService.PUT_MY_LOGINS(providerOf(type), code);
+export const linkContact = async (type: ContactType, contact: string, code: CodeProof) => {
+  const reply = await userService.PUT_MY_LOGINS(providerOf(type), code, contact);
   const isTaken = !reply.success && reply.data?.error_code === 'PROVIDER_DUPLICATE';
   return isTaken ? { success: true as const, isTaken } : reply;
 };
 
-export const signInWithCode = async (
-  type: ContactType,
-  { ref_no, password }: { ref_no: string; password: string },
-): Promise<ApiResult> => {
+export const signInWithCode = async (type: ContactType, { ref_no, password }: CodeProof): Promise<ApiResult> => {
   const code = { provider: providerOf(type), ref_no, password };
   if (settings.is_vitaroConfig) return LoginService.POST_LOGIN(code);
-  const central = await ClientTokenManager.LOGIN(code);
-  if (!central) return { success: false };
+  const central = await ClientTokenManager.LOGIN_BY_CODE(code);
+  if (!central.success) return central;
   return LoginService.POST_LOGIN({ provider: 'qar', code: central.data.auth_code });
 };

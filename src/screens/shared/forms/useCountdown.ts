@@ -22,10 +22,15 @@ export const useCountdown = (seconds: number) => {
     setSecondsLeft(seconds);
   }, [seconds]);
 
+  const finish = useCallback(() => {
+    setEnd(Date.now());
+    setSecondsLeft(0);
+  }, []);
+
   const stop = useCallback(() => {
     setEnd(0);
     setSecondsLeft(0);
   }, []);
 
-  return { secondsLeft, isStopped: !end, restart, stop };
+  return { secondsLeft, isStopped: !end, restart, finish, stop };
 };

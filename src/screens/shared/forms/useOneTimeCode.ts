@@ -1,5 +1,6 @@
-import { useState } from 'react';
-import type { ApiResult } from '@/services/types/core';
+import { useRef, useState } from 'react';
+import { isUnclear } from '@/services/isRefusal';
+import type { ApiFailure, ApiResult } from '@/services/types/core';
 import type { OtpReference } from '@/services/types/signIn';
 import { useCountdown } from './useCountdown';
 
@@ -7,6 +8,16 @@ export const CODE_LENGTH = 6;
 
 const RESEND_AFTER_SECONDS = 60;
 const NO_REFERENCE = 'XXXX';
+
+export interface CodeProof {
+  ref_no: string;
+  password: string;
+}
+
+const SPENT = 'ONE_TIME_CODE_SPENT';
+
+/** For every request that sends a code. */
+export const CODE_ERRORS = { [SPENT]: 'app.signIn.codeSpent' };
 
 interface OneTimeCodeOptions {
   /** Names the code that was sent before the screen opened. */
@@ -19,7 +30,7 @@ interface OneTimeCodeOptions {
 export const useOneTimeCode = ({ refCode, request }: OneTimeCodeOptions) => {
   const [reference, setReference] = useState(refCode || NO_REFERENCE);
   const [code, setCode] = useState('');
-  const { secondsLeft, isStopped, restart, stop } = useCountdown(RESEND_AFTER_SECONDS);
+  const { secondsLeft, isStopped, restart, finish, stop } = useCountdown(RESEND_AFTER_SECONDS);
 
   const resend = async (): Promise<void> => {
     const reply = await request();
@@ -28,8 +39,30 @@ export const useOneTimeCode = ({ refCode, request }: OneTimeCodeOptions) => {
     restart();
   };
 
+  /** Sent without a clear answer. */
+  const unanswered = useRef('');
+
+  /**
+   * Sends the code, which serves once. After a lost answer a refusal does not say that it was wrong: it may have served,
+   * and only a new one helps.
+   */
+  const send = async <Reply extends { success: boolean }>(
+    call: (proof: CodeProof) => Promise<Reply>,
+  ): Promise<Reply | ApiFailure> => {
+    const tried = `${reference} ${code}`;
+    const reply = await call({ ref_no: reference, password: code });
+    if (reply.success) return reply;
+    if (isUnclear(reply)) unanswered.current = tried;
+    else if (unanswered.current === tried) {
+      finish();
+      return { success: false, data: { error_code: SPENT } };
+    }
+    return reply;
+  };
+
   return {
     reference,
+    send,
     code,
     setCode,
     isComplete: code.length === CODE_LENGTH,

@@ -40,7 +40,7 @@ export const DeleteMember = () => {
   const remove = async () => {
     const reply = await request(
       () => (memberId ? familyService.DELETE_MY_MEMBER_BY_ID(memberId) : familyService.DELETE_MY_GIVER_BY_ID(giverId!)),
-      { silent: true },
+      { silent: true, unsure: 'app.unsure.deleted' },
     );
     if (!reply) return;
     dispatch(closed(reply.success));

@@ -20,7 +20,9 @@ export const DeleteVaccines = ({ isOpen, onCloseModal, data }: DeleteVaccinesPro
   const request = useRequest();
 
   const remove = async () => {
-    const reply = await request(() => VaccinesService.DELETE_VACCINE(data.patientId, data.historyId));
+    const reply = await request(() => VaccinesService.DELETE_VACCINE(data.patientId, data.historyId), {
+      unsure: 'app.unsure.deleted',
+    });
     if (!reply) return;
     onCloseModal();
     if (reply.success) navigation.goBack();

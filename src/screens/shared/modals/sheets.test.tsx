@@ -213,7 +213,7 @@ test.each([
   [true, { title: 'myFamily.deleteMemberSuccessful', type: 'success' }],
   [false, { title: 'myFamily.deleteMemberFailed', subTitle: 'login.invalidPINSub', type: 'error' }],
 ])('a member is removed (%s): a page tells it, and the record is as at first', async (success, page) => {
-  jest.spyOn(familyService, 'DELETE_MY_MEMBER_BY_ID').mockResolvedValue({ success, data: undefined } as never);
+  jest.spyOn(familyService, 'DELETE_MY_MEMBER_BY_ID').mockResolvedValue({ success, status: 400 } as never);
   show(<DeleteMember />);
   dispatch(modal.setModalDeleteMember({ isOpen: true, memberId: 5 }));
   await act(async () => press('Confirm'));

@@ -8,5 +8,6 @@ export const savePin = async (body: PinBody): Promise<ApiResult> => {
   const saved = await LoginService.PUT_LOGIN_PIN(body);
   if (saved.success || isPinRefused(saved)) return saved;
   const check = await LoginService.POST_VERIFY_LOGIN({ password: body.new_password });
-  return check.success ? check : saved;
+  if (check.success) return check;
+  return isPinRefused(check) ? saved : { ...saved, isUnknown: true };
 };

@@ -52,7 +52,7 @@ describe('merging', () => {
   const merge = async (success: boolean) => {
     const post = jest
       .spyOn(LoginService, 'POST_MERGE')
-      .mockResolvedValue(success ? { success, data: {} } : { success, status: 500 });
+      .mockResolvedValue(success ? { success, data: {} } : { success, status: 400 });
     const { result } = renderScreenHook(useQarMergeLogin);
     await act(async () => {});
     act(() => result.current.choose('email', 'a@example.com'));

@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { showAlert } from '@/platform/alert';
+import { doOnce, isSo } from '@/services/doOnce';
 import { LoginService } from '@/services/LoginService';
 import { userService } from '@/services/userService';
 import { useAppSelector } from '@/store';
@@ -29,8 +30,15 @@ export const useQarMergeLogin = () => {
     });
   }, [request]);
 
+  const merge = () =>
+    doOnce<unknown>({
+      of: ['logins', 'merged'],
+      send: () => LoginService.POST_MERGE(selectionsOf(groups, choices)),
+      look: isSo(LoginService.GET_MERGE, (left) => groups.length > 0 && !left.length),
+    });
+
   const postMerge = async () => {
-    const reply = await request(() => LoginService.POST_MERGE(selectionsOf(groups, choices)), { silent: true });
+    const reply = await request(merge, { silent: true, unsure: 'app.unsure.merged' });
     if (!reply) return;
     if (reply.success) {
       // Nothing stays beneath: the accounts can be merged only once.
