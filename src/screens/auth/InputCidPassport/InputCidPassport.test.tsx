@@ -43,7 +43,7 @@ const chooseBirthDate = async () => {
   // Neither today nor half a choice is a birth date.
   expect(screen.getAllByRole('button', { name: 'Confirm' })[0]).toBeDisabled();
   fireEvent.press(screen.getByRole('tab', { name: /^Day/ }));
-  fireEvent.press(screen.getByRole('button', { name: /\b1 \w+ \d{4}$/ }));
+  fireEvent.press(screen.getByRole('radio', { name: /\b1 \w+ \d{4}$/ }));
   await confirm();
 };
 
