@@ -1,6 +1,20 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { askForCode, back, enter, enterCode, person, press, putAway, shows, storedUser, th } from './steps';
+import {
+  askForCode,
+  back,
+  enter,
+  enterCode,
+  openTab,
+  person,
+  press,
+  putAway,
+  RECORDS,
+  shows,
+  storedUser,
+  th,
+  unlock,
+} from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -148,6 +162,25 @@ test('a stranger’s account replaces no forgotten PIN; one’s own does', async
   await page.goto('/');
   await typePin(page, '654321');
   await enter(page);
+});
+
+test('whoever can’t open the records with a forgotten PIN sets a new one from there', async ({ page, sandbox }) => {
+  await unlock(page);
+  await openTab(page, 'ข้อมูลสุขภาพ');
+  await page.getByText(FORGOT).click();
+  await page.getByRole('radio', { name: /เบอร์โทรศัพท์/ }).click();
+  await press(page, th.confirm);
+  await page.getByRole('textbox', { name: 'เบอร์โทรศัพท์' }).fill(person(sandbox, 'adult').profile!.mobile_no!);
+  await press(page, th.confirm);
+  await enterCode(page, '123456');
+  await shows(page, 'PinCode');
+  await typePin(page, '654321654321');
+  await press(page, th.confirm);
+  await press(page, 'ไม่ต้องการ');
+  await enter(page);
+  await openTab(page, 'ข้อมูลสุขภาพ');
+  await typePin(page, '654321');
+  await expect(page.getByText(RECORDS)).toBeVisible();
 });
 
 for (const { scenario, who, signInOpens } of [

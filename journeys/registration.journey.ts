@@ -138,6 +138,24 @@ test('whoever leaves before the first PIN is set is asked for it at the next sig
   await expect(page.getByRole('heading', { name: 'กรอกรหัส PIN ใหม่', exact: true })).toBeVisible();
 });
 
+test('a wrong digit in the citizen id is corrected, and the hospitals know the person after all', async ({ page }) => {
+  await page.goto('/');
+  await askForCode(page, NEWCOMER.mobile_no);
+  await enterCode(page, '123456');
+  await acceptTerms(page);
+  await introduceOneself(
+    page,
+    NEWCOMER.cid.replace(/.$/, (digit) => `${(Number(digit) + 1) % 10}`),
+    thisYear - 29,
+  );
+  await shows(page, 'SearchData');
+  await press(page, 'สมัครสมาชิก');
+  await shows(page, 'FormRegister');
+  await visible(page, 'เลขบัตรประชาชน').fill(NEWCOMER.cid);
+  await press(page, th.confirm);
+  await shows(page, 'ChoseHospital');
+});
+
 test('a person aged 19 whom no hospital knows completes the profile, sets a PIN and enters', async ({
   page,
   sandbox,

@@ -6,7 +6,7 @@ import type { Address } from '@/services/types/profile';
 /** Whose address list has opened the address form. */
 export type AddressStack = 'profile' | 'myImage' | 'payment';
 
-export type ProfileEditType = 'fullName' | 'gender' | 'mobile_no' | 'email';
+export type ProfileEditType = 'fullName' | 'gender' | 'cid' | 'passport' | 'mobile_no' | 'email';
 
 /** The contacts that a one-time code proves. */
 export type ContactProvider = 'mobile_no' | 'email';

@@ -2,6 +2,8 @@ import { act } from '@testing-library/react-native';
 import { consentService } from '@/services/consentService';
 import type { ConsentRecord, Profile } from '@/services/types/core';
 import { userService } from '@/services/userService';
+import { store } from '@/store';
+import { setUser } from '@/store/user';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { dayjs } from '@/utils/date';
 import { settings } from '@/utils/settings';
@@ -74,6 +76,19 @@ test('the tenth digit of the phone number enables the button, and a begun citize
   expect(form.current.isComplete).toBe(false);
   type('id', CID);
   expect(form.current.isComplete).toBe(true);
+});
+
+test.each([
+  [[], false, [['replace', 'SearchData', expect.objectContaining({ valueCidPass: '1100500123514' })]]],
+  [[{ id: 1, hn: '' }], true, [['navigate', 'SuccessRegister']]],
+])('with the records %j the received number is locked: %s', async (patients, isLocked, way) => {
+  store.dispatch(setUser({ patients }));
+  const form = open({ valueCidPass: CID, valueDob: profile.birth_date, valueUser: { profile }, previewOnly: true });
+  expect(form.current.locked.id).toBe(isLocked);
+  if (!isLocked) act(() => form.current.form.type('id')('1100500123514'));
+  await act(async () => void (await form.current.updateUserProfile()));
+  expect(update).toHaveBeenCalledWith(expect.objectContaining({ cid: isLocked ? CID : '1100500123514' }));
+  expect(moves).toEqual(way);
 });
 
 test('a saved profile is not saved again while the consent behind it fails, unless it was changed', async () => {

@@ -6,8 +6,8 @@ import { currentLanguage } from '@/lang';
 import { type Field, type Gender, type Person, usePersonForm } from '@/screens/shared/personForm';
 import type { Profile, User } from '@/services/types/core';
 import { userService } from '@/services/userService';
-import { useAppDispatch } from '@/store';
-import { setSyncID } from '@/store/user';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setSyncID, userState } from '@/store/user';
 import { formatDate } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { regexCID, regexPassport, regexPhone } from '@/utils/patterns';
@@ -41,12 +41,20 @@ export const personFrom = ({ valueCidPass, valueEmailPhone, valueDob, valueUser 
   };
 };
 
-/** Only what was received is certain enough to stay. What is empty is always open. */
+/**
+ * Only what was received is certain enough to stay. What is empty is always open, and so is the number of the document
+ * until a hospital has proven it: with a wrong digit no hospital ever would.
+ */
 export const lockedFields = (
   { id, phone, email, gender, birthDate, firstname, lastname }: Person,
-  { flow, skipCreate, previewOnly }: Pick<Given, 'skipCreate' | 'previewOnly'> & Pick<Settings, 'flow'>,
+  {
+    flow,
+    skipCreate,
+    previewOnly,
+    isLinked,
+  }: Pick<Given, 'skipCreate' | 'previewOnly'> & Pick<Settings, 'flow'> & { isLinked?: boolean },
 ): Partial<Record<Field, boolean>> => ({
-  id: !!id,
+  id: !!isLinked && !!id,
   phone: flow === 'phone' && regexPhone.test(phone),
   email: flow === 'email' && !!email,
   birthDate: !skipCreate && !!birthDate,
@@ -75,9 +83,11 @@ export const useFormRegister = () => {
   const given = useParams<'FormRegister'>();
   const form = usePersonForm(() => personFrom(given));
   const { person } = form;
-  const [locked] = useState(() => lockedFields(person, { ...given, flow: settings.flow }));
+  const isLinked = !!useAppSelector(userState).user.patients?.length;
+  const [locked] = useState(() => lockedFields(person, { ...given, flow: settings.flow, isLinked }));
+  const [received] = useState(person.id);
   // Nobody has to have a number, but one that was begun must be whole.
-  const needed: Field[] = person.id && !locked.id ? ['id', ...NEEDED] : NEEDED;
+  const needed: Field[] = (person.id || received) && !locked.id ? ['id', ...NEEDED] : NEEDED;
 
   const exists = useRef(!given.skipCreate);
   const saved = useRef('');
@@ -102,6 +112,12 @@ export const useFormRegister = () => {
     });
     if (!reply?.success) return;
     dispatch(setSyncID(false));
+    // With the right number a hospital may know the person after all.
+    if (received && person.id !== received && !given.skipCreate) {
+      const { valueEmailPhone, valueDob, valueUser } = given;
+      navigation.replace(AUTH_STACK.SEARCH_DATA, { valueCidPass: person.id, valueEmailPhone, valueDob, valueUser });
+      return;
+    }
     navigation.navigate(AUTH_STACK.SUCCESS_REGISTER);
     // Above the result: it goes back there once it is answered.
     if ('isToAsk' in reply && reply.isToAsk) navigation.navigate(MYPROFILE_STACK.MARKETING_POLICY, { isBack: false });

@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { BackArrow } from '@/components/Header/BackArrow';
-import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { ForgetPin } from '@/screens/shared/pin/ForgetPin';
 import { PinPad } from '@/screens/shared/pin/PinPad';
 import { PinSaved } from './PinSaved';
 import { usePinCode } from './usePinCode';
@@ -12,7 +12,6 @@ const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
   back: { position: 'absolute', left: 15 },
   content: { flexGrow: 1, justifyContent: 'center', alignItems: 'center' },
-  forget: { textDecorationLine: 'underline', paddingHorizontal: 24, paddingVertical: 12, marginTop: 8 },
 });
 
 const PinCode = () => {
@@ -34,15 +33,7 @@ const PinCode = () => {
             biometricsIcon={screen.biometricsIcon}
             onBiometrics={screen.askSensor}
           />
-          {screen.canForget && (
-            <Typography.Default
-              title="login.textForgetPin"
-              onPress={screen.forget}
-              size={STYLES.SIZE.S22}
-              color={STYLES.BLUE.CERULEAN}
-              customStyle={styles.forget}
-            />
-          )}
+          {screen.canForget && <ForgetPin onPress={screen.forget} />}
         </ScrollView>
       )}
       {!!screen.back && (

@@ -70,7 +70,7 @@ export const usePinCode = () => {
     canForget: !isFirstTime && (isCheck || !isForgotten),
     forget: () => {
       pad.clear();
-      set.proveIdentity();
+      set.forget();
     },
     /** For developers only. */
     back:

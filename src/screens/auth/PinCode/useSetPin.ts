@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { useBiometrics } from '@/screens/shared/biometrics';
+import { proveIdentity } from '@/screens/shared/pin/ForgetPin';
 import { isPinRefused } from '@/screens/shared/pin/isPinRefused';
 import { savePin } from '@/screens/shared/pin/savePin';
 import type { Tell } from '@/screens/shared/pin/usePinPad';
@@ -52,12 +52,9 @@ export const useSetPin = () => {
     setStage(1);
   };
 
-  /** Whoever has forgotten the PIN, or may not set one yet, first proves who he or she is. */
-  const proveIdentity = () => {
+  const forget = () => {
     startOver();
-    settings.forgetPin = true;
-    delete settings.registerSuccess;
-    navigation.navigate(ROUTER_PATH.AUTH_STACK.LIST_ACCOUNTS_FORGET_PIN);
+    proveIdentity(navigation);
   };
 
   const upDatePin = async (pin: string): Promise<void> => {
@@ -69,7 +66,7 @@ export const useSetPin = () => {
       if (!settings.forgetPin) void createBiometricKeyPair();
       setSaved(true);
     } else if (isPinRefused(reply) && (hasPin === 'false' || (hasPin === 'true' && settings.forgetPin))) {
-      proveIdentity();
+      forget();
     } else {
       startOver();
       dispatch(tellFailure());
@@ -88,5 +85,5 @@ export const useSetPin = () => {
     setStage(2);
   };
 
-  return { stage, isSaved, enter, startOver, proveIdentity };
+  return { stage, isSaved, enter, startOver, forget };
 };

@@ -42,12 +42,12 @@ const Content = ({ row, isFirst }: { row: ProfileInfoRow; isFirst: boolean }) =>
 );
 
 /** What the person has told about himself or herself. A row with a pen opens its form. */
-export const DetailsProfile = ({ profile }: { profile: Profile }) => {
+export const DetailsProfile = ({ profile, isProven }: { profile: Profile; isProven: boolean }) => {
   const { language } = useText();
   const { navigate } = useAppNavigation();
   return (
     <Cards.Default borderRadius={16} customStyle={styles.card}>
-      {profileRows(profile, language).map((row, index) => {
+      {profileRows(profile, language, isProven).map((row, index) => {
         const style = [styles.row, index > 0 && styles.divided];
         const content = <Content row={row} isFirst={!index} />;
         if (!row.is_edit) {

@@ -45,7 +45,7 @@ const ProfileDetails = () => {
         <View style={styles.picture}>
           <Images.UploadProfile isUpload width={PICTURE} height={PICTURE} />
         </View>
-        <DetailsProfile profile={profile ?? {}} />
+        <DetailsProfile profile={profile ?? {}} isProven={!!patients?.length} />
         {!!patients && <DetailsPatientsHN patients={patients} onConnect={connectHospital} />}
         <Buttons.DefaultButton
           title="myProfile.deleteAccount"

@@ -19,7 +19,7 @@ test.each<[string, Profile, 'th' | 'en', Partial<Record<ProfileInfoRow['key'], s
   ['of no told gender', { ...known, gender: 'unspecified' }, 'en', { gender: 'myProfile.genderType.unspecified' }],
   ['unknown', {}, 'en', { fullName: '- ', date: '-', gender: '-', passport: '-', mobile_no: '-', email: '-' }],
 ])('a person %s', (_, profile, language, shown) => {
-  const values = Object.fromEntries(profileRows(profile, language).map(({ key, value }) => [key, value]));
+  const values = Object.fromEntries(profileRows(profile, language, true).map(({ key, value }) => [key, value]));
   expect(values).toMatchObject(shown);
   expect(Object.keys(values)).toHaveLength(6);
 });
@@ -32,3 +32,10 @@ test('a hospital record that is listed twice shows once, as it came first', () =
   ]);
   expect(rows.map(({ hn }) => hn)).toEqual(['A', 'B']);
 });
+
+test.each([
+  [true, false],
+  [false, true],
+])('a number that a hospital has proven (%s) can be corrected: %s', (isProven, is_edit) =>
+  expect(profileRows(known, 'en', isProven)).toContainEqual(expect.objectContaining({ key: 'cid', is_edit })),
+);

@@ -8,6 +8,8 @@ import { useProfileEdit } from './useProfileEdit';
 const TITLES: Record<ProfileEditType, string> = {
   fullName: 'myProfile.edit.fullName',
   gender: 'myProfile.edit.gender',
+  cid: 'myProfile.edit.cid',
+  passport: 'myProfile.edit.passport',
   mobile_no: 'myProfile.edit.mobile_no',
   email: 'myProfile.edit.email',
 };

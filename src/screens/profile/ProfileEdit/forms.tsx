@@ -51,6 +51,20 @@ const EditPhoneForm = ({ field, handleFormSubmit }: FormProps) => (
   />
 );
 
+const EditDocumentForm = (kind: 'citizenId' | 'passport', name: 'cid' | 'passport', placeholder: string) => {
+  const Form = ({ field, handleFormSubmit }: FormProps) => (
+    <Inputs.InputText
+      {...field(name)}
+      label={`myProfile.edit.${name}`}
+      placeholder={placeholder}
+      autoFocus
+      kind={kind}
+      onSubmitEditing={handleFormSubmit}
+    />
+  );
+  return Form;
+};
+
 const EditEmailForm = ({ field, handleFormSubmit }: FormProps) => (
   <Inputs.InputText
     {...field('email')}
@@ -66,6 +80,8 @@ const EditEmailForm = ({ field, handleFormSubmit }: FormProps) => (
 export const forms: Record<ProfileEditType, (props: FormProps) => ReactNode> = {
   fullName: EditNameForm,
   gender: EditGenderForm,
+  cid: EditDocumentForm('citizenId', 'cid', 'login.plsEnterCid'),
+  passport: EditDocumentForm('passport', 'passport', 'login.enterPassport'),
   mobile_no: EditPhoneForm,
   email: EditEmailForm,
 };

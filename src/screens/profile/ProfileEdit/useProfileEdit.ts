@@ -7,7 +7,7 @@ import { getUserMe } from '@/store/loaders/getUserMe';
 import type { Loader } from '@/store/types';
 import { userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { regexEmail } from '@/utils/patterns';
+import { regexCID, regexEmail, regexPassport } from '@/utils/patterns';
 import type { ProfileEditType } from '../params';
 
 const SENT = [
@@ -20,18 +20,27 @@ const SENT = [
   'preferred_language',
 ] as const satisfies (keyof Profile)[];
 
-type Field = (typeof SENT)[number];
+type Field = (typeof SENT)[number] | 'cid' | 'passport';
 
 const FIELDS: Record<ProfileEditType, Field[]> = {
   fullName: ['firstname', 'lastname'],
   gender: ['gender'],
+  cid: ['cid'],
+  passport: ['passport'],
   mobile_no: ['mobile_no'],
   email: ['email'],
 };
 
+const RULES: Partial<Record<Field, { pattern: RegExp; error: string }>> = {
+  email: { pattern: regexEmail, error: 'โปรดระบุอีเมลให้ถูกต้อง' },
+  cid: { pattern: regexCID, error: 'login.errors.cid' },
+  passport: { pattern: regexPassport, error: 'login.errors.passport' },
+};
+
 const problemOf = (form: Profile, field: Field): string | false => {
   if (!form[field]?.trim()) return 'required';
-  return field === 'email' && !regexEmail.test(form.email ?? '') && 'โปรดระบุอีเมลให้ถูกต้อง';
+  const rule = RULES[field];
+  return !!rule && !rule.pattern.test(form[field] ?? '') && rule.error;
 };
 
 const bodyOf = (form: Profile): Profile =>
@@ -45,7 +54,9 @@ const save =
   (typed: Profile): Loader<ApiResult> =>
   async (dispatch) => {
     const latest = await dispatch(getUserMe());
-    return latest.success ? dispatch(changeProfile(bodyOf({ ...latest.data.profile, ...typed }))) : latest;
+    return latest.success
+      ? dispatch(changeProfile({ ...bodyOf({ ...latest.data.profile, ...typed }), ...typed }))
+      : latest;
   };
 
 export const useProfileEdit = () => {

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackArrow } from '@/components/Header/BackArrow';
 import { STYLES } from '@/constants/styles';
+import { ForgetPin } from './ForgetPin';
 import { PinPad } from './PinPad';
 import { usePinCodeHealth } from './usePinCodeHealth';
 
@@ -28,6 +29,7 @@ const PinCodeHealth = () => {
           biometricsIcon={gate.biometricsIcon}
           onBiometrics={gate.askSensor}
         />
+        <ForgetPin onPress={gate.forget} />
       </ScrollView>
       <View style={[styles.back, { top: top + 20 }]}>
         <BackArrow onPress={gate.leave} reach={20} />

@@ -9,11 +9,13 @@ import { settings } from '@/utils/settings';
 import { type BiometricSignature, useBiometrics } from '../biometrics';
 import { askForSession } from './askForSession';
 import { checkPin } from './checkPin';
+import { proveIdentity } from './ForgetPin';
 import { usePinPad } from './usePinPad';
 
 export const usePinCodeHealth = () => {
   const dispatch = useAppDispatch();
-  const { navigate } = useAppNavigation();
+  const navigation = useAppNavigation();
+  const { navigate } = navigation;
 
   const isHere = useRef(true);
   useEffect(() => {
@@ -64,5 +66,7 @@ export const usePinCodeHealth = () => {
     biometricsIcon: renderBiometricsIcon(),
     askSensor: () => void authenticateBiometrics({ biometryType }),
     leave,
+    /** The gate goes away by itself when another screen stands in front. */
+    forget: () => proveIdentity(navigation),
   };
 };
