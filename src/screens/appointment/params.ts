@@ -1,8 +1,9 @@
+import type { Member } from '@/services/types/family';
 import type { Symptom } from '@/services/types/appointment';
 import type { Id } from '@/services/types/core';
 
 /** Of the family member for whom the user acts, what the appointments ask for. */
-export interface AppointmentMember {
+export interface AppointmentMember extends Pick<Member, 'member_user'> {
   id: Id;
   patient?: { id: Id } | null;
 }

@@ -32,8 +32,8 @@ export interface MyHealthParams {
   };
   AnnualHealthExamReport: { listReport?: AnnualReport[] | null } | undefined;
   ListLabResultCompare: undefined;
-  LabListMenu: { dataList?: Checkup[] | LabComparison; key?: LabSource };
-  ResultsLab: { type: string; dataList?: Checkup[] | LabComparison; headerColumnTable?: string; key?: LabSource };
+  LabListMenu: { dataList?: Checkup[] | LabComparison; key?: LabSource; memberName?: string };
+  ResultsLab: { type: string; headerColumnTable?: string } & MyHealthParams['LabListMenu'];
   ResultsVitalSign: { dataList?: Checkup[] };
   ResultsGraph: {
     data?: Checkup[] | LabComparison;
@@ -47,6 +47,7 @@ export interface MyHealthParams {
     subKey?: string;
     labs?: LabValue[];
     keyD?: LabSource;
+    memberName?: string;
   };
   Imaging: { member?: MemberChoice } | undefined;
   XrayResults: { member?: MemberChoice } | undefined;

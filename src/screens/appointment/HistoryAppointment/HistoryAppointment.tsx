@@ -52,7 +52,7 @@ const Appointments = ({ records, loading, hasFailed, retry, open, period }: Appo
 };
 
 const HistoryAppointment = () => {
-  const { goHome, open, upcoming, past, ...state } = useHistoryAppointment();
+  const { memberName, goHome, open, upcoming, past, ...state } = useHistoryAppointment();
   const pages = [
     {
       key: 'upcoming',
@@ -64,7 +64,7 @@ const HistoryAppointment = () => {
   ];
   return (
     <View style={styles.page}>
-      <Header.Default isBack onPress={goHome} title="appointment.appointmentList" />
+      <Header.Default isBack onPress={goHome} title="appointment.appointmentList" detail={memberName} />
       <Tabs
         tabs={pages.map(({ key, title, ...page }) => ({
           key,

@@ -4,6 +4,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoad } from '@/hooks/useLoad';
 import { useOnReturn } from '@/hooks/useOnReturn';
 import { useToday } from '@/hooks/useToday';
+import { handleDisplayName } from '@/screens/shared/display';
 import { splitAppointments } from '@/screens/shared/appointments/splitAppointments';
 import { appointmentService } from '@/services/appointmentService';
 import type { Appointment } from '@/services/types/appointment';
@@ -55,6 +56,7 @@ export const useHistoryAppointment = () => {
 
   return {
     ...splitAppointments(data ?? [], today),
+    memberName: member ? handleDisplayName(undefined, detailsMember?.member_user) : undefined,
     loading: isLoading,
     hasFailed,
     retry: reload,

@@ -91,11 +91,11 @@ const Report = ({ study, vn, an }: ReportProps) => {
 
 /** The radiologist's report on one study, and the way to its images. */
 const XrayResultDetail = () => {
-  const { result, study, canView, viewImages } = useXrayResultDetail();
+  const { name, result, study, canView, viewImages } = useXrayResultDetail();
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.ground}>
-      <Header.Default isBack isBorder title="myhealth.myImage.radiologyResultDetails" />
+      <Header.Default isBack isBorder title="myhealth.myImage.radiologyResultDetails" detail={name} />
       <ScrollView contentContainerStyle={[styles.content, !canView && { paddingBottom: Math.max(bottom, EDGE) }]}>
         {study ? (
           <Report study={study} vn={result?.vn} an={result?.an} />

@@ -10,7 +10,7 @@ import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { textOf } from '@/screens/shared/records';
+import { memberName, textOf } from '@/screens/shared/records';
 import type { XrayStudy } from '@/services/types/health';
 import { dateText } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -64,7 +64,9 @@ const XrayResultList = () => {
       <Header.Default
         isBack
         title="myhealth.myImage.radiologyResults"
-        detail={`${t('common.clinic')}: ${textOf(clinic, 'name', language) ?? '-'}`}
+        detail={[memberName(member), `${t('common.clinic')}: ${textOf(clinic, 'name', language) ?? '-'}`]
+          .filter(Boolean)
+          .join('\n')}
       />
       <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + 20 }]}>
         {studies.length ? (

@@ -9,7 +9,7 @@ export const useXrayResultDetail = () => {
   const { navigate } = useAppNavigation();
   const { steps, change } = useImageSteps<ResultSteps>();
   const { step_1: result, step_2: study } = steps;
-  const { patientId, memberId } = useRecordOwner(member);
+  const { name, patientId, memberId } = useRecordOwner(member);
   const accessionNo = study?.accession_no;
   const canView = study?.can_view === true;
 
@@ -24,5 +24,5 @@ export const useXrayResultDetail = () => {
     { covers: true, card: true },
   );
 
-  return { result, study, canView, viewImages };
+  return { name, result, study, canView, viewImages };
 };

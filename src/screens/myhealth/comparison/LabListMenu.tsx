@@ -25,13 +25,13 @@ const styles = StyleSheet.create({
 
 /** The groups of lab values that can be compared. */
 const LabListMenu = () => {
-  const { dataList, key = '' } = useParams<'LabListMenu'>();
+  const { dataList, key = '', memberName } = useParams<'LabListMenu'>();
   const { navigate } = useAppNavigation();
   const found = columnsOf(dataList, key).flatMap(({ groups }) => Object.keys(groups));
   const groups = labGroupList.filter((group) => found.includes(group.key));
   return (
     <View style={styles.ground}>
-      <Header.Default isBack title="myhealth.compareLabResult" />
+      <Header.Default isBack title="myhealth.compareLabResult" detail={memberName} />
       <ScrollView contentContainerStyle={styles.menu}>
         {groups.map(({ key: type, title, Icon }) => (
           <WideButton
@@ -44,6 +44,7 @@ const LabListMenu = () => {
                 dataList,
                 headerColumnTable: title,
                 key,
+                memberName,
               })
             }
           />

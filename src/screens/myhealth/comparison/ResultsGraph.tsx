@@ -93,7 +93,9 @@ const ResultsGraph = () => {
         isBack
         isBorder
         title="myhealth.compareLabResult"
-        detail={`${t('myhealth.labCompare.latestResult')} ${dateText(history[0]?.date, language)}`}
+        detail={[params.memberName, `${t('myhealth.labCompare.latestResult')} ${dateText(history[0]?.date, language)}`]
+          .filter(Boolean)
+          .join('\n')}
       />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}>
         <Typography.Default

@@ -52,7 +52,7 @@ const Result = ({ value, hasRange }: { value?: LabValue; hasRange: boolean }) =>
 
 /** The values of one lab group, side by side. */
 const ResultsLab = () => {
-  const { title, dates, rows, turn, leave } = useResultsLab();
+  const { memberName, title, dates, rows, turn, leave } = useResultsLab();
   const { t, language } = useText();
   const { left, right } = useSafeAreaInsets();
   const hasOutside = rows.some(({ cells }) => cells.some(isOutside));
@@ -63,6 +63,7 @@ const ResultsLab = () => {
         isBorder
         onPress={leave}
         title="myhealth.compareLabResult"
+        detail={memberName}
         rightIcon={
           turn && (
             <Press onPress={turn} reach={10} aria-label={t('app.control.turnScreen')}>

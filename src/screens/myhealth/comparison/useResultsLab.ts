@@ -36,7 +36,7 @@ const useTurning = () => {
 };
 
 export const useResultsLab = () => {
-  const { type = '', dataList, headerColumnTable = '', key = '' } = useParams<'ResultsLab'>();
+  const { type = '', dataList, headerColumnTable = '', key = '', memberName } = useParams<'ResultsLab'>();
   const { navigate } = useAppNavigation();
   const turning = useTurning();
   const columns = columnsOf(dataList, key);
@@ -49,10 +49,12 @@ export const useResultsLab = () => {
       subKey: code,
       isVital: false,
       keyD: key,
+      memberName,
     });
 
   return {
     ...turning,
+    memberName,
     title: headerColumnTable,
     dates: columns.map(({ date }) => date),
     rows: rowsOf(columns, type).map((row) => ({

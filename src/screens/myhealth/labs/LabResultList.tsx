@@ -51,7 +51,7 @@ const Episode = ({ episode, onPress }: { episode: LabEpisode; onPress: () => voi
 /** What the laboratory was asked for at one visit. */
 const LabResultList = () => {
   const { listLab = [], member } = useParams<'LabResultsList'>();
-  const { hospital } = useRecordOwner(member);
+  const { name, hospital } = useRecordOwner(member);
   const { navigate } = useAppNavigation();
   const { language } = useText();
   const { bottom } = useSafeAreaInsets();
@@ -65,7 +65,11 @@ const LabResultList = () => {
 
   return (
     <View style={styles.ground}>
-      <Header.Default isBack title="myhealth.labResultLong" detail={textOf(hospital, 'name', language)} />
+      <Header.Default
+        isBack
+        title="myhealth.labResultLong"
+        detail={[name, textOf(hospital, 'name', language)].filter(Boolean).join('\n')}
+      />
       <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + 20 }]}>
         {listLab.map((episode, at) => (
           <Episode key={at} episode={episode} onPress={() => open(episode)} />

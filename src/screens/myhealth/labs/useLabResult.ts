@@ -25,7 +25,8 @@ export const useLabResult = () => {
     compare: useOpenWith(
       LabResultsService.GET_LAB_COMPARE_BY_ID,
       patientId !== undefined && [patientId, { force: true, ...memberQuery(memberId) }],
-      (dataList: LabComparison = {}) => navigate(MYHEALTH_RESULTS.LAB_LIST_MENU, { dataList, key: 'LABCOMPARE' }),
+      (dataList: LabComparison = {}) =>
+        navigate(MYHEALTH_RESULTS.LAB_LIST_MENU, { dataList, key: 'LABCOMPARE', memberName: owner.name }),
     ),
     open: ({ episodes }: LabVisit) =>
       navigate(LAB_RESULTS.LAB_RESULTS_LIST, { listLab: episodes ?? [], ...(member && { member }) }),

@@ -42,7 +42,7 @@ const InvoiceRow = ({ invoice, period, onPress }: { invoice: Invoice; period: Pe
 };
 
 const PaymentHistory = () => {
-  const { list, period: shown, title, changeTab, open } = useInvoices();
+  const { list, period: shown, title, memberName, changeTab, open } = useInvoices();
 
   const listOf = (period: Period) => (
     <PagedFlatList
@@ -56,7 +56,7 @@ const PaymentHistory = () => {
 
   return (
     <View style={styles.ground}>
-      <Header.Default isBack title={title} />
+      <Header.Default isBack title={title} detail={memberName} />
       <Tabs
         onChange={(key) => changeTab(key as Period)}
         tabs={[

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { usePagedList } from '@/hooks/usePagedList';
 import { useOnReturn } from '@/hooks/useOnReturn';
+import { handleDisplayName } from '@/screens/shared/display';
 import { paymentService } from '@/services/paymentService';
 import type { ApiResult, Id } from '@/services/types/core';
 import type { Invoice } from '@/services/types/payment';
@@ -45,6 +46,7 @@ export const useInvoices = () => {
   return {
     list: { ...list, items: rows },
     period,
+    memberName: isMemberPayment ? handleDisplayName(undefined, detailsMember?.member_user) : undefined,
     title: isMemberPayment ? 'payment.medicalExpensesFamily' : 'payment.medicalExpenses',
     changeTab: setPeriod,
 

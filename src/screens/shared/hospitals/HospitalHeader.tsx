@@ -22,11 +22,15 @@ const styles = StyleSheet.create({
   },
 });
 
-const MemberHospital = ({ hospital }: { hospital?: HospitalAccount }) => {
+const MemberHospital = ({ name, hospital }: { name?: string; hospital?: HospitalAccount }) => {
   const { language } = useText();
   return (
     <View style={styles.column}>
-      <Typography.Default title="common.selectHospital" color={GRAY.DARK_SHADE} />
+      <Typography.Default
+        title={name ?? 'common.selectHospital'}
+        size={name ? SIZE.S21 : undefined}
+        color={GRAY.DARK_SHADE}
+      />
       <View style={styles.box}>
         <Typography.Default
           title={textOf(hospital, 'shortname', language) ?? '-'}
@@ -41,7 +45,7 @@ const MemberHospital = ({ hospital }: { hospital?: HospitalAccount }) => {
 
 interface HospitalHeaderProps {
   /** Whose records the screen shows: users choose their hospital here, a member's stands fixed. */
-  owner?: { isMember: boolean; hospital?: HospitalAccount };
+  owner?: { isMember: boolean; name?: string; hospital?: HospitalAccount };
   enableText?: boolean;
   onBack?: () => unknown;
 }
@@ -54,7 +58,11 @@ export const HospitalHeader = ({ owner, enableText, onBack }: HospitalHeaderProp
     onPress={onBack}
     titleContainerStyle={styles.choice}
     title={
-      owner?.isMember ? <MemberHospital hospital={owner.hospital} /> : <SelectCurrentHospital enableText={enableText} />
+      owner?.isMember ? (
+        <MemberHospital name={owner.name} hospital={owner.hospital} />
+      ) : (
+        <SelectCurrentHospital enableText={enableText} />
+      )
     }
   />
 );

@@ -1,6 +1,6 @@
 /** What the screens of the health records have in common. */
 export { DatedRow, Labelled } from './DatedRow';
-export { memberQuery, type RecordOwner, useRecordOwner } from './member';
+export { memberName, memberQuery, type RecordOwner, useRecordOwner } from './member';
 export { PatientCard } from './PatientCard';
 export { RecordList } from './RecordList';
 export { textOf } from '@/utils/textOf';

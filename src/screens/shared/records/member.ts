@@ -1,10 +1,13 @@
 import type { HospitalAccount, Id } from '@/services/types/core';
 import type { MemberChoice } from '@/services/types/family';
 import { useAppSelector } from '@/store';
+import { handleDisplayName } from '../display';
 import { selectCurrentHospital } from '@/store/userHospitals';
 
 export interface RecordOwner {
   isMember: boolean;
+  /** A member's, to stand above his or her records. */
+  name?: string;
   /** False for a member who has not agreed: nothing of his or hers may be asked for or shown. */
   isAllowed: boolean;
   /**
@@ -17,6 +20,10 @@ export interface RecordOwner {
   hospital?: HospitalAccount;
 }
 
+/** The name of a member whose records are shown. The user's own need none. */
+export const memberName = (member?: MemberChoice): string | undefined =>
+  member ? handleDisplayName(undefined, member.detailsMember?.member_user) || undefined : undefined;
+
 /** Tells whose records to ask for and whether they may be shown. */
 export const useRecordOwner = (member?: MemberChoice): RecordOwner => {
   const hospital = useAppSelector(selectCurrentHospital) || undefined;
@@ -26,6 +33,7 @@ export const useRecordOwner = (member?: MemberChoice): RecordOwner => {
   const isAllowed = member.isAllow === true;
   return {
     isMember: true,
+    name: memberName(member),
     isAllowed,
     patientId: isAllowed ? (member.patient?.id ?? '') : undefined,
     memberId: member.id,
