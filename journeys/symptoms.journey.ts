@@ -37,7 +37,7 @@ test('a patient finds a clinic by symptoms, waits for the doctor though a pictur
 
   sandbox.refuse({ method: 'POST', path: '/patient-api/photos', status: 500, times: 1 });
   await press(page, 'แจ้งอาการเบื้องต้น');
-  await inView(page, 'รูปถ่ายไม่ถึงแพทย์');
+  await inView(page, 'ส่งรูปถ่ายให้แพทย์ไม่สำเร็จ');
   await shows(page, 'WaitingCall');
   const words = { patient_symptom: 'ใจสั่นตั้งแต่เมื่อคืน', symptom_id: 112 };
   expect(visits()[0].body).toMatchObject({ ...words, photos: [] });

@@ -92,7 +92,7 @@ test('a patient whom the nurse has put on hold meets the doctor, who called whil
   await expect(roomIn(page)).toHaveCount(0);
 
   await sleep(page, sandbox, true);
-  await inView(page, /^ขาดการเชื่อมต่อกับคลินิก/);
+  await inView(page, /^ขาดการเชื่อมต่อ/);
   await sandbox.moveVisit('PATIENT_CALLING');
   await sleep(page, sandbox, false);
   await shows(page, 'ConfereceCall');

@@ -75,7 +75,8 @@ export const controls =
         send(response, { success: true });
       },
       'POST /visit': async () => {
-        await sandbox.moveVisit((await readBody(request)).state);
+        const { state, id } = await readBody(request);
+        await sandbox.moveVisit(state, id);
         send(response, { success: true });
       },
       'POST /push': async () => {

@@ -30,8 +30,8 @@ export default {
   },
   leaveCall: 'Leave the consultation with the doctor?',
   visit: {
-    offline: 'No connection to the clinic. Connecting again…',
-    doctorWaits: 'The doctor is in the call',
+    offline: 'Connection lost. Reconnecting…',
+    doctorWaits: 'Doctor on the line',
     return: 'Return to the call',
   },
   yes: 'Yes',
@@ -39,8 +39,8 @@ export default {
   photos: {
     notSent: 'The photos did not reach the doctor',
     visitGoesOn: 'Your request has been sent without them.',
-    sendAgain: 'Send the photos again',
-    goOn: 'Go on without photos',
+    sendAgain: 'Resend',
+    goOn: 'Go on',
   },
   signIn: {
     codeSpent: 'This code may have been used already. Please ask for a new one.',
