@@ -184,7 +184,7 @@ it('leaves the clinic where the visit does not load, and comes back with the nex
   client.tell('connect');
   await say('PATIENT_CALLING');
   expect(client.end).toHaveBeenCalledTimes(1);
-  await act(async () => client.ended());
+  // On a dead network the connection never confirms its end.
   detail.mockResolvedValue(ok({ id: 7, state: { key: 'PATIENT_HOLDING' } }));
   await act(async () => jest.advanceTimersByTimeAsync(5000));
   expect(mockClients).toHaveLength(2);
