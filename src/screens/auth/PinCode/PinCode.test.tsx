@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import type { BiometricSignature } from '@/screens/shared/biometrics';
 import { consentService } from '@/services/consentService';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
 import { LoginService } from '@/services/LoginService';
@@ -50,6 +51,18 @@ describe('the PIN that lets somebody in', () => {
     expect(tell.mock.calls).toEqual(Array(wrong).fill(['login.invalidPIN']));
     expect(told()).toBe(message);
   });
+});
+
+test.each([
+  ['of now that the server refuses ends the sign-in', 0, ['Login']],
+  ['that is minutes old by the server’s time says nothing about its owner', 600, []],
+])('a signature %s', async (_, age, screens) => {
+  jest.spyOn(LoginService, 'POST_LOGIN').mockResolvedValue(REFUSED);
+  const { result } = renderScreenHook(useCheckPin);
+  const nounce = `mana|phone|${Math.round(Date.now() / 1000) - age}`;
+  await act(async () => result.current.loginBio({ signature: 's', nounce } as BiometricSignature, tell));
+  expect(opened()).toEqual(screens);
+  expect(told()).toBe(screens.length ? '' : 'common.error.exception');
 });
 
 test('a wrong PIN counts until somebody signs in, whatever happens between', async () => {

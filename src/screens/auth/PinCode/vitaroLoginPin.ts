@@ -8,6 +8,7 @@ import { readyForSignIn } from '@/store/loaders/logout';
 import { endFlows } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import type { Loader } from '@/store/types';
+import { isOutdated } from '@/utils/nounce';
 import { isTermAccepted, rememberUser } from '../completeSignIn';
 
 type PinLogin = { success: true; user: User; isAccepted: boolean } | (ApiFailure & { isRefused?: boolean });
@@ -19,7 +20,10 @@ export const vitaroLoginPin =
     await readyForSignIn();
     const ask = () => LoginService.POST_LOGIN(body);
     const login = await (body.provider === 'pin' ? dispatch(countPin(ask)) : ask());
-    if (!login.success) return { ...login, isRefused: isPinRefused(login) };
+    if (!login.success) {
+      const isJudged = body.provider !== 'rsa' || !isOutdated(body.nounce);
+      return { ...login, isRefused: isJudged && isPinRefused(login) };
+    }
     const [reply, terms] = await Promise.all([dispatch(getUserMe()), consentService.GET_CONSENTS('term')]);
     if (!reply.success) return reply;
     endFlows(dispatch);
