@@ -1,6 +1,6 @@
 import { OPEN_INVITATION } from '../sandbox/health/family';
 import { expect, test } from './fixtures';
-import { inView, openProfile, press, shows } from './steps';
+import { inView, openProfile, press, shows, typeDigits } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -44,6 +44,7 @@ test('a caregiver is invited to see the records of one hospital', async ({ page,
   await page.getByRole('radio', { name: 'มารดา' }).click();
   await press(page, 'ยืนยัน');
   await press(page, 'ถัดไป');
+  await typeDigits(page, '123456');
 
   await shows(page, 'QrCodeInviteCaregiver');
   await expect(page.getByText(/^[A-Z0-9]{8}$/).filter({ visible: true })).toBeVisible();

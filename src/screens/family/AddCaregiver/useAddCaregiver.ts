@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
+import { usePinFirst } from '@/screens/shared/pin/PinFirst';
 import { familyService } from '@/services/familyService';
 import type { ApiFailure } from '@/services/types/core';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -14,6 +15,8 @@ export const useAddCaregiver = () => {
   const { selectHospital: hospital } = useParams<'AddCaregiver'>();
   const { navigate } = useAppNavigation();
   const request = useRequest();
+  // The records wait behind the PIN, and whoever is invited sees them without it.
+  const { askFirst, question } = usePinFirst();
   const [form, setForm] = useState<CaregiverForm>({ firstname: '', lastname: '', identity: 'cid', number: '' });
   const change = (changes: Partial<CaregiverForm>) => setForm((current) => ({ ...current, ...changes }));
 
@@ -42,6 +45,7 @@ export const useAddCaregiver = () => {
         setSelectRelation: (relation) => change({ relation }),
       }),
     canGoOn: isComplete(form),
-    createMyGiver,
+    createMyGiver: () => askFirst(createMyGiver),
+    question,
   };
 };
