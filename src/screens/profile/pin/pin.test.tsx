@@ -14,6 +14,7 @@ import {
   resetAllModal,
 } from '@/store/modal';
 import { setUser } from '@/store/user';
+import { setWrongPins } from '@/store/userPersist';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { useChangePinCode } from './useChangePinCode';
 
@@ -35,6 +36,7 @@ beforeEach(async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate'] });
   jest.clearAllMocks();
   store.dispatch(resetAllModal());
+  store.dispatch(setWrongPins(0));
   await storage.setItem('user_uuid', 'u1');
   for (const call of [signIn, change, verify]) call.mockResolvedValue(OK);
 });

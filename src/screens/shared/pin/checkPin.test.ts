@@ -63,12 +63,14 @@ test('inside the app too a wrong PIN is stored before it is told, and the third 
   await pass(5000);
   expect(endSession).not.toHaveBeenCalled();
   await enter(REFUSED);
+  expect((await enter(RIGHT)).success).toBe(false);
   await pass(5000);
-  expect(endSession).toHaveBeenCalledTimes(1);
+  expect(endSession).toHaveBeenCalled();
   expect(seen).toEqual([
     ['wrong', 1],
     ['common.error.exception', 1],
     ['wrong', 2],
+    ['app.signIn.threeWrongPins', 3],
     ['app.signIn.threeWrongPins', 3],
   ]);
   Event.off('FORCE_LOGOUT', endSession);

@@ -1,4 +1,4 @@
-import type { ApiResult } from '@/services/types/core';
+import type { ApiFailure, ApiResult } from '@/services/types/core';
 import { persistor } from '@/store';
 import type { Loader } from '@/store/types';
 import { getWrongPins, isPinSpent, setWrongPins } from '@/store/userPersist';
@@ -12,6 +12,8 @@ import { READ_MESSAGE_MS } from './wait';
 /** So long the app may be closed on a check that gets no answer, and the try still counts. */
 const PATIENCE_MS = 3000;
 
+const SPENT: ApiFailure = { success: false, status: 401 };
+
 /**
  * Counts a try before it is answered, and takes it back if it was none: whoever closes the app in time has no more tries
  * than anybody else. Where no answer comes, people close the app too, and must not lose their sign-in by that.
@@ -23,6 +25,8 @@ export const countPin =
       dispatch(setWrongPins(Math.max(0, getWrongPins(getState()) + tries)));
       await persistor.flush();
     };
+    // The session is about to end.
+    if (isPinSpent(getState())) return SPENT;
     await add(1);
     const asked = ask();
     const isCounted = !!(await within(PATIENCE_MS, asked));
