@@ -11,6 +11,13 @@ const WIDEST_PHONE = 430;
 /** A phone may lie on its side when the app starts, but the app stands upright. */
 const DIMENSIONS_WIDTH = Math.min(window.width, Platform.OS === 'web' ? WIDEST_PHONE : window.height);
 const DIMENSIONS_HEIGHT = Platform.OS === 'web' ? window.height : Math.max(window.width, window.height);
+/**
+ * How wide each of so many tiles in a row is. A whole number: a thousandth of a point too much, and on a phone the last
+ * one stands on the next line.
+ */
+export const tileWidth = (count: number, gap: number) =>
+  Math.floor((DIMENSIONS_WIDTH - 2 * EDGE - (count - 1) * gap) / count);
+
 const STATUSBAR_HEIGHT = Platform.OS === 'ios' ? 30 : (StatusBar.currentHeight ?? 0);
 
 /**

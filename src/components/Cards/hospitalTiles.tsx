@@ -45,7 +45,7 @@ const Tile = ({ isActive, dim, label, children, ...props }: TileProps) => (
     dim={dim}
     aria-selected={isActive}
     aria-label={label ?? undefined}
-    style={{ width: props.width }}
+    style={[styles.area, { width: props.width }]}
   >
     <Default
       isDisableShadow
@@ -129,7 +129,9 @@ export const HospitalLogo = ({ group, isOmbrixHospital, data, ...props }: Hospit
 };
 
 const styles = StyleSheet.create({
-  tile: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  // A row, so that the frame grows with its neighbours. In a column that grows, a phone adds up the heights of all lines.
+  area: { flexDirection: 'row' },
+  tile: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   logo: { width: '38%', alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', borderRightWidth: 1 },
   square: { width: '100%', maxWidth: LOGO, height: LOGO },
   name: { flex: 1, justifyContent: 'center', paddingHorizontal: 5, paddingVertical: 6 },

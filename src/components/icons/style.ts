@@ -59,11 +59,7 @@ export const style = (props: IconProps & RoundStyleProps) => {
       props.customRoundStyle,
     ]) as ViewStyle,
     subRoundStyle: {
-      position: 'absolute',
-      top: 0,
-      left: 0,
-      width: '100%',
-      height: '100%',
+      ...StyleSheet.absoluteFill,
       borderRadius,
       backgroundColor: props.bgSubRoundColor || undefined,
     } as ViewStyle,

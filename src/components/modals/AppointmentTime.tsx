@@ -5,7 +5,7 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES, tileWidth } from '@/constants/styles';
 import { Summary } from './AppointmentSummary';
 import { BottomSheet } from './BottomSheet';
 import { type SheetHandle } from './sheetTypes';
@@ -13,13 +13,12 @@ import { SheetTitle } from './Notice';
 import { useAppointmentTime } from './useAppointmentTime';
 
 const GAP = 10;
-const SIDE = 20;
 /** Three tiles stand in a row, each large enough for an unsteady hand. */
-const TILE = { width: (STYLES.DIMENSIONS_WIDTH - 2 * SIDE - 2 * GAP) / 3, height: 56 };
+const TILE = { width: tileWidth(3, GAP), height: 56 };
 
 const styles = StyleSheet.create({
   whole: { width: '100%', paddingTop: 8, paddingBottom: 24, gap: 20 },
-  body: { paddingHorizontal: SIDE, gap: 16 },
+  body: { paddingHorizontal: EDGE, gap: 16 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
   chosen: { backgroundColor: STYLES.GREEN.PERSIAN, borderColor: STYLES.GREEN.PERSIAN },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
-import { EDGE, STYLES } from '@/constants/styles';
+import { tileWidth } from '@/constants/styles';
 import type { HospitalAccount } from '@/services/types/core';
 
 const GAP = 12;
@@ -9,7 +9,7 @@ const BRANDS: HospitalAccount['group'][] = ['sv', 'bm'];
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
   // As a row, so that neighbours are equally high.
-  half: { flexDirection: 'row', width: (STYLES.DIMENSIONS_WIDTH - 2 * EDGE - GAP) / 2 },
+  half: { flexDirection: 'row', width: tileWidth(2, GAP) },
 });
 
 interface BrandTilesProps {

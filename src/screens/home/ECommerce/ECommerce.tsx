@@ -9,7 +9,7 @@ import { Header } from '@/components/Header';
 import { RoundLogo } from '@/components/Images/RoundLogo';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
-import { EDGE, STYLES } from '@/constants/styles';
+import { EDGE, STYLES, tileWidth } from '@/constants/styles';
 import { useLoad } from '@/hooks/useLoad';
 import { useText } from '@/lang';
 import { links } from '@/platform/links';
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   title: { paddingBottom: 8 },
   pair: { gap: GAP },
   shop: {
-    width: (WIDTH - 2 * EDGE - GAP) / 2,
+    width: tileWidth(2, GAP),
     gap: 10,
     padding: 14,
     borderRadius: 12,

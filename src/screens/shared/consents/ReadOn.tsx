@@ -4,6 +4,8 @@ import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 
+const FADE = 56;
+
 const styles = StyleSheet.create({
   strip: {
     flexDirection: 'row',
@@ -14,7 +16,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     backgroundColor: STYLES.WHITE.WHITE,
   },
-  fade: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: 56 },
+  fade: { position: 'absolute', left: 0, right: 0, top: -FADE, height: FADE },
   text: { flexShrink: 1 },
 });
 

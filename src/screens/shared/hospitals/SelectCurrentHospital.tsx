@@ -19,10 +19,10 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
+    gap: 6,
     minHeight: Math.max(STYLES.DIMENSIONS_WIDTH / 10, 44),
-    paddingLeft: 14,
-    paddingRight: 10,
+    paddingLeft: 10,
+    paddingRight: 8,
     paddingVertical: 4,
     borderRadius: 10,
     borderWidth: 1,

@@ -3,7 +3,7 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { Press } from '@/components/base/Press';
 import { CARD_SHADOW } from '@/components/Cards/Default';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { STYLES, tileWidth } from '@/constants/styles';
 import { useText } from '@/lang';
 
 const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
@@ -34,10 +34,12 @@ export const RECORD_TILES: (Tile & { id: RecordKind })[] = [
   { id: 'allergies', titleEn: 'Allergy', titleTh: 'แพ้ยาและอื่นๆ', icon: require('@/assets/images/icons/allergy.png') },
 ];
 
+const GAP = 12;
+
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
   tile: {
-    width: (WIDTH - 2 * 20 - 2 * 12) / 3,
+    width: tileWidth(3, GAP),
     minHeight: WIDTH * 0.37,
     alignItems: 'center',
     paddingVertical: 12,

@@ -5,7 +5,7 @@ import { PullToRefresh } from '@/components/base/PullToRefresh';
 import { Cards } from '@/components/Cards';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
-import { EDGE, STYLES } from '@/constants/styles';
+import { EDGE, STYLES, tileWidth } from '@/constants/styles';
 import { useText } from '@/lang';
 import { SearchField } from '@/screens/shared/SearchField';
 import { StepScreen } from '@/screens/shared/StepScreen';
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   divider: { height: 2, backgroundColor: GRAY.GAINSBORO },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
   tile: {
-    width: Math.floor((DIMENSIONS_WIDTH - 2 * EDGE - 2 * GAP) / 3),
+    width: tileWidth(3, GAP),
     minHeight: DIMENSIONS_WIDTH * 0.36,
     padding: 8,
     borderWidth: 1,

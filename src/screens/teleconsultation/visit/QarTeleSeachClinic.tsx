@@ -27,7 +27,7 @@ const SAMPLE = {
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: WHITE.WHITE },
   content: { flexGrow: 1 },
-  upper: { flexGrow: 1, minHeight: 240, alignItems: 'center', justifyContent: 'center' },
+  upper: { flexGrow: 1, paddingVertical: 20, alignItems: 'center', justifyContent: 'center' },
   lower: { flexGrow: 1, gap: 20, paddingBottom: 16 },
   card: {
     minHeight: 85,
