@@ -15,7 +15,7 @@ const ROUND = 54;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },
-  tile: { alignItems: 'center', gap: 6, paddingHorizontal: 2 },
+  tile: { alignItems: 'center', gap: 6 },
   round: {
     width: ROUND,
     height: ROUND,

@@ -11,7 +11,7 @@ import { Row, Section } from './Section';
 const { GRAY, GREEN } = STYLES;
 
 const styles = StyleSheet.create({
-  icon: { width: '31%', alignItems: 'center', gap: 4 },
+  icon: { width: '47%', alignItems: 'center', gap: 4 },
   // Some icons are white.
   ground: { minHeight: 48, alignItems: 'center', backgroundColor: GRAY.GRAYE5, borderRadius: 8, padding: 8 },
 });

@@ -21,7 +21,8 @@ const styles = StyleSheet.create({
     columnGap: 12,
   },
   link: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
-  steps: { flexDirection: 'row' },
+  // The longest words need a little more than the box is wide.
+  steps: { flexDirection: 'row', marginHorizontal: -8 },
   dashes: { position: 'absolute', top: CIRCLE / 2, left: '12.5%', right: '12.5%' },
   step: { flex: 1, alignItems: 'center', gap: 6 },
   circle: {
@@ -52,7 +53,7 @@ const Step = ({ step, onPress }: { step: CheckupResultStep; onPress: () => void 
     </View>
     <Typography.Default
       title={step.title}
-      size={SIZE.S18}
+      size={STYLES.IS_NARROW ? SIZE.S17 : SIZE.S18}
       fontFamily={step.status ? FAMILY.MEDIUM : FAMILY.REGULAR}
       color={step.status ? GRAY.DARK_SHADE : GRAY.DIM_GRAY}
       textAlign="center"
