@@ -1,7 +1,7 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
 import { list, record } from './answers';
 import { apiClient } from './apiClient';
-import { doOnce, isSo } from './doOnce';
+import { doOnce, isLiked } from './doOnce';
 import { path } from './path';
 import type { Id } from './types/core';
 import type { Article } from './types/home';
@@ -13,9 +13,6 @@ export const articleService = {
     doOnce<unknown>({
       of: ['article', articleId, !!like_at],
       send: () => apiClient.patch(path`/user-api/articles/${articleId}`, { like_at }),
-      look: isSo(
-        () => articleService.GET_ARTICLE_BY_ID(articleId),
-        ({ me }) => !!me?.like_at === !!like_at,
-      ),
+      look: isLiked(() => articleService.GET_ARTICLE_BY_ID(articleId), like_at),
     }),
 };

@@ -75,6 +75,12 @@ export const isSo =
     return known.success ? { success: true, data: holds(known.data) ? known.data : undefined } : known;
   };
 
+/** Looks whether the heart is as the person wants it. */
+export const isLiked = <Item extends { me?: { like_at?: string | null } | null }>(
+  get: () => Promise<ApiResult<Item>>,
+  likeAt: string | null,
+): Look<Item> => isSo(get, ({ me }) => !!me?.like_at === !!likeAt);
+
 /** Looks whether what was taken away is still there. */
 export const isGone =
   <Item>(list: () => Promise<ApiResult<Item[]>>, isIt: (item: Item) => boolean): Look<true> =>

@@ -1,7 +1,7 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
 import { list, record } from './answers';
 import { apiClient } from './apiClient';
-import { doOnce, isSo } from './doOnce';
+import { doOnce, isLiked } from './doOnce';
 import { path } from './path';
 import type { Clinic, DateTable, Doctor, TimeTable } from './types/appointment';
 import type { Id } from './types/core';
@@ -12,10 +12,7 @@ export const doctorsService = {
     doOnce<Doctor | undefined>({
       of: ['doctor', doctorId, !!like_at],
       send: () => apiClient.patch<Doctor>(path`/user-api/doctors/${doctorId}/users/me`, { like_at }),
-      look: isSo(
-        () => doctorsService.GET_DOCTOR_BY_ID(doctorId),
-        ({ me }) => !!me?.like_at === !!like_at,
-      ),
+      look: isLiked(() => doctorsService.GET_DOCTOR_BY_ID(doctorId), like_at),
     }),
 
   GET_DOCTOR_DATETABLE_BY_DOCTOR_ID: (doctorId: Id, query?: { begin_date?: string }) =>

@@ -1,7 +1,7 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
 import { list, record } from './answers';
 import { apiClient } from './apiClient';
-import { doOnce, isSo } from './doOnce';
+import { doOnce, isLiked, isSo } from './doOnce';
 import { path } from './path';
 import type { Id } from './types/core';
 import type { Package, PackageCheckout, PackageCheckoutBody, PackageOrder } from './types/package';
@@ -16,10 +16,7 @@ export const packageService = {
     doOnce<unknown>({
       of: ['package', packageId, !!like_at],
       send: () => apiClient.patch(path`/user-api/packages/${packageId}`, { like_at }),
-      look: isSo(
-        () => packageService.GET_PACKAGE_BY_ID(packageId),
-        ({ me }) => !!me?.like_at === !!like_at,
-      ),
+      look: isLiked(() => packageService.GET_PACKAGE_BY_ID(packageId), like_at),
     }),
   GET_LIST_PACKAGES_FOR_ME: (query?: QueryValues) =>
     list(apiClient.get<Package[]>(`/user-api/users/me/packages${parseQueryString(query)}`)),

@@ -69,7 +69,7 @@ export default {
     unlinked: 'Not certain whether this is disconnected',
     merged: 'Not certain whether your accounts were merged',
     othersOut: 'Not certain whether your other devices were signed out',
-    pin: 'Not certain whether your PIN was changed',
+    pin: 'Not certain whether your new PIN was saved',
   },
   openBusiness: {
     old: 'Could not update. This is from {{time}}.',

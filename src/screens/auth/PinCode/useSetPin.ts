@@ -58,9 +58,9 @@ export const useSetPin = () => {
   };
 
   const upDatePin = async (pin: string): Promise<void> => {
-    const reply = await request(() => dispatch(setPin(pin)), { silent: true });
-    if (!reply) return;
-    if (reply.success) {
+    const reply = await request(() => dispatch(setPin(pin)), { silent: true, unsure: 'app.unsure.pin' });
+    if (!reply) startOver();
+    else if (reply.success) {
       delete settings.registerSuccess;
       settings.resetPinAuth = false;
       if (!settings.forgetPin) void createBiometricKeyPair();

@@ -51,7 +51,7 @@ export const useConnectAccount = () => {
   }, [isFocused, refresh, load]);
 
   /** The new list belongs to the change: before it is known, nobody may take away what could be the last login. */
-  const change = async (send: () => Promise<ApiResult>, expected: LoginMethod[]) => {
+  const change = async (send: () => Promise<ApiResult>, expected: LoginMethod[], unsure: string) => {
     const reply = await request(
       async () => {
         const answer = await send();
@@ -59,7 +59,7 @@ export const useConnectAccount = () => {
         const list = await userService.GET_MY_LOGINS();
         return { success: true as const, list: (list.success && list.data) || expected };
       },
-      { errors: ERRORS },
+      { errors: ERRORS, unsure },
     );
     if (reply && 'list' in reply) setLogins(reply.list);
   };
@@ -75,13 +75,18 @@ export const useConnectAccount = () => {
   const link = async (provider: SocialProvider) => {
     const account = await chooseAccount(provider);
     if (!account) return;
-    await change(() => userService.PUT_MY_LOGINS(provider, { access_token: account.token }), [...known, { provider }]);
+    await change(
+      () => userService.PUT_MY_LOGINS(provider, { access_token: account.token }),
+      [...known, { provider }],
+      'app.unsure.linked',
+    );
   };
 
   const unlink = (provider: SocialProvider) =>
     change(
       () => userService.DELETE_MY_LOGINS(provider),
       known.filter((login) => login.provider !== provider),
+      'app.unsure.unlinked',
     );
 
   return {
