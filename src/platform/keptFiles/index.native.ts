@@ -1,7 +1,6 @@
-import { Directory, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { attempt } from '../attempt';
-import { FETCHED, type LocalFile } from '../files/fetchFile';
+import type { LocalFile } from '../files/fetchFile';
 import type { KeptFiles } from './types';
 
 export type { KeptFiles } from './types';
@@ -9,20 +8,21 @@ export type { KeptFiles } from './types';
 /** Where the packages put the photos that are taken or chosen. */
 const OF_PHOTOS = ['ImagePicker', 'ImageManipulator'];
 
-const filesIn = (folder: Directory) => folder.list() as unknown as (LocalFile & { name: string })[];
-
-/** On Android a web page that asks for a photo has it put among the app's own files, and nobody takes it away. */
-const takenForPages = async (): Promise<LocalFile[]> => {
-  if (Platform.OS !== 'android') return [];
+/** The start of the app has no need of files: what knows them loads here. */
+const removeAll = async () => {
+  const [{ Directory, Paths }, { FETCHED }] = await Promise.all([
+    import('expo-file-system'),
+    import('../files/fetchFile'),
+  ]);
+  for (const name of [FETCHED, ...OF_PHOTOS]) {
+    const folder = new Directory(Paths.cache, name) as unknown as LocalFile;
+    if (folder.exists) folder.delete();
+  }
+  if (Platform.OS !== 'android') return;
+  // A web page that asks for a photo has it put among the app's own files there, and nobody takes it away.
   const { fs } = (await import('react-native-blob-util')).default;
-  return filesIn(new Directory(`file://${fs.dirs.SDCardDir}`)).filter(({ name }) => /^(image|video)-/.test(name));
+  const files = new Directory(`file://${fs.dirs.SDCardDir}`).list() as unknown as (LocalFile & { name: string })[];
+  for (const file of files) if (/^(image|video)-/.test(file.name)) file.delete();
 };
 
-export const keptFiles: KeptFiles = {
-  clear: () =>
-    attempt(async () => {
-      const folders = [FETCHED, ...OF_PHOTOS].map((name) => new Directory(Paths.cache, name) as unknown as LocalFile);
-      for (const folder of folders) if (folder.exists) folder.delete();
-      for (const photo of await takenForPages()) photo.delete();
-    }),
-};
+export const keptFiles: KeptFiles = { clear: () => attempt(removeAll) };
