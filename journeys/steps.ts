@@ -151,7 +151,7 @@ export const sees = (page: Page, text: string | RegExp) => expect(seen(page, tex
 /** The fifteenth of next month, at the first free time. */
 export const chooseNextMonth = async (page: Page): Promise<string> => {
   await press(page, 'เดือนถัดไป');
-  await page.getByRole('button', { name: / 15 / }).filter({ visible: true }).click();
+  await page.getByRole('radio', { name: / 15 / }).filter({ visible: true }).click();
   await page.getByRole('button', { name: 'เวลานัดหมาย', exact: true }).filter({ visible: true }).click();
   const time = await chooseTime(page);
   await sees(page, 'สรุปนัดหมาย');
