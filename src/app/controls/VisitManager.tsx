@@ -12,7 +12,7 @@ import { useFront } from '@/utils/front';
 import { useAppNavigation } from '@/utils/navigation';
 import { isInCall } from '@/utils/sparingCall';
 import { askAboutVisit } from './askAboutVisit';
-import { followVisit, type VisitNews, type VisitTask } from './followVisit';
+import { followVisit, type VisitNews, type VisitRequest, type VisitTask } from './followVisit';
 import { loadSiteConfig, openVisit } from './openVisit';
 
 const ASK_AGAIN_MS = 5000;
@@ -29,8 +29,18 @@ export const VisitManager = () => {
   const hasCallOpen = useFront(isInCall);
 
   useEffect(() => {
+    const onSiteConfig = (config: SiteConfig) => void dispatch(setOmbrixSiteConfig({ ...config }));
+    const onSession = (session: object) => void dispatch(setOmbrixSession({ ...session }));
+    const open = async (wanted: VisitRequest) => {
+      const reply = await request(() => openVisit(wanted, { onSiteConfig, onSession }));
+      if (reply?.success) tell({ what: 'opened', place: reply.place });
+    };
+
     const perform = (task: VisitTask) => {
       switch (task.to) {
+        case 'request':
+          void open(task.request);
+          break;
         case 'record':
           dispatch(setOmbrixSession({ ...task.place.currentSession }));
           dispatch(setOmbrixVisit({ currentVisit: task.place.currentVisit }));
@@ -68,14 +78,9 @@ export const VisitManager = () => {
       todo.forEach(perform);
     };
 
-    const onSiteConfig = (config: SiteConfig) => void dispatch(setOmbrixSiteConfig({ ...config }));
-    const onSession = (session: object) => void dispatch(setOmbrixSession({ ...session }));
     const fecthSiteConfig = (accountId: AppEvents['GET_SITE_CONFIG']) =>
       void loadSiteConfig(accountId, { onSiteConfig });
-    const createNewVisit = async (wanted: AppEvents['CREATE_NEW_VISIT']) => {
-      const reply = await request(() => openVisit(wanted, { onSiteConfig, onSession }));
-      if (reply?.success) tell({ what: 'opened', place: reply.place });
-    };
+    const createNewVisit = (wanted: VisitRequest) => tell({ what: 'requested', request: wanted });
     const onMQttVisitStatus = ({ topic, message }: AppEvents['VISIT_MESSAGES_STATE']) =>
       tell({ what: 'told', topic, text: new TextDecoder().decode(message as Uint8Array) });
 

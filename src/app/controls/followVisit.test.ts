@@ -6,6 +6,9 @@ interface World {
   state: VisitState;
   /** What the clinic holds under the patient's name, also what the app has never heard of. */
   clinic: Record<string, string>;
+  /** The patient's place at the clinic for each of them; the last one is kept while a request is without an answer. */
+  places: Record<string, string>;
+  kept?: string;
   hasNetwork: boolean;
   answers: boolean;
   client?: 'connecting' | 'connected';
@@ -20,6 +23,7 @@ interface World {
 const CALLING = 'PATIENT_CALLING';
 const OVER = 'PATIENT_FINISHED';
 
+const placeOf = ({ state }: World) => state.place?.currentSession.mqtt?.client_id;
 const roomOf = ({ state }: World) => state.call?.room?.room_id;
 
 const tell = (world: World, news: VisitNews): void => {
@@ -50,7 +54,7 @@ const say = (world: World, id: string | undefined, state: string) => {
   if (!id || !world.clinic[id] || world.clinic[id] === OVER) return;
   world.clinic[id] = state;
   if (state === CALLING) world.left = world.left.filter((one) => one !== id);
-  if (world.client === 'connected')
+  if (world.client === 'connected' && world.places[id] === placeOf(world))
     tell(world, { what: 'told', topic: `clinics/3/patients/c1/visits/${id}`, text: state });
 };
 
@@ -60,10 +64,15 @@ const answer = (world: World) => {
 };
 
 const request = (world: World, isAnswered: boolean) => {
-  if (world.state.place) return;
   const id = String(Object.keys(world.clinic).length + 1);
+  const client_id = world.kept ?? `c${id}`;
+  // Whoever is in a call finds that one again.
+  const { todo } = followVisit(world.state, { what: 'requested', request: { clinic_data: { id: 3 }, account_id: 1 } });
+  if (Number(id) > 3 || todo[0].to !== 'request') return;
   world.clinic[id] = 'PATIENT_NEW';
-  const place = { currentSession: {}, currentVisit: { id } };
+  world.places[id] = client_id;
+  world.kept = isAnswered ? undefined : client_id;
+  const place = { currentSession: { mqtt: { client_id } }, currentVisit: { id } };
   if (isAnswered) tell(world, { what: 'opened', place });
 };
 
@@ -72,10 +81,12 @@ const steps = {
   'request without an answer': (world: World) => request(world, false),
   'call 1': (world: World) => say(world, '1', CALLING),
   'call 2': (world: World) => say(world, '2', CALLING),
+  'call 3': (world: World) => say(world, '3', CALLING),
   'hold 1': (world: World) => say(world, '1', 'PATIENT_HOLDING'),
   'hold 2': (world: World) => say(world, '2', 'PATIENT_HOLDING'),
   'finish 1': (world: World) => say(world, '1', OVER),
   'finish 2': (world: World) => say(world, '2', OVER),
+  'finish 3': (world: World) => say(world, '3', OVER),
   connect: (world: World) => {
     if (world.client !== 'connecting' || !world.hasNetwork) return;
     world.client = 'connected';
@@ -116,6 +127,7 @@ type Step = keyof typeof steps;
 const begin = (): World => ({
   state: NO_VISIT,
   clinic: {},
+  places: {},
   hasNetwork: true,
   answers: true,
   isCallOpen: false,
@@ -163,6 +175,12 @@ it.each<[string, Step[], { room?: string; screen?: string; client?: World['clien
   ],
   ['… and is called again', ['request', 'connect', 'call 1', 'answer', 'answer', 'leave', 'call 1'], { room: '1' }],
   ['… or wants to return', ['request', 'connect', 'call 1', 'answer', 'answer', 'leave', 'enter'], { room: '1' }],
+  [
+    'a new request in the middle of a call',
+    ['request', 'connect', 'call 1', 'answer', 'answer', 'request'],
+    { room: '1' },
+  ],
+  ['a new request while nobody has called', ['request', 'connect', 'request', 'connect', 'call 2'], { room: '2' }],
   [
     'a hold while the phone was offline',
     ['request', 'connect', 'call 1', 'answer', 'answer', 'lose network', 'hold 1'],

@@ -1,5 +1,8 @@
 import type { Room, VisitPlace } from '@/services/types/teleconsultation';
 import { type KnownVisit, NO_VISIT, type VisitState } from '@/store/visit';
+import type { AppEvents } from '@/utils/Event';
+
+export type VisitRequest = AppEvents['CREATE_NEW_VISIT'];
 
 /** What the platform says of a visit when it is asked: its state, and the room where there is one to enter. */
 export interface VisitAnswer {
@@ -9,6 +12,7 @@ export interface VisitAnswer {
 
 /** What may happen to a visit. */
 export type VisitNews =
+  | { what: 'requested'; request: VisitRequest }
   /** The clinic has taken the patient's request. */
   | { what: 'opened'; place: VisitPlace }
   /** A word of the clinic; its topic may name the visit. */
@@ -32,6 +36,7 @@ export type VisitNews =
 
 /** What is to be done about it, one after the other. */
 export type VisitTask =
+  | { to: 'request'; request: VisitRequest }
   | { to: 'record' | 'connect' | 'transfer'; place: VisitPlace }
   | { to: 'disconnect'; forgets?: boolean }
   | { to: 'show'; screen: 'WaitingCall' | 'QarTeleSeachClinic' | 'ConfereceCall' }
@@ -177,8 +182,14 @@ export const followVisit = (before: VisitState, news: VisitNews): { now: VisitSt
     'id' in news ? now.visits.find(({ id, question }) => id === news.id && question === news.question) : undefined;
 
   switch (news.what) {
+    case 'requested':
+      // The doctor alone ends a call: who asks for another one finds this one again.
+      if (now.call) todo.push({ to: 'show', screen: 'ConfereceCall' });
+      else todo.push({ to: 'request', request: news.request });
+      break;
     case 'opened':
-      open(news.place);
+      // A doctor of the earlier visit who has called meanwhile comes first.
+      if (!now.call) open(news.place);
       break;
     case 'told':
       hear(news.topic, news.text);

@@ -3,10 +3,8 @@ import { ombrixService } from '@/services/ombrixService';
 import { ofSession } from '@/services/session';
 import type { Id } from '@/services/types/core';
 import type { ClinicSession, NewVisitBody, SiteConfig, VisitSession } from '@/services/types/teleconsultation';
-import type { AppEvents } from '@/utils/Event';
 import { getDeviceCode } from '@/utils/getDeviceCode';
-
-type VisitRequest = AppEvents['CREATE_NEW_VISIT'];
+import type { VisitRequest } from './followVisit';
 
 interface Notices {
   onSiteConfig: (config: SiteConfig) => void;

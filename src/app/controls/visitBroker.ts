@@ -74,6 +74,8 @@ export const createVisitBroker = ({ onFollow, onClose, onError, onMessage }: Bro
         if (!connection.ending) onClose();
       });
       client.on('message', (topic, message) => {
+        // What is said to a place that has been left concerns nobody any more.
+        if (connection.ending) return;
         try {
           onMessage(topic, message);
         } catch (error) {
