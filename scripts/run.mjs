@@ -121,9 +121,9 @@ const startFirst = (folder) => {
   writeFileSync(page, html.replace('</head>', `${links.join('')}</head>`));
 };
 
-const exportFor = async (platform, folder, env) => {
+const exportFor = async (platform, folder, env, ...flags) => {
   rmSync(folder, { recursive: true, force: true });
-  const args = ['export', '--platform', platform, '--output-dir', folder, '--no-bytecode'];
+  const args = ['export', '--platform', platform, '--output-dir', folder, '--no-bytecode', ...flags];
   // The stores' builds shorten no code either: the engine gets along without.
   if (platform !== 'web') args.push('--no-minify');
   const ok = await run(bin('expo'), args, { CI: '1', EXPO_NO_TELEMETRY: '1', ...env });
@@ -140,6 +140,11 @@ const journeys = async (args = []) => {
   const counted = report(file)?.stats;
   return record('journeys', ok, counted && counted.expected + counted.flaky, counted?.unexpected);
 };
+
+/** Long names in the code: they tell who draws what differs. */
+const phoneLayout = async (args) =>
+  (process.env.VITARO_KEEP_BUILD || (await exportFor('web', 'dist/named', SANDBOX_BUILD, '--no-minify'))) &&
+  run(bin('tsx'), ['journeys/phoneLayout/run.ts', ...args]);
 
 /** Whether the build holds the way to the sandbox, which only a build made for it may. */
 const knowsSandbox = (folder) =>
@@ -189,6 +194,7 @@ const TASKS = {
   web,
   journeys: async (...args) =>
     (process.env.VITARO_KEEP_BUILD || process.env.VITARO_APP || (await web())) && journeys(args),
+  'phone-layout': (...args) => phoneLayout(args),
   bundle,
   bench: (...args) => run(bin('tsx'), ['scripts/bench.ts', ...args]),
 };
