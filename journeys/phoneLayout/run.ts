@@ -173,7 +173,13 @@ const walk = async (chrome: Browser, { queue, reached, seen, ...phone }: Walk): 
     const content = await settled();
     if (seen.has(content)) return;
     seen.add(content);
-    const all = await page.evaluate<Difference[]>(`phoneLayout.differences(${TOLERANCE})`);
+    const compare = () => page.evaluate<Difference[]>(`phoneLayout.differences(${TOLERANCE})`);
+    let all = await compare();
+    // Some views measure themselves first, or still move.
+    if (all.length) {
+      await pause(1000);
+      all = await compare();
+    }
     const fresh = all.filter((one) => keep(way, one));
     if (!OUT || !fresh.length) return;
     pictures += 1;
