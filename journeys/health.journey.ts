@@ -151,7 +151,7 @@ test('lab results from the visit to the value, then over the years', async ({ pa
 
 test('a failed list says so and can be asked for again', async ({ page, sandbox }) => {
   await openRecords(page);
-  sandbox.refuse({ path: '/user-api/patients/*/labs', status: 500 });
+  sandbox.refuse({ path: '/user-api/patients/9001/labs', status: 500 });
   await press(page, 'Lab Results ผลทาง ห้องปฎิบัติการ');
   await inView(page, 'เกิดข้อผิดพลาดในการดึงข้อมูล');
   sandbox.accept();

@@ -1,6 +1,6 @@
 import type { FrameLocator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { press, putAway, shows, unlock } from './steps';
+import { press, shows, unlock } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -41,13 +41,10 @@ test('a package is found, ordered once although the answer is lost, paid after a
   await expect(page.getByText(/ยอดรวม:.*13,000\.00/).filter({ visible: true })).toBeVisible();
   await press(page, PAY);
 
-  // The order arrives, but the connection is lost before the answer.
+  // The order arrives, but the connection is lost before the answer: the app finds it and goes on to its payment.
   const order = '**/packages/checkout';
   await page.route(order, (route) => route.fetch().then(() => route.abort('connectionfailed')), { times: 1 });
   await payBy(page, /Thai QR/);
-  await expect(page.getByText('กรุณาทำรายการอีกครั้ง')).toBeVisible();
-  await putAway(page);
-  await press(page, PAY);
   await provider(page).getByText('Pay with an empty card').click();
   await shows(page, 'ResultCheckoutCart');
   await press(page, AGAIN);

@@ -123,7 +123,7 @@ test('a press opens what the notification is about at once, and marks it as read
   let answer = (_: unknown) => {};
   markRead.mockReturnValue(new Promise((resolve) => (answer = resolve)));
 
-  const item = { ...centre.current.items![0], click_action: 'OPEN_INVOICE', click_id: 70001, member_id: null };
+  const item = { ...centre.current.items![0], click_action: 'OPEN_INVOICE', click_id: 70001 };
   act(() => centre.current.handleCardPress(item));
   expect(moves).toContainEqual(['navigate', 'PaymentDetails', { invoice_id: '70001' }]);
   counted.mockClear();

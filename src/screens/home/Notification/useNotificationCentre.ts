@@ -69,8 +69,8 @@ export const useNotificationCentre = () => {
 
     handleCardPress: (item: NotificationItem) => {
       void updateMyNoti(item);
-      const given = Object.entries(item).filter(([, value]) => value !== null && value !== undefined);
-      handleRouteNotification({ data: Object.fromEntries(given.map(([name, value]) => [name, String(value)])) });
+      const data = Object.fromEntries(Object.entries(item).map(([name, value]) => [name, String(value)]));
+      handleRouteNotification({ data });
     },
   };
 };
