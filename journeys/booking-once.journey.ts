@@ -68,8 +68,7 @@ test.describe('an answer that gets lost', () => {
     const time = await chooseNextMonth(page);
     sandbox.refuse({ method: 'PUT', path: '/user-api/patients/9001/appointments/72004', lost: true });
     await press(page, th.confirm);
-    await sees(page, 'ยังไม่แน่ชัดว่าเลื่อนนัดสำเร็จหรือไม่');
-    await press(page, 'รับทราบ');
+    await sees(page, 'เลื่อนนัดหมายเรียบร้อย');
     await shows(page, 'YourAppointment');
     await sees(page, new RegExp(`^15 .* ${time}$`));
     await back(page);

@@ -1,6 +1,7 @@
 import { parseQueryString, type QueryValues } from '@/utils/query';
 import { list } from './answers';
 import { apiClient } from './apiClient';
+import { withoutLook } from './isRefusal';
 import { path } from './path';
 import type { Id } from './types/core';
 import type { FitVideo, FitVideoCategory } from './types/home';
@@ -14,5 +15,5 @@ export const allYouCanFitService = {
     ),
   /** Null takes the mark back. */
   LIKE_FIT_VIDEO: (videoId: Id, query: { like_at: string | null }) =>
-    apiClient.patch(path`/user-api/fit_videos/${videoId}/users/me` + parseQueryString(query)),
+    withoutLook(apiClient.patch(path`/user-api/fit_videos/${videoId}/users/me` + parseQueryString(query))),
 };
