@@ -29,7 +29,6 @@ export const BottomSheet = (props: BottomSheetProps) => {
   const wanted = useRef(false);
   const [used, setUsed] = useState(false);
   const [opening, setOpening] = useState<object>();
-  const { isInFront, isLost } = useOpener(opening);
   const [ready, setReady] = useState(!!code);
 
   useImperativeHandle(
@@ -72,9 +71,10 @@ export const BottomSheet = (props: BottomSheetProps) => {
     onChange?.(position);
   };
 
-  useEffect(() => {
-    if (isLost) sheet.current?.close();
-  }, [isLost]);
+  const isInFront = useOpener(opening, () => {
+    sheet.current?.close();
+    settled(-1);
+  });
 
   useLayoutEffect(() => {
     if (!used || !ready || !code) return;

@@ -92,8 +92,8 @@ export const Window = (props: WindowProps) => {
   const id = useId();
   const bridge = useNavigationBridge();
   const { isOpen, isOfApp = false, onBack } = props;
-  const { isInFront, isLost } = useOpener(isOpen && !isOfApp);
   const back = useRef(onBack);
+  const isInFront = useOpener(isOpen && !isOfApp, () => back.current?.());
   const drawn = useRef(false);
 
   useLayoutEffect(() => {
@@ -115,10 +115,6 @@ export const Window = (props: WindowProps) => {
       return true;
     });
   }, [isOpen, isInFront]);
-
-  useEffect(() => {
-    if (isLost) back.current?.();
-  }, [isLost]);
 
   return null;
 };
