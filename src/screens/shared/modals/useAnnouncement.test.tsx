@@ -40,12 +40,23 @@ test('a tick remembers the newest, and taking it back does not bring the old one
   expect(request).toHaveBeenLastCalledWith({ lastseen_ts: '1717200000' });
 });
 
+const look = (...open: string[]) =>
+  act(async () => {
+    front.follow(() => ({ routes: open.map((key) => ({ key, name: key })) }));
+    front.changed();
+  });
+
+test('what a message has opened at the start is seen first', async () => {
+  answer('2024-04-01T00:00:00Z');
+  await look('TabStack', 'bill');
+  await open();
+  expect(popup.current.isVisible).toBe(false);
+  await look('TabStack');
+  expect(popup.current.isVisible).toBe(true);
+  front.follow(() => undefined);
+});
+
 test('an answer that comes over another screen waits until the person is back', async () => {
-  const look = (...open: string[]) =>
-    act(async () => {
-      front.follow(() => ({ routes: open.map((key) => ({ key, name: key })) }));
-      front.changed();
-    });
   let come = (_: unknown) => {};
   request.mockReturnValue(new Promise((resolve) => (come = resolve)) as never);
   await look('tabs');

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
+import { ROUTER_PATH } from '@/constants/routerPath';
 import { storage } from '@/platform/storage';
 import { bannerService } from '@/services/bannerService';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
@@ -44,8 +45,9 @@ export const useAnnouncement = () => {
 
   useEffect(() => {
     const load = async () => {
-      // A late answer must not lie over what the person has opened in the meantime.
-      const asking = front.screen()?.key;
+      // The news belong to the tabs. They must not lie over what stands above those, or is opened in the meantime.
+      const tabs = front.root()?.routes.find(({ name }) => name === ROUTER_PATH.TAB_STACK)?.key;
+      const asking = front.shows(tabs) ? front.screen()?.key : tabs;
       const { user, qarUser } = userState(store.getState());
       // A survey that is due has the turn.
       if (user.survey) return setVisible(false);
