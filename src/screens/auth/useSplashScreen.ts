@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { LANGUAGE } from '@/constants/languages';
@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import type { Loader, RootState } from '@/store/types';
 import { setIsVitaroConfig, userState } from '@/store/user';
 import { getUserHasPin, isPinSpent } from '@/store/userPersist';
-import { listConfig, setListConfig } from '@/store/vitals';
+import { setListConfig } from '@/store/vitals';
 import { isUpdateNeeded } from '@/utils/appVersion';
 import { getDeviceCode } from '@/utils/getDeviceCode';
 import { getFcmToken } from '@/utils/getFcmToken';
@@ -94,19 +94,6 @@ const useLanguageOfUser = (): void => {
   }, [profile]);
 };
 
-/** The server's word may come when the start has gone on without it. This screen stays until somebody is in the app. */
-const useLateUpdate = (): void => {
-  const config = useAppSelector(listConfig);
-  const { isFocused } = useNavigation();
-  const { reset } = useAppNavigation({ fromBeneath: true });
-  const heard = useRef(config);
-  useEffect(() => {
-    if (heard.current === config) return;
-    heard.current = config;
-    if (!isFocused() && isUpdateNeeded(config)) reset(HOME_STACK.FORCE_UPDATE, { config });
-  }, [config, isFocused, reset]);
-};
-
 const useIsSlow = (): boolean => {
   const [isSlow, setSlow] = useState(false);
   useEffect(() => {
@@ -123,7 +110,6 @@ export const useSplashScreen = () => {
   const navigation = useAppNavigation();
   const prepared = useRef<Promise<ServerConfig | undefined>>(undefined);
   useLanguageOfUser();
-  useLateUpdate();
 
   useFocusEffect(
     useCallback(() => {
