@@ -11,6 +11,7 @@ import { PersistGate } from 'redux-persist/integration/react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { analytics } from '@/platform/analytics';
+import { backButton } from '@/platform/backButton';
 import { orientation } from '@/platform/orientation';
 import { persistor, store } from '@/store';
 import { front } from '@/utils/front';
@@ -22,7 +23,15 @@ import { NO_SWIPE, route, type RouteEntry } from '@/screens/shared/route';
 import { loadAhead } from './ahead';
 import { allRoutes } from './allRoutes';
 import { AuthStack } from './AuthStack';
-import { EventControl, HttpErrorControl, MQttManage, NotificationControl, VisitManager } from './controls';
+import {
+  EventControl,
+  FlowControl,
+  HttpErrorControl,
+  MQttManage,
+  NotificationControl,
+  UpdateControl,
+  VisitManager,
+} from './controls';
 import { AFTER_FIRST_SCREEN_MS, fontsReady } from './firstLook';
 import { PreStack } from './PreStack';
 import { QarStack } from './QarStack';
@@ -63,6 +72,17 @@ export const Routers = () => {
   useEffect(() => {
     void orientation.lockPortrait();
   }, []);
+
+  // Asked last: a screen that nothing lies beneath leads home, and the app closes only there.
+  useEffect(
+    () =>
+      backButton.listen(() => {
+        const leads = appNavigation.canGoBack();
+        if (leads) appNavigation.goBack();
+        return leads;
+      }),
+    [],
+  );
 
   const reportScreen = async () => {
     const name = currentRoute();
@@ -110,6 +130,8 @@ export const Routers = () => {
             </NavigationContainer>
             <HttpErrorControl navigation={appNavigation} />
             <EventControl />
+            <FlowControl />
+            <UpdateControl navigation={appNavigation} />
             {hasWindows && <SheetHost />}
             {hasWindows && <ModalsOutside />}
           </GestureRoot>

@@ -56,7 +56,7 @@ const App = ({ children }: { children?: ReactNode }) => (
       <NavigationContainer
         ref={container}
         onReady={() => {
-          front.follow(() => container.getRootState());
+          front.follow(() => (container.isReady() ? container.getRootState() : undefined));
           front.changed();
         }}
         onStateChange={front.changed}

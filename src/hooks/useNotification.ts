@@ -23,11 +23,11 @@ const openTarget = (navigation: AppNavigation, data: PushData): void => {
 
   switch (data.click_action) {
     case 'OPEN_FAMILY_GIVER':
-      return navigation.navigate(MYPROFILE_STACK.MY_FAMILY.HOME, { isNotifiction: 'myFamily.caregiver' });
+      return navigation.interrupt(MYPROFILE_STACK.MY_FAMILY.HOME, { isNotifiction: 'myFamily.caregiver' });
     case 'OPEN_FAMILY_MEMBER':
-      return navigation.navigate(MYPROFILE_STACK.MY_FAMILY.HOME, { isNotifiction: 'myFamily.membership' });
+      return navigation.interrupt(MYPROFILE_STACK.MY_FAMILY.HOME, { isNotifiction: 'myFamily.membership' });
     case 'OPEN_APPOINTMENT':
-      return navigation.navigate(APPOINTMENT_STACK.YOUR_APPOINTMENT, {
+      return navigation.interrupt(APPOINTMENT_STACK.YOUR_APPOINTMENT, {
         isNotificationAppointment: true,
         appointment_id: id,
         ...member,
@@ -35,13 +35,13 @@ const openTarget = (navigation: AppNavigation, data: PushData): void => {
         ...(data.member_id && data.patient_id && { isMemberAppointment: true }),
       });
     case 'OPEN_INVOICE':
-      return navigation.navigate(MYPROFILE_STACK.PAYMENT_HISTORY.DETAILS, { invoice_id: id, ...member });
+      return navigation.interrupt(MYPROFILE_STACK.PAYMENT_HISTORY.DETAILS, { invoice_id: id, ...member });
     default:
       return navigation.navigate(TAB_STACK);
   }
 };
 
-/** Opens the screen that a notification points to. */
+/** Opens the screen that a notification points to, above what the person is doing. */
 export const routeNotification = (navigation: AppNavigation, data: RoutingData = {}): void => {
   const { navigation: own, ...target } = data;
   openTarget(own ?? navigation, target);
@@ -53,7 +53,7 @@ export const routeNotification = (navigation: AppNavigation, data: RoutingData =
 export const routeDeepLink = (navigation: AppNavigation, url?: string | null): void => {
   if (!url) return;
   const query = new URLSearchParams(/\?([^#]*)/.exec(url)?.[1]);
-  navigation.navigate(MYPROFILE_STACK.PAYMENT_HISTORY.RESULTS, {
+  navigation.interrupt(MYPROFILE_STACK.PAYMENT_HISTORY.RESULTS, {
     is_success: query.get('success') ?? undefined,
     is_dozedave: query.get('dozedave') ?? undefined,
     is_payment: true,

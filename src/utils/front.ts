@@ -32,6 +32,7 @@ export const front = {
     read = getRootState;
   },
   changed: tell,
+  watch,
   /** The screens that lie over one another. */
   root: () => read() as Places | undefined,
   screen: (): Place | undefined => inFront(read() as Places).at(-1),
@@ -47,17 +48,24 @@ export const front = {
     const state = read() as Places | undefined;
     return !!state && !isOpen(key, state);
   },
-  /** Runs this while the screen is in front: at once, when it returns, or never if it has been left for good. */
-  when: (key: string | undefined, run: () => void): void => {
-    if (front.shows(key)) return run();
+  /** Runs this once that holds: at once, or when another screen has come to the front. */
+  once: (holds: () => boolean, run: () => void): void => {
+    if (holds()) return run();
     const stop = watch(() => {
-      if (front.hasLost(key)) stop();
-      else if (front.shows(key)) {
-        stop();
-        run();
-      }
+      if (!holds()) return;
+      stop();
+      run();
     });
   },
+  /**
+   * Runs this while the screen is in front: at once, or when it returns. If it has been left for good, `otherwise` runs
+   * in its place.
+   */
+  when: (key: string | undefined, run: () => void, otherwise?: () => void): void =>
+    front.once(
+      () => front.shows(key) || front.hasLost(key),
+      () => (front.shows(key) ? run() : otherwise?.()),
+    ),
 };
 
 export const useFront = <Value extends string | boolean | undefined>(look: () => Value): Value =>

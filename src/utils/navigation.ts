@@ -1,5 +1,4 @@
 import {
-  CommonActions,
   type NavigationAction,
   NavigationContainerRefContext,
   NavigationRouteContext,
@@ -10,8 +9,9 @@ import {
 import { useContext, useMemo } from 'react';
 import type { RouteParams } from '@/constants/routeParams';
 import type { RouteName } from '@/constants/routeNames';
+import { ROUTER_PATH } from '@/constants/routerPath';
 import { front } from './front';
-import { sparingCall } from './sparingCall';
+import { LOCKED, sparing } from './sparingCall';
 
 type Arguments<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [name: Name, params?: RouteParams[Name]]
@@ -24,37 +24,57 @@ export interface Dispatcher {
   canGoBack(): boolean;
 }
 
+/** Where back ends: at home, and where nobody gets past. */
+const ENDS: string[] = [ROUTER_PATH.TAB_STACK, ...LOCKED];
+
 /** The one way to move through the app. Every name and its parameters are checked by the compiler. */
-export const navigationOf = (toolkit: Dispatcher) => ({
-  /** Returns to the route if it is already open, else opens it above. */
-  navigate: <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
-    toolkit.dispatch(sparingCall(CommonActions.navigate(name, params, { pop: true }), name, params)),
+export const navigationOf = (toolkit: Dispatcher, move: (go: () => void) => void = (go) => go()) => {
+  // What is open is looked at when the move comes, which may be later.
+  const dispatch = (action: () => NavigationAction) => move(() => toolkit.dispatch(action()));
+  const isAtEnd = () => {
+    const places = front.root()?.routes;
+    return !toolkit.canGoBack() && (!places || places.some(({ name }) => ENDS.includes(name)));
+  };
 
-  /** Opens the route above, even if it is already open. */
-  push: <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
-    toolkit.dispatch(StackActions.push(name, params)),
+  return {
+    /** Returns to the route if it is already open, else opens it above. */
+    navigate: <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
+      dispatch(() => sparing.navigate(name, params)),
 
-  replace: <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
-    toolkit.dispatch(StackActions.replace(name, params)),
+    /** Opens the route above, even if it is already open. */
+    push: <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
+      dispatch(() => StackActions.push(name, params)),
 
-  /** Returns to the route if it is already open, else opens it in place of this one. */
-  backTo: <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
-    toolkit.dispatch(StackActions.popTo(name, params)),
+    /** Opens what has nothing to do with what the person is doing. That stays as it is, and back leads there. */
+    interrupt: <Name extends RouteName>(name: Name, params: NonNullable<RouteParams[Name]>): void =>
+      dispatch(() => sparing.interrupt(name, params)),
 
-  /** Leaves nothing to go back to. */
-  reset: <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
-    toolkit.dispatch(sparingCall(CommonActions.reset({ index: 0, routes: [{ name, params }] }), name, params, true)),
+    replace: <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
+      dispatch(() => StackActions.replace(name, params)),
 
-  pop: (screens = 1): void => toolkit.dispatch(StackActions.pop(screens)),
+    /** Returns to the route if it is already open, else opens it in place of this one. */
+    backTo: <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
+      dispatch(() => sparing.backTo(name, params)),
 
-  popToTop: (): void => toolkit.dispatch(StackActions.popToTop()),
+    /** Leaves nothing to go back to. */
+    reset: <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
+      dispatch(() => sparing.reset(name, params)),
 
-  goBack: (): void => {
-    if (toolkit.canGoBack()) toolkit.goBack();
-  },
+    pop: (screens = 1): void => dispatch(() => StackActions.pop(screens)),
 
-  canGoBack: (): boolean => toolkit.canGoBack(),
-});
+    popToTop: (): void => dispatch(() => StackActions.popToTop()),
+
+    /** To what lies beneath, and home when that is nothing. */
+    goBack: (): void =>
+      move(() => {
+        if (toolkit.canGoBack()) toolkit.goBack();
+        else if (!isAtEnd()) toolkit.dispatch(sparing.reset(ROUTER_PATH.TAB_STACK));
+      }),
+
+    /** Whether back leads anywhere. */
+    canGoBack: (): boolean => !isAtEnd(),
+  };
+};
 
 export type AppNavigation = ReturnType<typeof navigationOf>;
 
@@ -65,8 +85,9 @@ const moving = new Set<string>();
  * An answer moves the app only while the screen that asked is in front. If it comes later, the screen moves on as soon
  * as it is in front again: nobody finds the form once more that has been sent.
  */
-const fromInFront = (toolkit: Dispatcher, screen: string): Dispatcher => {
-  const move = (go: () => void) => {
+const fromInFront =
+  (screen: string) =>
+  (go: () => void): void => {
     const goOn = () => {
       moving.add(screen);
       setTimeout(() => moving.delete(screen));
@@ -75,13 +96,6 @@ const fromInFront = (toolkit: Dispatcher, screen: string): Dispatcher => {
     if (moving.has(screen)) go();
     else front.when(screen, goOn);
   };
-  return {
-    dispatch: (action) => move(() => toolkit.dispatch(action)),
-    goBack: () => move(() => toolkit.canGoBack() && toolkit.goBack()),
-    // What is in front now says nothing about a move that has to wait.
-    canGoBack: () => !front.shows(screen) || toolkit.canGoBack(),
-  };
-};
 
 interface NavigationOptions {
   /** For what a screen lets another one do that stands above it. */
@@ -92,7 +106,7 @@ export const useAppNavigation = ({ fromBeneath = false }: NavigationOptions = {}
   const toolkit = useNavigation();
   const screen = useContext(NavigationRouteContext)?.key;
   return useMemo(
-    () => navigationOf(fromBeneath || !screen ? toolkit : fromInFront(toolkit, screen)),
+    () => navigationOf(toolkit, fromBeneath || !screen ? undefined : fromInFront(screen)),
     [toolkit, screen, fromBeneath],
   );
 };

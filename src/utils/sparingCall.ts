@@ -2,32 +2,65 @@ import { CommonActions, type NavigationAction, StackActions } from '@react-navig
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { front, type Place } from './front';
 
+const { BOTTOM_BAR, HOME_STACK, PRE_STACK, STARTER, TAB_STACK } = ROUTER_PATH;
+
 /** The visit moves by itself: these may take the place of a call. */
 const VISIT = ['WaitingCall', 'QarTeleSeachClinic', 'ConfereceCall'];
-/** Who signs out leaves the doctor too. */
-const BEFORE_SIGN_IN: string[] = [ROUTER_PATH.STARTER, ROUTER_PATH.PRE_STACK];
+/** While these are open nobody has unlocked the app yet. Who signs out leaves the doctor too. */
+export const LOCKED: string[] = [STARTER, HOME_STACK.FORCE_UPDATE, PRE_STACK];
+const HOME: string[] = [TAB_STACK, ...Object.values(BOTTOM_BAR)];
 
 const isCall = ({ name, state }: Place): boolean => name === 'ConfereceCall' || !!state?.routes.some(isCall);
 
 /** Whether a doctor is talking with the person, also beneath another screen. */
 export const isInCall = (): boolean => !!front.root()?.routes.some(isCall);
 
+/** The parameters of what was opened above something else that the person was doing: they stay the same object. */
+const interruptions = new WeakSet<object>();
+
+export const isInterruption = ({ params }: Place): boolean => !!params && interruptions.has(params);
+
+/** Whether the route lies open only beneath a call, or beneath what has interrupted the person there. */
+const isHeldBack = (name: string): boolean => {
+  const places = front.root()?.routes ?? [];
+  const start = Math.max(places.findLastIndex(isCall) + 1, places.findLastIndex(isInterruption));
+  const last = places.findLastIndex((place) => place.name === name);
+  return last >= 0 && last < start;
+};
+
 /**
  * The doctor alone ends a call. What would close it on the way opens above it instead, and the way home ends there.
- * `isReset` marks a move that leaves nothing to go back to.
+ * Nothing where no call is in the way.
  */
-export const sparingCall = (usual: NavigationAction, name: string, params?: object, isReset = false) => {
+const aboveCall = (name: string, opened: Omit<Place, 'key'>[] = []): NavigationAction | undefined => {
   const root = front.root();
   const last = root?.routes.findLastIndex(isCall) ?? -1;
-  if (!root || last < 0 || VISIT.includes(name) || BEFORE_SIGN_IN.includes(name)) return usual;
-
-  const held = root.routes.slice(0, last + 1);
-  const isHome = name === ROUTER_PATH.TAB_STACK;
-  if (!isReset && !isHome) {
-    const isAbove = root.routes.slice(last + 1).some((place) => place.name === name);
-    const isBeneath = held.some((place) => place.name === name);
-    return isBeneath && !isAbove ? StackActions.push(name, params) : usual;
-  }
-  const routes = isHome ? held : [...held, { name, params }];
+  if (!root || last < 0 || VISIT.includes(name) || LOCKED.includes(name)) return undefined;
+  const routes = [...root.routes.slice(0, last + 1), ...opened];
   return { ...CommonActions.reset({ index: routes.length - 1, routes }), target: root.key };
+};
+
+/** The moves that could close something on their way. */
+export const sparing = {
+  navigate: (name: string, params?: object): NavigationAction => {
+    const usual = CommonActions.navigate(name, params, { pop: true });
+    if (HOME.includes(name)) return aboveCall(name) ?? usual;
+    return isHeldBack(name) && !VISIT.includes(name) ? StackActions.push(name, params) : usual;
+  },
+
+  backTo: (name: string, params?: object): NavigationAction =>
+    isHeldBack(name) ? StackActions.replace(name, params) : StackActions.popTo(name, params),
+
+  reset: (name: string, params?: object): NavigationAction => {
+    const routes = [{ name, params }];
+    return aboveCall(name, name === TAB_STACK ? [] : routes) ?? CommonActions.reset({ index: 0, routes });
+  },
+
+  /** The same message may come twice: what is in front already is only looked up again. */
+  interrupt: (name: string, params: object): NavigationAction => {
+    interruptions.add(params);
+    const shown = front.root()?.routes.at(-1);
+    const isShown = shown?.name === name && JSON.stringify(shown.params) === JSON.stringify(params);
+    return isShown ? CommonActions.navigate(name, params) : StackActions.push(name, params);
+  },
 };

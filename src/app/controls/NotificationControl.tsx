@@ -1,6 +1,5 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef } from 'react';
-import { ROUTER_PATH } from '@/constants/routerPath';
 import { handleDisplayNotification } from '@/hooks/displayNotification';
 import { useNotification } from '@/hooks/useNotification';
 import { links } from '@/platform/links';
@@ -11,9 +10,7 @@ import { Event } from '@/utils/Event';
 import { holdLaunchLink, holdLink } from '@/utils/launch';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
-
-/** While these are open nobody has unlocked the app yet, and what it opens would be closed again. */
-const LOCKED: string[] = [ROUTER_PATH.STARTER, ROUTER_PATH.HOME_STACK.FORCE_UPDATE, ROUTER_PATH.PRE_STACK];
+import { LOCKED } from '@/utils/sparingCall';
 
 /** Listens for messages while somebody is signed in, and for links always. */
 export const NotificationControl = () => {
@@ -29,6 +26,7 @@ export const NotificationControl = () => {
 
   useEffect(() => unsubscribe, [unsubscribe]);
 
+  // What it opens would be closed again.
   const isLocked = useCallback((): boolean => {
     const open = container?.getRootState()?.routes;
     return !open || open.some(({ name }) => LOCKED.includes(name));

@@ -16,7 +16,7 @@ import { settings } from '@/utils/settings';
 import { HttpErrorControl } from './HttpErrorControl';
 import { NotificationControl } from './NotificationControl';
 
-const navigation = { navigate: jest.fn(), reset: jest.fn() } as unknown as jest.Mocked<AppNavigation>;
+const navigation = { interrupt: jest.fn(), navigate: jest.fn(), reset: jest.fn() } as unknown as jest.Mocked<AppNavigation>;
 
 const refuse = (url: string, status: number, error_code?: string, authKey?: string) =>
   Event.emit('NEW_HTTP_ERROR', {
@@ -103,7 +103,7 @@ it.each([
   ],
 ])('a notification with %j opens %s', (data, name, params) => {
   routeNotification(navigation, data);
-  expect(navigation.navigate).toHaveBeenLastCalledWith(name, params);
+  expect(navigation.interrupt).toHaveBeenLastCalledWith(name, params);
 });
 
 it('opens the tabs for a notification that names nothing', () => {
@@ -113,7 +113,7 @@ it('opens the tabs for a notification that names nothing', () => {
 
 it('reads from a link only how the payment ended', () => {
   routeDeepLink(navigation, 'vitaro://TabStack?success=true&dozedave=12#x');
-  expect(navigation.navigate).toHaveBeenLastCalledWith('PaymentResults', {
+  expect(navigation.interrupt).toHaveBeenLastCalledWith('PaymentResults', {
     is_success: 'true',
     is_dozedave: '12',
     is_payment: true,

@@ -6,7 +6,7 @@ import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useBooking } from '@/screens/shared/appointments/booking';
-import { StepScreen, useLeave } from '@/screens/shared/StepScreen';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import { useAppDispatch } from '@/store';
 import { setModalMember } from '@/store/modal';
 import { useAppNavigation } from '@/utils/navigation';
@@ -44,7 +44,6 @@ const TILES = [
 const AppointmentStep3 = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const leave = useLeave();
   const { change } = useBooking();
   const [chosen, setChosen] = useState<number>();
 
@@ -56,7 +55,7 @@ const AppointmentStep3 = () => {
 
   const back = () => {
     dispatch(setModalMember({ isOpen: false, memberList: '', selectMember: '' }));
-    leave();
+    navigation.goBack();
   };
 
   return (

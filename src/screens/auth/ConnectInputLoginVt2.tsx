@@ -6,7 +6,7 @@ import { useRequest } from '@/hooks/useRequest';
 import { ContactField, FormScreen, Intro } from '@/screens/shared/forms';
 import { otpRequest } from '@/screens/shared/forms/oneTimeCodes';
 import { LoginService } from '@/services/LoginService';
-import { endForgottenPin, useWayBack } from '@/store/loaders/flow';
+import { endForgottenPin, useWayOut } from '@/store/loaders/flow';
 import { useAppNavigation } from '@/utils/navigation';
 import { regexPhone } from '@/utils/patterns';
 
@@ -16,7 +16,7 @@ const ConnectInputLoginVt2 = () => {
   const request = useRequest();
   const [value, setValue] = useState('');
   const isValid = regexPhone.test(value);
-  useWayBack(endForgottenPin);
+  useWayOut(endForgottenPin);
 
   const requestCode = async () => {
     const reply = await request(() => LoginService.POST_OTP(otpRequest('phone', value)));

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { sendRecordCode } from '@/screens/shared/forms/oneTimeCodes';
-import { useWayBack } from '@/store/loaders/flow';
+import { useWayOut } from '@/store/loaders/flow';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { contactOf, isForNewPin, isProven } from './recordProof';
@@ -17,7 +17,7 @@ export const useConfirmInputLogin = () => {
   const [isLeft, setLeft] = useState(false);
   const [isForgottenPin] = useState(() => isForNewPin(hospital));
   // A booking begins its link here.
-  useWayBack(() => {
+  useWayOut(() => {
     settings.is_validate_appointment = false;
   });
 

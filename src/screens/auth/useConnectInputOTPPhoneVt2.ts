@@ -3,7 +3,7 @@ import { useRequest } from '@/hooks/useRequest';
 import { CODE_ERRORS, useOneTimeCode } from '@/screens/shared/forms';
 import { linkContact, otpRequest } from '@/screens/shared/forms/oneTimeCodes';
 import { LoginService } from '@/services/LoginService';
-import { endForgottenPin, useWayBack } from '@/store/loaders/flow';
+import { endForgottenPin, useWayOut } from '@/store/loaders/flow';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
 const { CONNECT_ACCOUNT, RESULT_CONNECT_ACCOUNT } = ROUTER_PATH.MYPROFILE_STACK.ACCOUNT_SETTING;
@@ -12,7 +12,7 @@ export const useConnectInputOTPPhoneVt2 = () => {
   const navigation = useAppNavigation();
   const request = useRequest();
   const { value = '', refCode } = useParams<'ConnectInputOTPPhoneVt2'>();
-  useWayBack(endForgottenPin);
+  useWayOut(endForgottenPin);
 
   const code = useOneTimeCode({
     refCode,

@@ -3,7 +3,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { sendSignInCode } from '@/screens/shared/forms/oneTimeCodes';
 import { useAppDispatch } from '@/store';
-import { endForgottenPin, useWayBack } from '@/store/loaders/flow';
+import { endForgottenPin, useWayOut } from '@/store/loaders/flow';
 import { logoutIfSignedIn } from '@/store/loaders/logout';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { regexEmail, regexPhone } from '@/utils/patterns';
@@ -18,7 +18,7 @@ export const useInputLogin = () => {
   const [type] = useState<ContactType>(() => (settings.flow === 'phone' ? 'phone' : 'email'));
   const [isForgottenPin] = useState(() => !!settings.forgetPin);
   const [value, setValue] = useState('');
-  useWayBack(endForgottenPin);
+  useWayOut(endForgottenPin);
 
   const requestCode = async () => {
     // Whoever comes back from a sign-in may go on as somebody else, who must not get the messages of the first.

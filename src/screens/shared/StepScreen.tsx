@@ -6,7 +6,6 @@ import { BottomBar } from '@/components/BottomBar';
 import { Header } from '@/components/Header';
 import { isSecondTap } from '@/components/Header/BackArrow';
 import { Progress } from '@/components/Progress';
-import { ROUTER_PATH } from '@/constants/routerPath';
 import { EDGE, STYLES } from '@/constants/styles';
 import { backButton } from '@/platform/backButton';
 import { useAppNavigation } from '@/utils/navigation';
@@ -19,12 +18,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, padding: EDGE, gap: 16 },
   area: { flex: 1 },
 });
-
-/** Back, or home from a screen that has nothing below it. */
-export const useLeave = () => {
-  const navigation = useAppNavigation();
-  return () => (navigation.canGoBack() ? navigation.goBack() : navigation.reset(ROUTER_PATH.TAB_STACK));
-};
 
 /** The phone's own back key does what the arrow does. Without a way of its own, the navigation takes the press. */
 const useBackKey = (onBack?: () => void) => {
@@ -68,7 +61,7 @@ export interface StepScreenProps {
 export const StepScreen = (props: StepScreenProps) => {
   const { step, title, progress, footer, children } = props;
   const { bottom } = useSafeAreaInsets();
-  const leave = useLeave();
+  const { goBack: leave } = useAppNavigation();
   useBackKey(props.onBack);
   const back = () => {
     if (!isSecondTap()) (props.onBack ?? leave)();

@@ -1,7 +1,12 @@
-import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackActions,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
-import { useWayBack } from './flow';
+import { useWayOut } from './flow';
 
 const leave = jest.fn();
 const navigation = createNavigationContainerRef<Record<string, undefined>>();
@@ -9,38 +14,44 @@ const Stack = createNativeStackNavigator();
 
 const Other = () => null;
 const FirstOfFlow = () => {
-  useWayBack(leave);
+  useWayOut(leave);
   return null;
 };
 
 const ways = {
-  'the next screen and back to this one': () => {
-    navigation.dispatch(StackActions.push('Next'));
+  'a later step and back to this one': () => {
+    navigation.dispatch(StackActions.push('PinCode'));
     navigation.goBack();
   },
-  'a screen that takes its place': () => navigation.dispatch(StackActions.replace('Next')),
-  'the end of the flow': () => navigation.reset({ routes: [{ name: 'Next' }] }),
+  'a later step in its place': () => navigation.dispatch(StackActions.replace('PinCode')),
+  'a later step that lies open beneath': () =>
+    navigation.dispatch(CommonActions.navigate('PinCode', {}, { pop: true })),
   'the arrow': () => navigation.goBack(),
   'a swipe': () => navigation.dispatch(StackActions.pop(1)),
+  'a message that leads home': () => navigation.dispatch(CommonActions.navigate('TabStack', {}, { pop: true })),
+  'another screen alone': () => navigation.reset({ routes: [{ name: 'TabStack' }] }),
 };
 
 test.each<[keyof typeof ways, number]>([
-  ['the next screen and back to this one', 0],
-  ['a screen that takes its place', 0],
-  ['the end of the flow', 0],
+  ['a later step and back to this one', 0],
+  ['a later step in its place', 0],
+  ['a later step that lies open beneath', 0],
   ['the arrow', 1],
   ['a swipe', 1],
+  ['a message that leads home', 1],
+  ['another screen alone', 1],
 ])('%s: the flow was left %s times', async (way, times) => {
   leave.mockClear();
   render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>
-        <Stack.Screen name="Before" component={Other} />
+        <Stack.Screen name="TabStack" component={Other} />
+        <Stack.Screen name="PinCode" component={Other} />
         <Stack.Screen name="FirstOfFlow" component={FirstOfFlow} />
-        <Stack.Screen name="Next" component={Other} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
+  await act(async () => navigation.dispatch(StackActions.push('PinCode')));
   await act(async () => navigation.dispatch(StackActions.push('FirstOfFlow')));
   await act(async () => ways[way]());
   expect(leave).toHaveBeenCalledTimes(times);

@@ -1,12 +1,16 @@
-import { useNavigation } from '@react-navigation/native';
+import { type NavigationAction, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { ROUTER_PATH } from '@/constants/routerPath';
 import { settings } from '@/utils/settings';
-import type { AppDispatch } from '../types';
-import { setSyncHospital, setSyncID } from '../user';
+import { setChangeSteps, setSteps } from '../appointment';
+import { setMyImageStep } from '../myImage';
+import { setPayment } from '../payment';
+import type { AppDispatch, RootState } from '../types';
+import { setCurrentDoctorProfile, setSyncHospital, setSyncID } from '../user';
 
 /*
  * A forgotten PIN and a hospital link begin on one screen and change what later ones do. Each flow ends with
- * its last step, with a sign-in, with the session, or when the person leaves its first screen by a way back:
+ * its last step, with a sign-in, with the session, or with its first screen, whatever closes that:
  * a mark that stayed behind would bend the next sign-in. While the flow moves forward its marks stand.
  */
 
@@ -27,10 +31,36 @@ export const endFlows = (dispatch: AppDispatch): void => {
   endHospitalLink(dispatch);
 };
 
-const WAYS_BACK = ['GO_BACK', 'POP', 'POP_TO_TOP'];
+/**
+ * Takes away what the person has begun: it would bend, or go out with, whatever begins above it. The answer brings it
+ * back.
+ */
+export const holdFlows =
+  () =>
+  (dispatch: AppDispatch, getState: () => RootState): (() => void) => {
+    const { appointment, myImage, payment, user } = getState().rootReducer;
+    const { appointment_to_assessment, is_validate_appointment } = settings;
+    endHospitalLink(dispatch);
+    return () => {
+      Object.assign(settings, { appointment_to_assessment, is_validate_appointment });
+      dispatch(setSyncHospital(user.isSyncHospital));
+      dispatch(setSyncID(user.isSyncID));
+      dispatch(setSteps(appointment.steps));
+      dispatch(setChangeSteps(appointment.changeSteps));
+      dispatch(setCurrentDoctorProfile(user.doctorProfile));
+      dispatch(setPayment(payment.paymentSteps));
+      dispatch(setMyImageStep(myImage.steps));
+    };
+  };
 
-/** Runs when the person leaves this screen by any way back: the arrow, a swipe or the system's button. */
-export const useWayBack = (leave: () => void): void => {
+const STEPS: string[] = Object.values(ROUTER_PATH.AUTH_STACK);
+
+/** On the way to a later step, screens of the flow may go. */
+const leadsOn = ({ payload }: NavigationAction): boolean =>
+  !!payload && 'name' in payload && STEPS.includes(payload.name as string);
+
+/** Runs when this screen is left for good, whatever closes it, unless the flow itself moves on. */
+export const useWayOut = (leave: () => void): void => {
   const navigation = useNavigation();
   const latest = useRef(leave);
   useEffect(() => {
@@ -39,7 +69,7 @@ export const useWayBack = (leave: () => void): void => {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data }) => {
-        if (WAYS_BACK.includes(data.action.type)) latest.current();
+        if (!leadsOn(data.action)) latest.current();
       }),
     [navigation],
   );

@@ -4,7 +4,6 @@ import { useWhenInFront } from '@/hooks/useWhenInFront';
 import { bookingPatient, clinicOf, useChangedAppointment } from '@/screens/shared/appointments/booking';
 import { doOnce, isThere } from '@/services/doOnce';
 import { isUnclear } from '@/services/isRefusal';
-import { useLeave } from '@/screens/shared/StepScreen';
 import { appointmentService } from '@/services/appointmentService';
 import type { Appointment, TimeSlot } from '@/services/types/appointment';
 import type { Id } from '@/services/types/core';
@@ -12,6 +11,7 @@ import { useAppDispatch } from '@/store';
 import { setIsForceAppointment } from '@/store/appointment';
 import { setModalResult } from '@/store/modal';
 import { Event } from '@/utils/Event';
+import { useAppNavigation } from '@/utils/navigation';
 import { changedAppointment, renderError } from './bodies';
 import { appointmentsOf, isOf } from './visits';
 
@@ -23,7 +23,7 @@ export const useMovedAppointment = (member_id?: Id) => {
   const dispatch = useAppDispatch();
   const request = useRequest();
   const whenInFront = useWhenInFront();
-  const leave = useLeave();
+  const { goBack: leave } = useAppNavigation();
 
   const editAppointment = async (date: string, slot: TimeSlot) => {
     const booking = record.read();

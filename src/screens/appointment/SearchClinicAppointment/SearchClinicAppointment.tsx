@@ -9,7 +9,7 @@ import { EDGE, STYLES } from '@/constants/styles';
 import { links } from '@/platform/links';
 import { clinicOf, useBooking } from '@/screens/shared/appointments/booking';
 import { SearchField } from '@/screens/shared/SearchField';
-import { StepScreen, useLeave } from '@/screens/shared/StepScreen';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import type { Clinic } from '@/services/types/appointment';
 import { useAppNavigation } from '@/utils/navigation';
 import { PictureTileList } from '../components';
@@ -46,7 +46,7 @@ const NoClinic = () => (
 );
 
 const SymptomClinics = () => {
-  const leave = useLeave();
+  const { goBack: leave } = useAppNavigation();
   const { chooseClinic } = useClinicChoice();
   const { search, clinics, mode, hasFailed, isWaiting } = useSymptomClinics();
   const [selectedId, setSelectedId] = useState<Clinic['id']>();

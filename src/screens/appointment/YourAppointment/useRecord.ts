@@ -1,6 +1,8 @@
+import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { appointmentService } from '@/services/appointmentService';
 import type { Id } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -8,6 +10,7 @@ import { getCurrentAppointment, setCurrentAppointment } from '@/store/appointmen
 import { tellFailure } from '@/store/modal';
 import type { RootState } from '@/store/types';
 import { Event } from '@/utils/Event';
+import { front } from '@/utils/front';
 import { useParams } from '@/utils/navigation';
 
 interface Wanted {
@@ -54,10 +57,18 @@ export const useRecord = (leave: () => void) => {
     (newId?: Id) => setWanted((before) => ({ ...before, id: newId ?? before.id, round: before.round + 1 })),
     [],
   );
+  const { key, name } = useRoute();
   useEffect(() => {
-    Event.on('UPDATE_APPOINTMENT_ID', reload);
-    return () => Event.off('UPDATE_APPOINTMENT_ID', reload);
-  }, [reload]);
+    // Beneath the appointment that has been moved may lie another one, from before a message.
+    const follow = (newId: Id) => {
+      const last = front.root()?.routes.findLast((place) => place.name === name);
+      if (!last || last.key === key) reload(newId);
+    };
+    Event.on('UPDATE_APPOINTMENT_ID', follow);
+    return () => Event.off('UPDATE_APPOINTMENT_ID', follow);
+  }, [reload, key, name]);
+  // The one above has taken its record with it.
+  useOnReturn(() => getCurrentAppointment(store.getState()) || reload());
 
   useEffect(() => () => void dispatch(setCurrentAppointment(false)), [wanted, dispatch]);
   useEffect(() => {

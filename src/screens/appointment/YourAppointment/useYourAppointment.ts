@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components/modals/sheetTypes';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
@@ -64,8 +64,7 @@ export const useYourAppointment = () => {
   const cancelSheet = useRef<SheetHandle>(null);
   const [cancelReasons, setCancelReasons] = useState<CancelReason[]>([]);
 
-  const goHome = useCallback(() => navigation.reset(TAB_STACK), [navigation]);
-  const leave = useCallback(() => (navigation.canGoBack() ? navigation.goBack() : goHome()), [navigation, goHome]);
+  const leave = navigation.goBack;
   const { record, loading, canRetry, reload } = useRecord(leave);
   const isConfirmDisabled = useConfirmOver(record);
   const change = useChangedAppointment();
@@ -180,7 +179,7 @@ export const useYourAppointment = () => {
     cancelSheet,
     cancelReasons,
     leave,
-    goHome,
+    goHome: () => navigation.reset(TAB_STACK),
     handleConfirm,
     handleCancel,
     cancelAppointment,

@@ -6,7 +6,7 @@ import { isProvable } from '@/screens/shared/hospitals/isProvable';
 import { accountService } from '@/services/accountService';
 import type { HospitalAccount, Patient, User } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { endHospitalLink, useWayBack } from '@/store/loaders/flow';
+import { endHospitalLink, useWayOut } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import type { Loader } from '@/store/types';
 import { userState } from '@/store/user';
@@ -42,7 +42,7 @@ export const useChooseHospital = () => {
   const [accounts, setAccounts] = useState<OfferedAccount[]>();
   const [hasFailed, setFailed] = useState(false);
   const [selected, select] = useState<OfferedAccount>();
-  useWayBack(() => endHospitalLink(dispatch));
+  useWayOut(() => endHospitalLink(dispatch));
 
   const getAccountWPatient = useCallback(async () => {
     setAccounts(undefined);

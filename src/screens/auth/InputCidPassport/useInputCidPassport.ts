@@ -8,7 +8,7 @@ import { type Field, type IdKind, type Person, usePersonForm } from '@/screens/s
 import type { Profile } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { endHospitalLink, useWayBack } from '@/store/loaders/flow';
+import { endHospitalLink, useWayOut } from '@/store/loaders/flow';
 import { setSyncID, userState } from '@/store/user';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -43,7 +43,7 @@ export const useInputCidPassport = () => {
   const { inputEmailPhone = '', nameSocial } = useParams<'InputCidPassport'>();
   const { user, isSyncHospital } = useAppSelector(userState);
   const [flow] = useState(() => settings.flow);
-  useWayBack(() => endHospitalLink(dispatch));
+  useWayOut(() => endHospitalLink(dispatch));
 
   const isAddress = inputEmailPhone.includes('@');
   const form = usePersonForm(() => ({

@@ -9,7 +9,7 @@ import type { ApiResult } from '@/services/types/core';
 import type { KnownUser, ContactType } from '@/services/types/signIn';
 import { userService } from '@/services/userService';
 import { useAppDispatch } from '@/store';
-import { endForgottenPin, useWayBack } from '@/store/loaders/flow';
+import { endForgottenPin, useWayOut } from '@/store/loaders/flow';
 import { knownUserId } from '@/store/loaders/knownUserId';
 import type { Loader } from '@/store/types';
 import { setUser } from '@/store/user';
@@ -33,7 +33,7 @@ export const useListAccountsForgetPin = () => {
   const chooseAccount = useSocialAccount();
   const [rows, setRows] = useState<LoginRow[]>();
   const [selected, toggleCheck] = useState<LoginRow['provider']>();
-  useWayBack(endForgottenPin);
+  useWayOut(endForgottenPin);
 
   const GET_UUID = useCallback(async () => {
     // Whoever comes back here from a later step still has no PIN.

@@ -125,7 +125,7 @@ test('a press opens what the notification is about at once, and marks it as read
 
   const item = { ...centre.current.items![0], click_action: 'OPEN_INVOICE', click_id: 70001 };
   act(() => centre.current.handleCardPress(item));
-  expect(moves).toContainEqual(['navigate', 'PaymentDetails', { invoice_id: '70001' }]);
+  expect(moves).toContainEqual(['push', 'PaymentDetails', { invoice_id: '70001' }]);
   counted.mockClear();
 
   await act(async () => answer({ success: true }));

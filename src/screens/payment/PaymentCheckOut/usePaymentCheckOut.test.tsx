@@ -169,8 +169,8 @@ it('moves nobody who reads something else meanwhile', async () => {
 });
 
 it.each([
-  [undefined, ['navigate', 'PaymentHistory', { payEnd: true }]],
-  [501, ['navigate', 'PaymentDetails', { invoice_id: 7, member_id: 501 }]],
+  [undefined, ['backTo', 'PaymentHistory', { payEnd: true }]],
+  [501, ['backTo', 'PaymentDetails', { invoice_id: 7, member_id: 501 }]],
 ])("leads back to a child's bill and not among the parent's own: member %s", async (member_id, place) => {
   store.dispatch(setPayment({ step_1: { id: 7 }, step_2: false, member_id }));
   create.mockResolvedValue(payment({ redirect_url: 'https://issuer.example/confirm' }));

@@ -78,9 +78,9 @@ export const usePaymentCheckOut = () => {
   );
 
   const openHistory = () => {
-    // The list would show the person's own bills.
-    if (member_id && id !== undefined) navigation.navigate(PAYMENT_HISTORY.DETAILS, { invoice_id: id, member_id });
-    else navigation.navigate(PAYMENT_HISTORY.MAIN, { payEnd: true });
+    // Not above the page: a step back would lead there again. The list would show the person's own bills.
+    if (member_id && id !== undefined) navigation.backTo(PAYMENT_HISTORY.DETAILS, { invoice_id: id, member_id });
+    else navigation.backTo(PAYMENT_HISTORY.MAIN, { payEnd: true });
   };
 
   /** Resolves to whether the checkout has gone on. A failure is told. */

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { useStore } from 'react-redux';
-import { useLeave } from '@/screens/shared/StepScreen';
+import { useAppNavigation } from '@/utils/navigation';
 import type { Clinic, Doctor } from '@/services/types/appointment';
 import type { HospitalAccount, Id } from '@/services/types/core';
 import { useAppSelector } from '@/store';
@@ -84,7 +84,7 @@ const LEADING_TO: Record<StepAfterChoice, (opened: Booking) => Booking> = {
  */
 export const useTurnBack = (step: StepAfterChoice) => {
   const { read, begin } = useBooking();
-  const leave = useLeave();
+  const { goBack: leave } = useAppNavigation();
   const [opened] = useState(read);
   return () => {
     begin({ ...opened, ...LEADING_TO[step](opened) });

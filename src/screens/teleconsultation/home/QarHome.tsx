@@ -6,7 +6,6 @@ import { Images } from '@/components/Images';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { useLeave } from '@/screens/shared/StepScreen';
 import type { PlatformClinic, PlatformDoctor } from '@/services/types/teleconsultation';
 import { useAppNavigation } from '@/utils/navigation';
 import { ArrowBadge } from '../parts/WayCard';
@@ -123,7 +122,7 @@ const Clinics = ({ clinics }: { clinics: PlatformClinic[] }) => {
 /** The start of the telemedicine service. */
 const QarHome = () => {
   const home = useQarHome();
-  const leave = useLeave();
+  const { goBack: leave } = useAppNavigation();
   const { upcoming, platform, isPanelOpen, togglePanel, closePanel } = home;
   return (
     <View style={styles.page}>

@@ -4,7 +4,7 @@ import { Press } from '@/components/base/Press';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { useLeave } from '@/screens/shared/StepScreen';
+import { useAppNavigation } from '@/utils/navigation';
 
 export const BAR_HEIGHT = 84;
 const BUTTON = 70;
@@ -53,7 +53,7 @@ interface QarTabProps {
 
 /** The bar of the teleconsultation home. */
 export const QarTab = ({ sendHandlePress, visible }: QarTabProps) => {
-  const leave = useLeave();
+  const { goBack: leave } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>

@@ -10,22 +10,19 @@ export const usePromote = () => {
   const navigation = useAppNavigation();
   const { qarUserUuid, contractCompany } = useAppSelector(userState).qarUser;
 
-  const skip = () => navigation.reset(ROUTER_PATH.TAB_STACK);
-
   /** Home shows the promotion until this is stored. If that fails, the person sees it again, but is not kept here. */
   const confirm = async () => {
     await keychain
       .setItem(ENTRY.FIRST_TIME_LOGIN, 'true')
       .catch(() => console.warn('The promotion could not be marked as seen.'));
-    if (navigation.canGoBack()) navigation.goBack();
-    else skip();
+    navigation.goBack();
   };
 
   return {
     isLinked: !!qarUserUuid,
     hasCompany: contractCompany,
     connect: () => navigation.navigate('Consent'),
-    skip,
+    skip: () => navigation.reset(ROUTER_PATH.TAB_STACK),
     confirm,
   };
 };
