@@ -3,6 +3,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { front } from './front';
 import { type AppNavigation, navigationOf, useAppNavigation } from './navigation';
 
 const Root = createNativeStackNavigator();
@@ -44,7 +45,12 @@ const standing = () => ({
 
 const start = (initialRouteName: string) =>
   render(
-    <NavigationContainer ref={container} navigationInChildEnabled>
+    <NavigationContainer
+      ref={container}
+      navigationInChildEnabled
+      onReady={() => front.follow(() => (container.isReady() ? container.getRootState() : undefined))}
+      onStateChange={front.changed}
+    >
       <Root.Navigator initialRouteName={initialRouteName}>
         <Root.Screen name="StarterStack" component={Starter} />
         <Root.Screen name="TabStack" component={TabStack} />
@@ -78,4 +84,40 @@ it('stays within the sign-in for its own names, and resets the whole app from th
   expect(standing()).toEqual({ root: ['StarterStack'], front: 'InputLogin' });
   act(() => here.navigation?.reset('PreHome'));
   expect(standing()).toEqual({ root: ['PreHome'], front: 'PreHome' });
+});
+
+it('leads home from a screen that nothing lies beneath, and no further', () => {
+  start('AccountSetting');
+  expect(here.navigation?.canGoBack()).toBe(true);
+  act(() => here.navigation?.goBack());
+  expect(standing()).toEqual({ root: ['TabStack'], front: 'HomeStack' });
+  expect(outside.canGoBack()).toBe(false);
+});
+
+it.each(['StarterStack', 'PreHome'])('leads nobody past %s', (name) => {
+  start(name);
+  act(() => outside.goBack());
+  expect(standing().root).toEqual([name]);
+});
+
+it('reaches a tab also where no tabs lie beneath', () => {
+  start('AccountSetting');
+  act(() => here.navigation?.navigate('MyHealthStack'));
+  expect(standing()).toEqual({ root: ['TabStack'], front: 'MyHealthStack' });
+});
+
+it('opens a message above what the person is doing, and nothing that follows it closes that', () => {
+  start('TabStack');
+  act(() => outside.navigate('AccountSetting'));
+  act(() => outside.navigate('ChangePinCode'));
+  const before = ['TabStack', 'AccountSetting', 'ChangePinCode'];
+
+  act(() => outside.interrupt('AccountSetting' as never, { about: 1 } as never));
+  act(() => outside.interrupt('AccountSetting' as never, { about: 1 } as never));
+  expect(standing().root).toEqual([...before, 'AccountSetting']);
+  act(() => here.navigation?.navigate('ChangePinCode'));
+  expect(standing().root).toEqual([...before, 'AccountSetting', 'ChangePinCode']);
+  act(() => here.navigation?.backTo('AccountSetting'));
+  act(() => outside.goBack());
+  expect(standing()).toEqual({ root: before, front: 'ChangePinCode' });
 });

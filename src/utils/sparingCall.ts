@@ -15,6 +15,12 @@ const isCall = ({ name, state }: Place): boolean => name === 'ConfereceCall' || 
 /** Whether a doctor is talking with the person, also beneath another screen. */
 export const isInCall = (): boolean => !!front.root()?.routes.some(isCall);
 
+/** Whether the person looks at the doctor. */
+export const isAtCall = (): boolean => {
+  const shown = front.screen();
+  return !!shown && isCall(shown);
+};
+
 /** The parameters of what was opened above something else that the person was doing: they stay the same object. */
 const interruptions = new WeakSet<object>();
 
@@ -40,11 +46,17 @@ const aboveCall = (name: string, opened: Omit<Place, 'key'>[] = []): NavigationA
   return { ...CommonActions.reset({ index: routes.length - 1, routes }), target: root.key };
 };
 
+/** Where no tabs lie beneath, none of them can be reached. */
+const isLost = (name: string): boolean =>
+  name !== TAB_STACK && !!front.root()?.routes.every((place) => place.name !== TAB_STACK);
+const openTab = (screen: string): NavigationAction =>
+  CommonActions.reset({ index: 0, routes: [{ name: TAB_STACK, params: { screen } }] });
+
 /** The moves that could close something on their way. */
 export const sparing = {
   navigate: (name: string, params?: object): NavigationAction => {
     const usual = CommonActions.navigate(name, params, { pop: true });
-    if (HOME.includes(name)) return aboveCall(name) ?? usual;
+    if (HOME.includes(name)) return aboveCall(name) ?? (isLost(name) ? openTab(name) : usual);
     return isHeldBack(name) && !VISIT.includes(name) ? StackActions.push(name, params) : usual;
   },
 

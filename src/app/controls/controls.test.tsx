@@ -16,7 +16,11 @@ import { settings } from '@/utils/settings';
 import { HttpErrorControl } from './HttpErrorControl';
 import { NotificationControl } from './NotificationControl';
 
-const navigation = { interrupt: jest.fn(), navigate: jest.fn(), reset: jest.fn() } as unknown as jest.Mocked<AppNavigation>;
+const navigation = {
+  interrupt: jest.fn(),
+  navigate: jest.fn(),
+  reset: jest.fn(),
+} as unknown as jest.Mocked<AppNavigation>;
 
 const refuse = (url: string, status: number, error_code?: string, authKey?: string) =>
   Event.emit('NEW_HTTP_ERROR', {

@@ -52,11 +52,11 @@ const styles = StyleSheet.create({
 const QrCodeInviteCaregiver = () => {
   const { data, hospital } = useParams<'QrCodeInviteCaregiver'>();
   const { t, language } = useText();
-  const { navigate } = useAppNavigation();
+  const { backTo } = useAppNavigation();
   const card = useRef<View>(null);
   const savePicture = useSavePicture();
   const code = data?.code ?? '';
-  const close = () => navigate(ROUTER_PATH.MYPROFILE_STACK.MY_FAMILY.HOME);
+  const close = () => backTo(ROUTER_PATH.MYPROFILE_STACK.MY_FAMILY.HOME);
   return (
     <StepScreen
       title="myFamily.inviteCodeCaregiver"

@@ -29,7 +29,7 @@ export const useChooseHospitalFamily = () => {
     if (!consent?.success) return;
     navigate(HEALTH_CONSENT_CAREGIVERS, {
       consentFamilyData: consent.data,
-      onCancel: () => beneath.navigate(MY_FAMILY.HOME),
+      onCancel: () => beneath.backTo(MY_FAMILY.HOME),
       onConfirmConsent: () => beneath.navigate(MY_FAMILY.ADD_CAREGIVER, { selectHospital: chosen }),
     });
   };

@@ -63,7 +63,7 @@ const useResult = () => {
 
 export const useHealthAssessmentResults = () => {
   const { result, ...loading } = useResult();
-  const { goBack, navigate, pop } = useAppNavigation();
+  const { backTo, goBack, navigate, pop } = useAppNavigation();
   const hospital = useAppSelector(selectCurrentHospital);
   const { booking, begin, change } = useBooking();
   // The way back from the doctors takes the clinic out of the booking.
@@ -92,7 +92,7 @@ export const useHealthAssessmentResults = () => {
   return {
     ...loading,
     result,
-    leave: isBooking ? goBack : () => navigate(HOME_STACK.HEALTH_ASSESSMENT.MAIN),
+    leave: isBooking ? goBack : () => backTo(HOME_STACK.HEALTH_ASSESSMENT.MAIN),
     /** Within a booking the result leads on; before there is one, the way back must stay open. */
     canLeave: !isBooking || !result,
     handleStackToAppointment,

@@ -13,9 +13,9 @@ const RESULTS = {
 /** Tells whether the contact signs in from now on, or already does for somebody else. */
 const ResultConnectAccount = () => {
   const { result = 'success', fromVt2 = false } = useParams<'ResultConnectAccount'>();
-  const { navigate } = useAppNavigation();
+  const { backTo } = useAppNavigation();
   const goOn = () =>
-    navigate(ROUTER_PATH.MYPROFILE_STACK.ACCOUNT_SETTING.CONNECT_ACCOUNT, { refresh: 'true', fromVt2 });
+    backTo(ROUTER_PATH.MYPROFILE_STACK.ACCOUNT_SETTING.CONNECT_ACCOUNT, { refresh: 'true', fromVt2 });
   return (
     <ResultScreen footer={<Buttons.DefaultButton title="common.button.confirm" onPress={goOn} />}>
       <AndroidBackControl action={goOn} />

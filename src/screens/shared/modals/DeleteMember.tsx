@@ -48,7 +48,7 @@ export const DeleteMember = () => {
       ...(reply.success
         ? { title: texts.done, type: 'success' }
         : { title: texts.failed, subTitle: 'login.invalidPINSub', type: 'error' }),
-      onPress: () => navigation.navigate(HOME),
+      onPress: () => navigation.backTo(HOME),
     });
   };
 
