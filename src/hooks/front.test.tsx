@@ -12,10 +12,11 @@ import { Loading } from '@/components/modals/Loading';
 import type { SheetHandle } from '@/components/modals/sheetTypes';
 import { Window, WindowHost } from '@/components/modals/Window';
 import { store } from '@/store';
-import { resetAllModal } from '@/store/modal';
+import { modalResult, resetAllModal } from '@/store/modal';
 import { front } from '@/utils/front';
 import { type AppNavigation, useAppNavigation } from '@/utils/navigation';
 import { useLoadingModal } from './useLoadingModal';
+import { useWhenInFront } from './useWhenInFront';
 
 jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
 jest.mock('react-native-reanimated', () => jest.requireActual('react-native-reanimated/mock'));
@@ -25,14 +26,19 @@ const Stack = createNativeStackNavigator();
 const container = createNavigationContainerRef<Record<string, object | undefined>>();
 
 /** What each screen can do, by its name. */
-const at: Record<string, { navigation: AppNavigation; openLoading: () => () => void }> = {};
+const at: Record<
+  string,
+  { navigation: AppNavigation; openLoading: () => () => void; whenInFront: ReturnType<typeof useWhenInFront> }
+> = {};
+const closeVaccines = jest.fn();
 
 const screenNamed = (name: string, content?: ReactNode) => {
   const Screen = () => {
     const navigation = useAppNavigation();
     const openLoading = useLoadingModal();
+    const whenInFront = useWhenInFront();
     useEffect(() => {
-      at[name] = { navigation, openLoading };
+      at[name] = { navigation, openLoading, whenInFront };
     });
     return content;
   };
@@ -42,7 +48,7 @@ const screenNamed = (name: string, content?: ReactNode) => {
 const HomeStack = screenNamed('HomeStack');
 const AddVaccines = screenNamed(
   'AddVaccines',
-  <Window isOpen>
+  <Window isOpen onBack={closeVaccines}>
     <Text>vaccines</Text>
   </Window>,
 );
@@ -79,7 +85,10 @@ const open = (name: string) => act(() => container.navigate(name as never));
 const shown = () => container.getCurrentRoute()?.name;
 
 beforeAll(loadSheets);
-beforeEach(() => void store.dispatch(resetAllModal()));
+beforeEach(() => {
+  store.dispatch(resetAllModal());
+  closeVaccines.mockClear();
+});
 afterEach(() => front.follow(() => undefined));
 
 it('an answer that comes during a call leaves the call alone, and moves its own screen on afterwards', async () => {
@@ -129,6 +138,41 @@ it('a window goes aside for the call, and is there again when its screen returns
   expect(screen.queryByText('vaccines')).toBeNull();
   act(() => container.goBack());
   expect(screen.getByText('vaccines')).toBeVisible();
+});
+
+it('a window goes with the screen that it is placed in', async () => {
+  render(<App />);
+  await open('AddVaccines');
+  act(() => container.goBack());
+  expect(closeVaccines).toHaveBeenCalledTimes(1);
+});
+
+it('whoever has left for good is told how it ended, after the call', async () => {
+  render(<App />);
+  await open('AddVaccines');
+  const { whenInFront } = at.AddVaccines;
+  const run = jest.fn();
+  await open('ConfereceCall');
+  act(() => whenInFront(run, { type: 'success', title: 'booked' }));
+  const told = () => modalResult(store.getState());
+
+  act(() => container.reset({ routes: [{ name: 'HomeStack' }, { name: 'ConfereceCall' }] }));
+  expect(told().isOpen).toBe(false);
+  act(() => container.goBack());
+  expect(told()).toEqual({ isOpen: true, type: 'success', title: 'booked' });
+  expect(run).not.toHaveBeenCalled();
+});
+
+it('whoever comes back finds it there, and is told nothing twice', async () => {
+  render(<App />);
+  await open('AddVaccines');
+  await open('ConfereceCall');
+  const run = jest.fn();
+  act(() => at.AddVaccines.whenInFront(run, { type: 'success', title: 'booked' }));
+  act(() => container.goBack());
+  act(() => container.goBack());
+  expect(run).toHaveBeenCalledTimes(1);
+  expect(modalResult(store.getState()).isOpen).toBe(false);
 });
 
 it('a window of the whole app belongs to the screen that opened it, and closes when that one is left', async () => {

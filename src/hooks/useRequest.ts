@@ -6,6 +6,7 @@ import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
 import { type LoadingOptions, useLoadingModal } from './useLoadingModal';
 import { settle } from './settle';
+import { type Outcome, useWhenInFront } from './useWhenInFront';
 
 export interface RequestOptions {
   /** Titles of the failure by the server's `error_code`, where it has one of its own. */
@@ -17,6 +18,8 @@ export interface RequestOptions {
   unsure?: string;
   /** The screen tells the failure itself, but not what is `unsure`. */
   silent?: boolean;
+  /** What has been done, for whoever has left the screen for good before that could show it. */
+  done?: Pick<Outcome, 'title' | 'des'>;
 }
 
 /**
@@ -28,13 +31,14 @@ export interface RequestOptions {
 export const useRequest = (options?: LoadingOptions) => {
   const dispatch = useAppDispatch();
   const openLoading = useLoadingModal(options);
+  const whenInFront = useWhenInFront();
   /** The session whose request runs: one that a sign-out has cut off never ends. */
   const running = useRef<object>(undefined);
 
   return useCallback(
     async <Result extends { success: boolean }>(
       call: () => Promise<Result>,
-      { errors, title, description, silent, unsure }: RequestOptions = {},
+      { errors, title, description, silent, unsure, done }: RequestOptions = {},
     ): Promise<Result | ApiFailure | undefined> => {
       const session = presentSession();
       if (running.current === session) return undefined;
@@ -45,7 +49,10 @@ export const useRequest = (options?: LoadingOptions) => {
       if (running.current === session) running.current = undefined;
       lift();
 
-      if (result.success) return result;
+      if (result.success) {
+        if (done) whenInFront(() => undefined, { type: 'success', ...done });
+        return result;
+      }
       const failure = result as ApiFailure;
       const known = errors?.[failure.data?.error_code ?? ''];
       if (failure.isUnknown && !known && (unsure || !silent)) {
@@ -57,6 +64,6 @@ export const useRequest = (options?: LoadingOptions) => {
       if (!silent) dispatch(tellFailure({ title: known ?? ofRefusal, description }));
       return result;
     },
-    [dispatch, openLoading],
+    [dispatch, openLoading, whenInFront],
   );
 };

@@ -1,6 +1,6 @@
 import { STYLES } from '@/constants/styles';
 import { useRequest } from '@/hooks/useRequest';
-import { useWhenInFront } from '@/hooks/useWhenInFront';
+import { type Outcome, useWhenInFront } from '@/hooks/useWhenInFront';
 import { bookingPatient, clinicOf, useChangedAppointment } from '@/screens/shared/appointments/booking';
 import { doOnce, isThere } from '@/services/doOnce';
 import { isUnclear } from '@/services/isRefusal';
@@ -55,27 +55,22 @@ export const useMovedAppointment = (member_id?: Id) => {
       Event.emit('GET_SMARTNAVIGATE');
     }
 
-    whenInFront(() => {
-      if (reply.success || isUnsure) Event.emit('UPDATE_APPOINTMENT_ID', id);
-      leave();
-      if (reply.success) {
-        dispatch(
-          setModalResult({ isOpen: true, type: 'success', title: `${TEXTS}.success`, des: `${TEXTS}.descSuccess` }),
-        );
-        return;
-      }
-      dispatch(
-        setModalResult({
-          isOpen: true,
+    const outcome: Outcome = reply.success
+      ? { type: 'success', title: `${TEXTS}.success`, des: `${TEXTS}.descSuccess` }
+      : {
           type: 'fail',
           title: `${TEXTS}.${isUnsure ? 'unsure' : 'fail'}`,
           des: isUnsure ? `${TEXTS}.descUnsure` : renderError(reply.data?.error_code, true),
           buttonSection: true,
-          buttonConfirmText: isUnsure ? 'common.button.ok2' : 'appointment.chooseDateTimeAgain',
+          buttonConfirmText: 'common.button.ok2',
           customStyleTitle: { color: STYLES.RED.DELETE },
-        }),
-      );
-    });
+        };
+    whenInFront(() => {
+      if (reply.success || isUnsure) Event.emit('UPDATE_APPOINTMENT_ID', id);
+      leave();
+      const again = !reply.success && !isUnsure && { buttonConfirmText: 'appointment.chooseDateTimeAgain' };
+      dispatch(setModalResult({ isOpen: true, ...outcome, ...again }));
+    }, outcome);
   };
 
   return {

@@ -1,6 +1,6 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
-import { useWhenInFront } from '@/hooks/useWhenInFront';
+import { type Outcome, useWhenInFront } from '@/hooks/useWhenInFront';
 import { useBooking, useTurnBack } from '@/screens/shared/appointments/booking';
 import { isUnclear } from '@/services/isRefusal';
 import type { TimeSlot } from '@/services/types/appointment';
@@ -16,6 +16,21 @@ import { placeBooking } from './placeBooking';
 const { APPOINTMENT_STACK, TAB_STACK } = ROUTER_PATH;
 const TEXTS = 'appointment.createAppointment.status';
 
+const outcomeOf = (reply: Awaited<ReturnType<typeof placeBooking>>): Outcome => {
+  if (reply.success) {
+    const [title, des] = reply.data.isEarlier ? ['earlier', 'descEarlier'] : ['success', 'descSuccess'];
+    return { type: 'success', title: `${TEXTS}.${title}`, des: `${TEXTS}.${des}` };
+  }
+  const isUnsure = isUnclear(reply);
+  return {
+    type: 'fail',
+    title: `${TEXTS}.${isUnsure ? 'unsure' : 'fail'}`,
+    des: isUnsure ? `${TEXTS}.descUnsure` : renderError(reply.data?.error_code, false),
+    buttonSection: true,
+    buttonConfirmText: 'common.button.ok2',
+  };
+};
+
 /** Books what has been chosen. */
 export const useNewAppointment = () => {
   const record = useBooking();
@@ -25,43 +40,28 @@ export const useNewAppointment = () => {
   const whenInFront = useWhenInFront();
   const goBack = useTurnBack('AppointmentStep8');
 
-  const tellSuccess = (title: string, des: string) =>
-    dispatch(setModalResult({ isOpen: true, type: 'success', title: `${TEXTS}.${title}`, des: `${TEXTS}.${des}` }));
-
   const handleCreateAppointment = async (date: string, slot: TimeSlot) => {
     const booking = record.read();
     const { selectMember } = booking;
     const reply = await request(() => placeBooking(booking, date, slot), { silent: true });
     if (!reply) return;
     settings.appointment_to_assessment = false;
-    const isUnsure = isUnclear(reply);
-    if (reply.success || isUnsure) {
+    if (reply.success || isUnclear(reply)) {
       dispatch(setIsForceAppointment(true));
       Event.emit('GET_SMARTNAVIGATE');
     }
 
+    const outcome = outcomeOf(reply);
+    const tell = () => dispatch(setModalResult({ isOpen: true, ...outcome }));
     whenInFront(() => {
-      if (!reply.success) {
-        dispatch(
-          setModalResult({
-            isOpen: true,
-            type: 'fail',
-            title: `${TEXTS}.${isUnsure ? 'unsure' : 'fail'}`,
-            des: isUnsure ? `${TEXTS}.descUnsure` : renderError(reply.data?.error_code, false),
-            buttonSection: true,
-            buttonConfirmText: 'common.button.ok2',
-          }),
-        );
-        return;
-      }
+      if (!reply.success) return void tell();
       const { appointment, isEarlier } = reply.data;
       const id = appointment?.id ?? appointment?.appointment_id;
       record.begin(initialSteps);
       if (!appointment || !id) {
         // Booked, but nobody says under which id.
         navigation.reset(TAB_STACK);
-        tellSuccess('success', 'descSuccess');
-        return;
+        return void tell();
       }
       dispatch(setCurrentAppointment(appointment));
       navigation.reset(APPOINTMENT_STACK.YOUR_APPOINTMENT, {
@@ -74,8 +74,8 @@ export const useNewAppointment = () => {
           detailsMember: selectMember,
         }),
       });
-      if (isEarlier) tellSuccess('earlier', 'descEarlier');
-    });
+      if (isEarlier) tell();
+    }, outcome);
   };
 
   return {

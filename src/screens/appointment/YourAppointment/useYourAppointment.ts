@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components/modals/sheetTypes';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
+import { type Outcome, useWhenInFront } from '@/hooks/useWhenInFront';
 import { useText } from '@/lang';
 import { showAlert } from '@/platform/alert';
 import { deviceCalendar } from '@/platform/calendar';
@@ -60,6 +61,7 @@ export const useYourAppointment = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
+  const whenInFront = useWhenInFront();
   const { language } = useText();
   const cancelSheet = useRef<SheetHandle>(null);
   const [cancelReasons, setCancelReasons] = useState<CancelReason[]>([]);
@@ -127,21 +129,21 @@ export const useYourAppointment = () => {
     if (!reply) return;
     listsAreStale();
     cancelSheet.current?.close();
-    leave();
     const texts = 'appointment.cancelThisAppointment.status';
     const [title, des] = reply.success
       ? ['success', 'descSuccess']
       : isUnclear(reply)
         ? ['unsure', 'descUnsure']
         : ['fail', 'descFail'];
-    dispatch(
-      setModalResult({
-        isOpen: true,
-        type: reply.success ? 'success' : 'fail',
-        title: `${texts}.${title}`,
-        des: `${texts}.${des}`,
-      }),
-    );
+    const outcome: Outcome = {
+      type: reply.success ? 'success' : 'fail',
+      title: `${texts}.${title}`,
+      des: `${texts}.${des}`,
+    };
+    whenInFront(() => {
+      leave();
+      dispatch(setModalResult({ isOpen: true, ...outcome }));
+    }, outcome);
   };
 
   const handleEdit = () => {

@@ -28,6 +28,7 @@ export const useAddCaregiver = () => {
         title: 'myFamily.failToCreate',
         errors: { '031_MAX_ACCEPTED_PENDING_GIVER': 'myFamily.maxCreateInvite' },
         unsure: 'app.unsure.invited',
+        done: { title: 'app.done.invited' },
       },
     );
     if (reply?.success) navigate(QR_CODE_INVITE_CAREGIVER, { data: reply.data, hospital });

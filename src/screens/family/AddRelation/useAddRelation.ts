@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoad } from '@/hooks/useLoad';
 import { useRequest } from '@/hooks/useRequest';
+import { useWhenInFront } from '@/hooks/useWhenInFront';
 import { doOnce, isThere } from '@/services/doOnce';
 import { familyService } from '@/services/familyService';
 import type { ApiFailure, ApiResult } from '@/services/types/core';
@@ -57,6 +58,7 @@ export const useAddRelation = () => {
   const { goBack, navigate } = useAppNavigation();
   const beneath = useAppNavigation({ fromBeneath: true });
   const request = useRequest();
+  const whenInFront = useWhenInFront();
   const { data, hasFailed, reload } = useLoad(familyService.GET_RELATION_TYPES, [], { covers: true });
   const [type, setType] = useState(selectRelation?.type);
   const [text, setText] = useState(selectRelation?.relationOther ?? '');
@@ -79,7 +81,12 @@ export const useAddRelation = () => {
     if (!reply.success) {
       void setTrackingEventGA('family_created_my_member', { status: 'failed', error_code: outcome.errorCode });
     }
-    navigate(SCAN_ERROR, { ...outcome, onPress: () => beneath.navigate(HOME) });
+    const { title, subTitle: des } = outcome;
+    whenInFront(() => navigate(SCAN_ERROR, { ...outcome, onPress: () => beneath.backTo(HOME) }), {
+      type: reply.success ? 'success' : 'fail',
+      title,
+      des,
+    });
   };
 
   const confirm = () => {

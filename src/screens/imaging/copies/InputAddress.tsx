@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Buttons } from '@/components/Buttons';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { Pair, SheetBody, SheetText, SheetTitle } from '@/components/modals/Notice';
@@ -18,9 +18,6 @@ const ConfirmRequest = ({ onConfirm }: { onConfirm: () => unknown }) => {
   const dispatch = useAppDispatch();
   const { sheetRef, onChange } = useFlagSheet(modalCDRequest, closeModalCDRequest);
   const close = () => void dispatch(closeModalCDRequest());
-
-  // Who leaves while the question stands must not meet it again at the next request.
-  useEffect(() => () => void dispatch(closeModalCDRequest()), [dispatch]);
 
   return (
     <BottomSheet sheetRef={sheetRef} snapPoints={['25%']} onChange={onChange}>

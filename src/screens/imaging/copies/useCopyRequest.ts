@@ -3,9 +3,10 @@ import { ImageResultsService } from '@/services/ImageResultsService';
 import type { ImageRequestBody } from '@/services/types/health';
 import { type CopySteps, useImageSteps } from '../imageSteps';
 
-const FAILURES = {
+const OPTIONS = {
   errors: { REQUEST_BEING_PROCESSED: 'common.error.request_being_processed' },
   description: '',
+  done: { title: 'myhealth.cdRequest.sentRequest' },
   unsure: 'app.unsure.sent',
 };
 
@@ -18,7 +19,7 @@ export const useCopyRequest = () => {
     const patientId = hospital?.patient?.id;
     const reply = await request(
       async () => (patientId ? ImageResultsService.POST_REQUEST_CD(patientId, body) : { success: false as const }),
-      FAILURES,
+      OPTIONS,
     );
     return !!reply?.success;
   };

@@ -3,9 +3,10 @@ import { storage } from '@/platform/storage';
 import { paymentService } from '@/services/paymentService';
 import type { Payment, PaymentOption } from '@/services/types/payment';
 import { store } from '@/store';
-import { modalError, setModalErrorText } from '@/store/modal';
+import { modalError, modalResult, resetAllModal } from '@/store/modal';
 import { setPayment } from '@/store/payment';
 import { blur, focus, moves, renderScreenHook } from '@/testing/screen';
+import { front } from '@/utils/front';
 import { usePaymentCheckOut } from './usePaymentCheckOut';
 
 const check = jest.spyOn(paymentService, 'CHECK_INVIOCE_READY_TO_PAY_BY_ID');
@@ -43,7 +44,7 @@ beforeEach(async () => {
   create.mockResolvedValue(payment());
   status.mockResolvedValue(payment());
   store.dispatch(setPayment({ step_1: { id: 7, total_from_amt: 1000, total_net_amt: 950 }, step_2: false }));
-  store.dispatch(setModalErrorText({ isOpen: false, title: '', description: '' }));
+  store.dispatch(resetAllModal());
 });
 afterEach(() => jest.useRealTimers());
 
@@ -166,6 +167,22 @@ it('moves nobody who reads something else meanwhile', async () => {
   expect(results()).toEqual([]);
   await focus();
   expect(results()).toEqual([expect.objectContaining({ is_success: 'true' })]);
+});
+
+it.each([
+  ['a saved code', options.qr, { paid_at: '2026-03-05T10:00:00Z' }, 'payment.success'],
+  ['a code that has run out', options.qr, { is_active: false }, ''],
+  ['a card that the bank refuses', options.form, { is_active: false }, 'payment.fail'],
+])('tells whoever has left for good what has become of %s', async (_case, option, fields, title) => {
+  const { result, unmount, order } = await checkOut(option);
+  await order();
+  if (option === options.form) await act(async () => void (await result.current.handelCreatePayment(card)));
+  front.follow(() => ({ routes: [{ key: 'tabs', name: 'TabStack' }] }));
+  unmount();
+  status.mockResolvedValue(payment(fields));
+  await pass(6000);
+  expect(modalResult(store.getState()).title).toBe(title);
+  front.follow(() => undefined);
 });
 
 it.each([

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { methodOf } from '@/constants/paymentMethods';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
@@ -13,8 +13,9 @@ import { useAppNavigation } from '@/utils/navigation';
 import { readMessage } from './bankBridge';
 import { beginPayment, openCardPage } from './beginPayment';
 import { begunPayments } from './begunPayments';
-import { checkOut, type CheckOutEvent, START, UNKNOWN } from './checkOut';
+import { type CheckOutEvent, UNKNOWN } from './checkOut';
 import type { CardRecord } from './paymentBody';
+import { CHARGE_MS, useCheckOut } from './useCheckOut';
 import { useExpiredTokenChecker } from './useExpiredTokenChecker';
 import { usePaymentOptions } from './usePaymentOptions';
 
@@ -22,19 +23,6 @@ const { PAYMENT_HISTORY } = ROUTER_PATH.MYPROFILE_STACK;
 
 /** After the last page the payment's own record is asked first; it tells more than the invoice. */
 const LAST_PAGE_MS = 5000;
-/** A bank that charges a card without a page takes seconds. */
-const CHARGE_MS = 60_000;
-
-/** The checkout's one state. What it is stands fast at once: two messages of a page may come before the next drawing. */
-const useCheckOut = () => {
-  const [state, setState] = useState(START);
-  const latest = useRef(state);
-  const send = useCallback((event: CheckOutEvent) => {
-    latest.current = checkOut(latest.current, event);
-    setState(latest.current);
-  }, []);
-  return { state, latest, send };
-};
 
 export const usePaymentCheckOut = () => {
   // The bill stays the one with which the screen was opened.
@@ -47,7 +35,7 @@ export const usePaymentCheckOut = () => {
   const request = useRequest();
   const list = usePaymentOptions(step_1 ? step_1.account_key : undefined);
 
-  const { state, latest, send } = useCheckOut();
+  const { state, latest, send, goOnAlone } = useCheckOut(id);
   const { step, option, page, payment, payments, outcome } = state;
   const method = option?.key;
   const way = methodOf(method)?.way;
@@ -90,6 +78,7 @@ export const usePaymentCheckOut = () => {
     const reply = await request(begin);
     if (!reply?.success) return false;
     send(reply.data);
+    goOnAlone();
     return true;
   };
 

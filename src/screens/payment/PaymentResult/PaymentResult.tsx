@@ -11,7 +11,7 @@ import type { Invoice } from '@/services/types/payment';
 import { textOf } from '@/utils/textOf';
 import { displayKey, moneyToPay, renderColor, statusText } from '../invoice';
 import type { PaymentParams } from '../params';
-import type { Outcome } from './outcome';
+import { PAYMENT_TEXTS, type Texts } from './outcome';
 import { usePaymentResult } from './usePaymentResult';
 
 const { BLUE, FAMILY, GRAY, ORANGE, SIZE, WHITE } = STYLES;
@@ -24,15 +24,6 @@ const styles = StyleSheet.create({
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   value: { flexShrink: 1 },
 });
-
-type Texts = [title: string, description: string];
-
-const PAYMENT_TEXTS: Record<Exclude<Outcome, 'unknown' | 'cancelled'>, Texts> = {
-  paid: ['payment.success', 'payment.thankYouForTrust'],
-  'without receipt': ['payment.success', 'payment.receipt_cancelled'],
-  expired: ['payment.fail', 'payment.tryAgain'],
-  failed: ['payment.fail', 'payment.tryAgainPay'],
-};
 
 const receiptTexts = ({ is_success, error_code }: PaymentParams['PaymentResults'], isEtax: boolean): Texts => {
   if (is_success === 'true') {
@@ -93,7 +84,6 @@ const PaymentResult = () => {
   const isGood = isPayment ? outcome === 'paid' || outcome === 'without receipt' : params.is_success === 'true';
   let texts: Texts;
   if (!isPayment) texts = receiptTexts(params, isEtax);
-  else if (outcome === 'unknown') texts = ['app.payment.unknown', 'app.payment.doNotRepeat'];
   else if (outcome === 'cancelled') {
     texts = [textOf(invoice?.payment_status, 'name', language) || 'payment.fail', 'payment.receipt_cancelled'];
   } else texts = PAYMENT_TEXTS[outcome];

@@ -20,5 +20,16 @@ export const outcomeOf = (
   return invoice?.payment_status?.key === 'payment_failed' ? 'failed' : 'unknown';
 };
 
+export type Texts = [title: string, description: string];
+
+/** The bill itself says why it has been cancelled. */
+export const PAYMENT_TEXTS: Record<Exclude<Outcome, 'cancelled'>, Texts> = {
+  paid: ['payment.success', 'payment.thankYouForTrust'],
+  'without receipt': ['payment.success', 'payment.receipt_cancelled'],
+  expired: ['payment.fail', 'payment.tryAgain'],
+  failed: ['payment.fail', 'payment.tryAgainPay'],
+  unknown: ['app.payment.unknown', 'app.payment.doNotRepeat'],
+};
+
 /** Another look at the invoice would tell no more. */
 export const isSettled = (outcome: Outcome): boolean => outcome !== 'unknown' && outcome !== 'without receipt';

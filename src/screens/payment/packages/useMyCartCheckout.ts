@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
+import { useWhenInFront } from '@/hooks/useWhenInFront';
 import { translate } from '@/lang';
 import type { PackageOrder } from '@/services/types/package';
 import type { PaymentOption } from '@/services/types/payment';
@@ -18,6 +19,8 @@ const { PURCHASE_ORDER, RESULT_CHECKOUT } = ROUTER_PATH.HOME_STACK.PACKAGE;
 /** A page that never finishes loading, or that a browser lets no script into, says nothing. */
 const SILENT_PAGE_MS = 12_000;
 
+const ORDERED = { title: 'app.done.ordered', des: 'app.done.orderedDetail' };
+
 const NEEDS_EMAIL = ['PATIENT_INFORMATION_EMPTY', 'PATIENT_INFORMATION_IS_EMPTY'];
 
 export const useMyCartCheckout = () => {
@@ -26,6 +29,7 @@ export const useMyCartCheckout = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
+  const whenInFront = useWhenInFront();
   const options = usePaymentOptions();
 
   const [chosen, choose] = useState<PaymentOption>();
@@ -73,6 +77,7 @@ export const useMyCartCheckout = () => {
     const packages = rows.map(({ id, qty = 1 }) => ({ item_id: id, qty }));
     const reply = await request(() => placeOrder(buyer, { payment_option_key: chosen.key, packages }), {
       silent: true,
+      done: ORDERED,
     });
     if (!reply) return;
     if (!reply.success) return refuse(reply.data?.error_code);
@@ -100,13 +105,15 @@ export const useMyCartCheckout = () => {
       closePage();
       if (orderId === undefined) return;
       // Neither the cart nor the checkout may make a second order of it.
-      if (!itemSelected?.is_repay) navigation.pop(2);
-      navigation.navigate(PURCHASE_ORDER, {
-        nameTitle: 'historyPackage.orderSummary',
-        orderId,
-        patientId,
-        fromHistory: false,
-      });
+      whenInFront(() => {
+        if (!itemSelected?.is_repay) navigation.pop(2);
+        navigation.navigate(PURCHASE_ORDER, {
+          nameTitle: 'historyPackage.orderSummary',
+          orderId,
+          patientId,
+          fromHistory: false,
+        });
+      }, ORDERED);
     },
   };
 };

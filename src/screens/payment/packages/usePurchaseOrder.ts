@@ -117,6 +117,7 @@ export const usePurchaseOrder = () => {
       if (!isUnpaid(order)) return cancelSheet.close();
       const reply = await request(() => packageService.DELETE_CANCEL_ORDER_PACKAGE_BY_ID(patientId, orderId), {
         unsure: 'app.unsure.cancelled',
+        done: { title: 'app.done.orderCancelled' },
       });
       cancelSheet.close();
       // It may have been paid meanwhile.

@@ -1,5 +1,6 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
+import { useWhenInFront } from '@/hooks/useWhenInFront';
 import type { ReceiptBody } from '@/services/types/payment';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { postRequestReceiptByInvoiceID } from '@/store/loaders/postRequestReceiptByInvoiceID';
@@ -12,6 +13,7 @@ export const useReceiptRequest = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
+  const whenInFront = useWhenInFront();
 
   return async ({ type, ...fields }: Omit<ReceiptBody, 'member_id' | 'lang'>): Promise<void> => {
     if (!step_1) return;
@@ -27,10 +29,15 @@ export const useReceiptRequest = () => {
     });
     if (!reply) return;
     const error_code = 'message' in reply ? reply.message : undefined;
-    navigation.navigate(ROUTER_PATH.MYPROFILE_STACK.PAYMENT_HISTORY.RESULTS, {
-      is_success: reply.success ? 'true' : 'false',
-      is_pickUp: true,
-      ...(type === 'etax' && !!error_code && { error_code }),
+    const open = () =>
+      navigation.navigate(ROUTER_PATH.MYPROFILE_STACK.PAYMENT_HISTORY.RESULTS, {
+        is_success: reply.success ? 'true' : 'false',
+        is_pickUp: true,
+        ...(type === 'etax' && !!error_code && { error_code }),
+      });
+    whenInFront(open, {
+      type: reply.success ? 'success' : 'fail',
+      title: `payment.result.address.${reply.success ? 'success' : 'fail'}`,
     });
   };
 };

@@ -20,7 +20,10 @@ const ConfirmDisConnectAccount = () => {
   const { t } = useText();
 
   const disconnect = async () => {
-    const reply = await request(() => userService.DELETE_MY_LOGINS(type), { unsure: 'app.unsure.unlinked' });
+    const reply = await request(() => userService.DELETE_MY_LOGINS(type), {
+      unsure: 'app.unsure.unlinked',
+      done: { title: 'app.done.loginRemoved' },
+    });
     if (reply?.success) navigate(CONNECT_ACCOUNT, { refresh: 'false', fromVt2 });
   };
 

@@ -96,8 +96,12 @@ export const useAddressForm = ({ stack, data, is_add_address }: AddressFormProps
   const errorOf = (field: Field) => isTold && isMissing(field) && PROBLEMS[field];
   const change = (some: Partial<Entries>) => setEntries((before) => ({ ...before, ...some }));
 
-  const leaveAfter = async (call: () => Promise<{ success: boolean }>, unsure?: string) => {
-    const reply = await request(call, { unsure });
+  const leaveAfter = async (
+    call: () => Promise<{ success: boolean }>,
+    title = 'common.savedSuccessfully',
+    unsure?: string,
+  ) => {
+    const reply = await request(call, { unsure, done: { title } });
     if (reply?.success) navigation.goBack();
   };
 
@@ -150,7 +154,10 @@ export const useAddressForm = ({ stack, data, is_add_address }: AddressFormProps
     handleSubmitData,
     SubmitDelete: () => {
       dispatch(closeModalDeleteAddress());
-      return edited && leaveAfter(() => userService.DELETE_MY_ADDRESS(edited.id), 'app.unsure.deleted');
+      return (
+        edited &&
+        leaveAfter(() => userService.DELETE_MY_ADDRESS(edited.id), 'app.done.addressDeleted', 'app.unsure.deleted')
+      );
     },
   };
 };

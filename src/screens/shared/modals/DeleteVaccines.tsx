@@ -22,6 +22,7 @@ export const DeleteVaccines = ({ isOpen, onCloseModal, data }: DeleteVaccinesPro
   const remove = async () => {
     const reply = await request(() => VaccinesService.DELETE_VACCINE(data.patientId, data.historyId), {
       unsure: 'app.unsure.deleted',
+      done: { title: 'app.done.vaccineDeleted' },
     });
     if (!reply) return;
     onCloseModal();
