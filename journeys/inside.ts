@@ -115,14 +115,14 @@ export const becomeSignedIn = async (page: Page, sandbox: Sandbox): Promise<void
   );
 };
 
-/** Opens a screen by its route's name, above the tabs. */
-export const openScreen = async (page: Page, name: string, params?: object): Promise<void> => {
+/** Opens these screens by their routes' names, one above the other, and nothing else. */
+const open = async (page: Page, routes: { name: string; params?: object }[]): Promise<void> => {
   await install(page);
-  await page.evaluate(
-    ([route, values]) => {
-      const routes = [{ name: 'TabStack' }, ...(route === 'TabStack' ? [] : [{ name: route, params: values }])];
-      inside().navigation?.reset({ index: routes.length - 1, routes });
-    },
-    [name, params] as const,
-  );
+  await page.evaluate((all) => inside().navigation?.reset({ index: all.length - 1, routes: all }), routes);
 };
+
+export const openAlone = (page: Page, name: string): Promise<void> => open(page, [{ name, params: {} }]);
+
+/** Above the tabs. */
+export const openScreen = (page: Page, name: string, params?: object): Promise<void> =>
+  open(page, [{ name: 'TabStack' }, ...(name === 'TabStack' ? [] : [{ name, params }])]);

@@ -242,10 +242,12 @@ test.describe('a first PIN without a session', () => {
 test.describe('a version that may no longer run', () => {
   test.use({ scenario: 'update-needed' });
 
-  test('is stopped, though the server says so when the start has gone on without it', async ({ page, sandbox }) => {
-    sandbox.refuse({ path: '/user-api/config', delay: 7000 });
+  test('is stopped, though the server says so when somebody is in the app already', async ({ page, sandbox }) => {
+    sandbox.refuse({ path: '/user-api/config', delay: 13_000 });
     await page.goto('/');
     await shows(page, 'PinCode');
+    await typePin(page, '123456');
+    await expect(page.getByRole('tab', { name: 'หน้าหลัก' })).toBeVisible();
     await shows(page, 'ForceUpdate');
   });
 });

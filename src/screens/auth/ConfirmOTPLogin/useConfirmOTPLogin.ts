@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
+import { useWhenInFront } from '@/hooks/useWhenInFront';
 import { CODE_ERRORS, useOneTimeCode } from '@/screens/shared/forms';
 import { providerOf, sendRecordCode } from '@/screens/shared/forms/oneTimeCodes';
 import type { CodeProof } from '@/screens/shared/forms/useOneTimeCode';
@@ -52,6 +53,7 @@ export const useConfirmOTPLogin = () => {
   const toolkit = useNavigation();
   const navigation = useAppNavigation();
   const request = useRequest();
+  const whenInFront = useWhenInFront();
   const params = useParams<'ConfirmOTPLogin'>();
   const { type = 'phone', value = '', refCode, hospital, valueCidPass, valueEmailPhone, valueDob } = params;
   const [purpose] = useState(() => purposeOf(store.getState(), hospital));
@@ -64,7 +66,7 @@ export const useConfirmOTPLogin = () => {
       send: () => patientService.ADD_MY_PATIENT(proof),
       look: isThere(myPatients, ({ account }) => !!account && account.key === hospital?.key),
     });
-    if (linked.success && purpose === 'booking') await dispatch(bookFor(linked.data));
+    if (linked.success && purpose === 'booking') whenInFront(() => void dispatch(bookFor(linked.data)));
     return linked;
   };
 
@@ -79,8 +81,10 @@ export const useConfirmOTPLogin = () => {
       await rememberUser(user);
       const [terms] = await Promise.all([consentService.GET_CONSENTS('term'), dispatch(refreshHospitals(user))]);
       if (isTermAccepted(terms)) {
-        endHospitalLink(dispatch);
-        leaveLink(toolkit, [MYPROFILE_STACK.PROFILE_DETAILS]);
+        whenInFront(() => {
+          endHospitalLink(dispatch);
+          leaveLink(toolkit, [MYPROFILE_STACK.PROFILE_DETAILS]);
+        });
       } else navigation.navigate(AUTH_STACK.CONSENT, { inputEmailPhone: '', hospital });
       return { success: true };
     },
@@ -91,8 +95,10 @@ export const useConfirmOTPLogin = () => {
         dispatch(refreshHospitals(user)),
       ]);
       const isAnswered = marketing.success && !!marketing.data?.document?.consented_at;
-      settings.is_validate_appointment = false;
-      leaveLink(toolkit, [APPOINTMENT_STACK.STEP_5, ...(isAnswered ? [] : [MYPROFILE_STACK.MARKETING_POLICY])]);
+      whenInFront(() => {
+        settings.is_validate_appointment = false;
+        leaveLink(toolkit, [APPOINTMENT_STACK.STEP_5, ...(isAnswered ? [] : [MYPROFILE_STACK.MARKETING_POLICY])]);
+      });
       return { success: true };
     },
 

@@ -14,8 +14,7 @@ const RESULTS = {
 const ResultConnectAccount = () => {
   const { result = 'success', fromVt2 = false } = useParams<'ResultConnectAccount'>();
   const { backTo } = useAppNavigation();
-  const goOn = () =>
-    backTo(ROUTER_PATH.MYPROFILE_STACK.ACCOUNT_SETTING.CONNECT_ACCOUNT, { refresh: 'true', fromVt2 });
+  const goOn = () => backTo(ROUTER_PATH.MYPROFILE_STACK.ACCOUNT_SETTING.CONNECT_ACCOUNT, { refresh: 'true', fromVt2 });
   return (
     <ResultScreen footer={<Buttons.DefaultButton title="common.button.confirm" onPress={goOn} />}>
       <AndroidBackControl action={goOn} />

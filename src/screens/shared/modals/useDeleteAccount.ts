@@ -22,7 +22,8 @@ const isUserGone = (userId: Id) => async (): Promise<ApiResult<true | undefined>
 export const useDeleteAccount = () => {
   const request = useRequest();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+  // Whatever the person has opened meanwhile: the session is over.
+  const navigation = useAppNavigation({ fromBeneath: true });
 
   /** The reason may be a key: the hospitals read what the person has read. */
   return async (reason: string): Promise<void> => {
