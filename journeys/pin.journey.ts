@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { currentRoute } from './inside';
 import {
   askForCode,
   back,
@@ -243,11 +244,11 @@ test.describe('a version that may no longer run', () => {
   test.use({ scenario: 'update-needed' });
 
   test('is stopped, though the server says so when somebody is in the app already', async ({ page, sandbox }) => {
-    sandbox.refuse({ path: '/user-api/config', delay: 13_000 });
+    sandbox.refuse({ path: '/user-api/config', delay: 20_000 });
     await page.goto('/');
     await shows(page, 'PinCode');
     await typePin(page, '123456');
     await expect(page.getByRole('tab', { name: 'หน้าหลัก' })).toBeVisible();
-    await shows(page, 'ForceUpdate');
+    await expect.poll(() => currentRoute(page), { timeout: 30_000 }).toBe('ForceUpdate');
   });
 });

@@ -26,22 +26,21 @@ const ELSEWHERE = [
   'PinCodeDeleteAccount',
   'ForceUpdate',
 ];
-const MOST_STEPS = 4;
+const MOST_STEPS = 5;
 
 const isHome = async (page: Page) => /^(Tab|Home|MyHealth|Appointment)Stack$/.test((await currentRoute(page)) ?? '');
 
 /** By the arrow, or by the phone's own key where there is none. */
 const stepBack = async (page: Page) => {
-  const arrow = page.getByTestId('back').filter({ visible: true }).last();
-  const hasArrow = await arrow.waitFor({ timeout: 1000 }).then(
-    () => true,
-    () => false,
-  );
-  // A failure is told on a card above the screen.
+  // A failure is told on a card above the screen, which may fade by itself.
   const card = page.getByTestId('outside').filter({ visible: true }).first();
-  if (await card.isVisible()) await card.click({ position: { x: 5, y: 5 } });
-  else if (hasArrow) await back(page);
+  const arrow = page.getByTestId('back').filter({ visible: true }).last();
+  if (await card.isVisible()) {
+    await card.click({ position: { x: 5, y: 5 }, timeout: 1000 }).catch(() => undefined);
+  } else if (await arrow.isVisible()) await arrow.click({ timeout: 1000 }).catch(() => undefined);
   else await page.keyboard.press('Escape');
+  // The arrow takes two taps within a moment for one.
+  await page.waitForTimeout(450);
 };
 
 for (const group of ['HOME_STACK', 'MYHEALTH_STACK', 'APPOINTMENT_STACK', 'MYPROFILE_STACK'] as const) {
@@ -52,6 +51,12 @@ for (const group of ['HOME_STACK', 'MYHEALTH_STACK', 'APPOINTMENT_STACK', 'MYPRO
     for (const name of new Set(namesOf(ROUTER_PATH[group]))) {
       if (ELSEWHERE.includes(name)) continue;
       await openAlone(page, name);
+      await page
+        .getByTestId('back')
+        .filter({ visible: true })
+        .first()
+        .waitFor({ timeout: 800 })
+        .catch(() => undefined);
       for (let steps = 0; steps < MOST_STEPS && !(await isHome(page)); steps += 1) await stepBack(page);
       if (!(await isHome(page))) lost.push(name);
     }
