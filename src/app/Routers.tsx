@@ -18,6 +18,7 @@ import { front } from '@/utils/front';
 import { navigationOf } from '@/utils/navigation';
 import { GestureRoot } from '@/components/base/GestureRoot';
 import { loadSheets, SheetHost } from '@/components/modals/BottomSheet';
+import { Ground } from '@/components/modals/Ground';
 import { ModalsInside, ModalsOutside } from '@/screens/shared/modals/GlobalModals';
 import { NO_SWIPE, route, type RouteEntry } from '@/screens/shared/route';
 import { loadAhead } from './ahead';
@@ -120,12 +121,14 @@ export const Routers = () => {
               <NotificationControl />
               <MQttManage />
               <VisitManager />
-              <Stack.Navigator initialRouteName={ROUTER_PATH.STARTER} screenOptions={{ headerShown: false }}>
-                {rootRoutes.map((entry) => (
-                  <Stack.Screen key={entry.name} {...entry} />
-                ))}
-              </Stack.Navigator>
-              <ReturnToCall />
+              <Ground>
+                <Stack.Navigator initialRouteName={ROUTER_PATH.STARTER} screenOptions={{ headerShown: false }}>
+                  {rootRoutes.map((entry) => (
+                    <Stack.Screen key={entry.name} {...entry} />
+                  ))}
+                </Stack.Navigator>
+                <ReturnToCall />
+              </Ground>
               {hasWindows && <ModalsInside />}
             </NavigationContainer>
             <HttpErrorControl navigation={appNavigation} />

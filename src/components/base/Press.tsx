@@ -11,6 +11,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { rememberPressed } from './focus';
+
 export interface PressProps extends Omit<PressableProps, 'style' | 'hitSlop' | 'children'> {
   ref?: Ref<View>;
   style?: StyleProp<ViewStyle> | ((pressed: boolean) => StyleProp<ViewStyle>);
@@ -52,14 +54,29 @@ const spaceBar = ({ role = 'button', disabled, onPress }: PressProps): object | 
   };
 };
 
+/** A browser's screen reader says of a button that it is pressed, never that it is selected. */
+const chosenState = ({ role = 'button', 'aria-selected': isChosen }: PressProps): object | undefined =>
+  Platform.OS === 'web' && role === 'button' && isChosen !== undefined
+    ? { 'aria-pressed': isChosen, 'aria-selected': undefined }
+    : undefined;
+
 /** The pressable area of the kit: dims at once, answers the keyboard, and is a button to a screen reader. */
 export const Press = ({ style, dim = 0.85, reach, children, ...props }: PressProps) => {
+  const { onPress } = props;
   const widened = reach !== undefined && !props.disabled ? sides(reach) : undefined;
   return (
     <Pressable
       role="button"
       {...spaceBar(props)}
       {...props}
+      {...chosenState(props)}
+      onPress={
+        onPress &&
+        ((event) => {
+          rememberPressed(event?.currentTarget);
+          onPress(event);
+        })
+      }
       hitSlop={widened}
       style={({ pressed }) => [
         typeof style === 'function' ? style(pressed) : style,

@@ -23,6 +23,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { backButton } from '@/platform/backButton';
 import { createWatchers } from '@/utils/watchers';
+import { SHEETS, useCover } from './covers';
 import type { BottomSheetProps } from './sheetTypes';
 
 const HANDLE_HEIGHT = 24;
@@ -34,6 +35,8 @@ const styles = StyleSheet.create({
   indicator: { width: 40, backgroundColor: STYLES.GRAY.GAINSBORO_PASTEL },
   // Its heights stay as they are: it comes back as it was.
   aside: { opacity: 0 },
+  // It holds the focus only so that nothing beneath does: no frame need tell.
+  frame: { outlineWidth: 0 },
   content: { flexGrow: 1, ...STYLES.SHADOW_HEADER },
 });
 
@@ -65,25 +68,32 @@ interface SheetProps extends BottomSheetProps {
 
 /** A frame for the sheet and what it dims. The library draws it elsewhere, so it cannot take properties. */
 const createFrame = () => {
-  let isAside = false;
+  let state = { isAside: false, isClosing: false };
   const { watch, tell } = createWatchers();
   const Frame = ({ children }: { children?: ReactNode }) => {
-    const isHidden = useSyncExternalStore(watch, () => isAside);
+    const view = useRef<View>(null);
+    const { isAside, isClosing } = useSyncExternalStore(watch, () => state);
+    const isHidden = useCover(view, !isAside && !isClosing, SHEETS);
     return (
       <View
-        style={[StyleSheet.absoluteFill, isHidden && styles.aside]}
-        pointerEvents={isHidden ? 'none' : 'box-none'}
+        ref={view}
+        style={[StyleSheet.absoluteFill, styles.frame, isAside && styles.aside]}
+        pointerEvents={isAside ? 'none' : 'box-none'}
+        role="dialog"
+        tabIndex={-1}
+        aria-modal
+        accessibilityViewIsModal
         aria-hidden={isHidden}
       >
         {children}
       </View>
     );
   };
-  const putAside = (now: boolean) => {
-    isAside = now;
+  const put = (now: Partial<typeof state>) => {
+    state = { ...state, ...now };
     tell();
   };
-  return { Frame, putAside };
+  return { Frame, put };
 };
 
 export const Sheet = ({
@@ -104,7 +114,7 @@ export const Sheet = ({
   customStyle,
   children,
 }: SheetProps) => {
-  const [{ Frame, putAside }] = useState(createFrame);
+  const [{ Frame, put }] = useState(createFrame);
   const modal = useRef<BottomSheetModal>(null);
   const wanted = useRef(false);
   const closing = useRef(false);
@@ -137,13 +147,13 @@ export const Sheet = ({
   );
 
   useEffect(() => {
-    putAside(isAside);
+    put({ isAside });
     if (isAside) return undefined;
     return backButton.listen(() => {
       close();
       return false;
     });
-  }, [isAside, putAside, close]);
+  }, [isAside, put, close]);
 
   const tallest = window.height * TALLEST;
   const needed = Math.min(contentHeight + HANDLE_HEIGHT, tallest);
@@ -183,7 +193,8 @@ export const Sheet = ({
       handleComponent={Handle}
       handleIndicatorStyle={styles.indicator}
       backdropComponent={backdrop}
-      onAnimate={() => {
+      onAnimate={(_, to) => {
+        put({ isClosing: to === -1 });
         if (onItsWay.current) return;
         onItsWay.current = true;
         if (!wanted.current) modal.current?.dismiss();

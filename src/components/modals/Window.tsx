@@ -5,6 +5,7 @@ import { useText } from '@/lang';
 import { backButton } from '@/platform/backButton';
 import { InFront } from '@/hooks/useBackButton';
 import { useOpener } from '@/hooks/useOpener';
+import { useCover } from './covers';
 import { createLayers } from './layers';
 import { useNavigationBridge } from './useNavigationBridge';
 
@@ -54,14 +55,10 @@ interface ContentProps extends WindowProps {
 
 const Content = ({ isOpen, isAside, level = 'screen', style, children, onGone }: ContentProps) => {
   const view = useRef<View>(null);
+  const isHidden = useCover(view, isOpen && !isAside, LEVEL[level]);
   // A screen shows at once: what it covers may be what it guards.
   const [opacity] = useState(() => new Animated.Value(level === 'card' ? 0 : 1));
   const gone = useRef(onGone);
-
-  useEffect(() => {
-    // Else the enter key would press again what lies beneath.
-    if (Platform.OS === 'web') view.current?.focus();
-  }, []);
 
   useEffect(() => {
     const fade = Animated.timing(opacity, { toValue: isOpen ? 1 : 0, duration: FADE_MS, useNativeDriver: NATIVE });
@@ -74,9 +71,10 @@ const Content = ({ isOpen, isAside, level = 'screen', style, children, onGone }:
       ref={view}
       style={[styles.window, { zIndex: LEVEL[level] }, style, { opacity }, isAside && styles.aside]}
       pointerEvents={isOpen ? 'auto' : 'none'}
-      aria-hidden={!isOpen}
+      aria-hidden={isHidden}
       role={level === 'card' ? 'alert' : 'dialog'}
       tabIndex={-1}
+      aria-modal
       accessibilityViewIsModal
     >
       <InFront value={!isAside}>{children}</InFront>

@@ -32,7 +32,7 @@ const Cell = ({ image, label, control }: { image: ImageSourcePropType; label: st
       onPress={onPress}
       disabled={!onPress}
       aria-label={t(label)}
-      aria-pressed={isOff}
+      aria-selected={isOff}
       aria-busy={isChanging}
       style={styles.cell}
     >

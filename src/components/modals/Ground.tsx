@@ -1,0 +1,15 @@
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useGround } from './covers';
+
+const styles = StyleSheet.create({ ground: { flex: 1 } });
+
+/** The screens stand on it. While a sheet or a window is open, only that can be reached. */
+export const Ground = ({ children }: { children: ReactNode }) => {
+  const view = useRef<View>(null);
+  return (
+    <View ref={view} style={styles.ground} aria-hidden={useGround(view)}>
+      {children}
+    </View>
+  );
+};

@@ -1,0 +1,59 @@
+import { type RefObject, useId, useLayoutEffect, useSyncExternalStore } from 'react';
+import { Platform, type View } from 'react-native';
+import { createWatchers } from '@/utils/watchers';
+import { focusedView, giveFocus } from '../base/focus';
+
+interface Cover {
+  id: string;
+  level: number;
+}
+
+/** The screens lie below all of them. */
+export const SHEETS = 1;
+
+/** Sheets and windows in sight, in the order in which they have opened. */
+let covers: Cover[] = [];
+const { watch, tell } = createWatchers();
+
+const isBeneath = (id: string, level: number): boolean => {
+  const own = covers.findIndex((one) => one.id === id);
+  return covers.some((one, at) => one.level > level || (own >= 0 && one.level === level && at > own));
+};
+
+/** What is beneath can be reached by no screen reader, and in a browser by no keyboard. */
+const useUnreachable = (view: RefObject<View | null>, isHidden: boolean) => {
+  useLayoutEffect(() => {
+    if (Platform.OS === 'web') (view.current as unknown as HTMLElement).toggleAttribute('inert', isHidden);
+  }, [view, isHidden]);
+  return isHidden;
+};
+
+/** For the ground on which the screens stand. Tells whether anything lies over it. */
+export const useGround = (view: RefObject<View | null>): boolean =>
+  useUnreachable(
+    view,
+    useSyncExternalStore(watch, () => covers.length > 0),
+  );
+
+/**
+ * For a sheet or a window: takes the focus while it is open, and gives it back to where it was. Tells whether something
+ * else lies over it.
+ */
+export const useCover = (view: RefObject<View | null>, isOpen: boolean, level: number): boolean => {
+  const id = useId();
+  useLayoutEffect(() => {
+    if (!isOpen) return undefined;
+    const before = focusedView();
+    covers = [...covers, { id, level }];
+    tell();
+    giveFocus(view.current);
+    return () => {
+      covers = covers.filter((one) => one.id !== id);
+      tell();
+      // Once what lies beneath can be reached again.
+      setTimeout(giveFocus, 0, before);
+    };
+  }, [view, isOpen, id, level]);
+  const isCovered = useSyncExternalStore(watch, () => isBeneath(id, level));
+  return useUnreachable(view, !isOpen || isCovered);
+};
