@@ -57,7 +57,8 @@ export const Default = (props: ImageProps) => {
           setFailed(source);
           props.onError?.();
         }}
-        accessibilityLabel={props.accessibilityLabel}
+        // Without words it only adorns: nobody wants to hear the name of its file.
+        accessibilityLabel={props.accessibilityLabel ?? ''}
         testID={props.testID}
         style={StyleSheet.absoluteFill}
       />

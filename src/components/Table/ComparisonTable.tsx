@@ -39,7 +39,7 @@ export interface ComparisonRow {
   /** Shows how the values have changed over time. */
   onGraph?: () => void;
   /** One for each column. */
-  cells: ReactNode[];
+  cells: { content: ReactNode; /** What it says, in words. */ text: string }[];
 }
 
 export interface ComparisonTableProps {
@@ -123,12 +123,18 @@ export const ComparisonTable = ({ corner, columns, rows }: ComparisonTableProps)
             })}
           >
             <View style={styles.content}>
-              {rows.map(({ cells }, row) => (
+              {rows.map(({ name, cells }, row) => (
                 <View key={row} style={[styles.line, ground(row)]}>
-                  {cells.map((cell, at) => (
-                    <View key={at} style={[styles.cell, styles.column, heightOf(row)]}>
+                  {cells.map(({ content, text }, at) => (
+                    <View
+                      key={at}
+                      accessible
+                      role={Platform.OS === 'web' ? 'img' : undefined}
+                      aria-label={`${name}, ${columns[at]}: ${text}`}
+                      style={[styles.cell, styles.column, heightOf(row)]}
+                    >
                       <View style={styles.value} onLayout={measure(row)}>
-                        {cell}
+                        {content}
                       </View>
                     </View>
                   ))}

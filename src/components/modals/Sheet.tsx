@@ -1,6 +1,7 @@
 import {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
   BottomSheetHandle,
   type BottomSheetHandleProps,
   BottomSheetModal,
@@ -32,6 +33,7 @@ const TALLEST = 0.94;
 
 const styles = StyleSheet.create({
   sheet: { borderRadius: 20, overflow: 'hidden' },
+  background: { backgroundColor: STYLES.WHITE.WHITE },
   indicator: { width: 40, backgroundColor: STYLES.GRAY.GAINSBORO_PASTEL },
   // Its heights stay as they are: it comes back as it was.
   aside: { opacity: 0 },
@@ -53,6 +55,11 @@ const SILENT = { accessible: false, accessibilityRole: null, accessibilityLabel:
 
 /** A screen reader can't drag: it closes a sheet by what lies beside it. */
 const Handle = (props: BottomSheetHandleProps) => <BottomSheetHandle {...props} {...SILENT} accessibilityHint={null} />;
+
+/** The library's own calls itself a slider, in English. */
+const Background = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
+  <View style={[styles.background, style]} pointerEvents={pointerEvents} />
+);
 
 /** Lies over the whole window and lets every touch through that no sheet takes. */
 export const SheetLayer = ({ children }: { children: ReactNode }) => (
@@ -191,6 +198,7 @@ export const Sheet = ({
       keyboardBehavior={keyboardBehavior}
       style={[styles.sheet, style]}
       handleComponent={Handle}
+      backgroundComponent={Background}
       handleIndicatorStyle={styles.indicator}
       backdropComponent={backdrop}
       onAnimate={(_, to) => {

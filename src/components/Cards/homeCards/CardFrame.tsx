@@ -69,6 +69,8 @@ export const Column = ({ label, children }: { label?: string; children: ReactNod
 
 interface FrameProps {
   logo?: string | number | null;
+  /** The hospital, for whoever can't see its logo. */
+  hospital?: string;
   /** The number of the visit, or of the patient. */
   number: string;
   children: ReactNode;
@@ -76,11 +78,23 @@ interface FrameProps {
 }
 
 /** What all cards of open business share: whose hospital, which visit, and the next step at the bottom. */
-export const CardFrame = ({ logo, number, children, action }: FrameProps) => (
+export const CardFrame = ({ logo, hospital, number, children, action }: FrameProps) => (
   <View style={styles.card}>
-    <Image source={require('@/assets/images/mock/smartNavigationBG.png')} contentFit="fill" style={styles.ground} />
+    <Image
+      source={require('@/assets/images/mock/smartNavigationBG.png')}
+      contentFit="fill"
+      alt=""
+      style={styles.ground}
+    />
     <View style={styles.row}>
-      <Image source={logo} contentFit="contain" contentPosition="left" transition={150} style={styles.logo} />
+      <Image
+        source={logo}
+        contentFit="contain"
+        contentPosition="left"
+        transition={150}
+        alt={hospital ?? ''}
+        style={styles.logo}
+      />
       <Typography.Default
         title={number}
         size={SIZE.S20}

@@ -2,6 +2,8 @@ import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
 import { selectTheme } from '@/components/icons';
 import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
+import { textOf } from '@/utils/textOf';
 import { useMedicineReceived } from '@/hooks/useMedicineReceived';
 import type { Id } from '@/services/types/core';
 import type { SmartNavigation } from '@/services/types/home';
@@ -44,13 +46,19 @@ export const SmartNavigations = (props: SmartNavigationsProps) => {
   const { data, cardKey, status, hn, vn, onPress } = props;
   const isQueue = cardKey === 'doctor_queues';
   const { text, color } = statusOf(props);
+  const { language } = useText();
 
   const action = isQueue
     ? !!props.isReceiveMedicine && <MedicineButton invoiceId={props.invoiceId} />
     : !!onPress && <Buttons.DefaultButton title="smartNavigation.seeDetail" onPress={onPress} />;
 
   const card = (
-    <CardFrame logo={props.image_uri} number={vn ? `VN : ${vn}` : `HN : ${hn || '-'}`} action={action}>
+    <CardFrame
+      logo={props.image_uri}
+      hospital={textOf(data.account, 'shortname', language)}
+      number={vn ? `VN : ${vn}` : `HN : ${hn || '-'}`}
+      action={action}
+    >
       <Status kind={cardKey} status={status} text={text} color={color} />
       {isQueue && <QueueContent item={data} />}
       {cardKey === 'payments' && <InvoiceContent item={data} isMember={!!props.is_member} />}

@@ -6,11 +6,13 @@ import { ToggleSwitch } from '@/components/ToggleSwitch';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
 import { handleDisplayName } from '@/screens/shared/display';
 import { DozEdave } from '@/screens/shared/DozEdave';
 import { SelectCurrentHospital } from '@/screens/shared/hospitals/SelectCurrentHospital';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
+import { formatNum } from '@/utils/format';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { HotMenu } from './HotMenu';
@@ -56,6 +58,8 @@ const Greeting = ({ children }: { children: ReactNode }) => {
 export const HomeHeader = () => {
   const { isGuest, dozEdave } = useAppSelector(userState);
   const { navigate } = useAppNavigation();
+  const { t } = useText();
+  const point = (dozEdave && dozEdave.dozedave_member?.point) || 0;
   return (
     <Header.Home>
       <View style={styles.content}>
@@ -68,8 +72,11 @@ export const HomeHeader = () => {
             <SelectCurrentHospital enableText={false} />
           </View>
           {!isGuest && (
-            <Press onPress={() => navigate(ROUTER_PATH.BOTTOM_BAR.MYCOINS_STACK)}>
-              <DozEdave point={(dozEdave && dozEdave.dozedave_member?.point) || 0} />
+            <Press
+              onPress={() => navigate(ROUTER_PATH.BOTTOM_BAR.MYCOINS_STACK)}
+              aria-label={`${t('common.tabBottom.coins')} ${formatNum(point)}`}
+            >
+              <DozEdave point={point} />
             </Press>
           )}
         </View>

@@ -38,6 +38,7 @@ const Logo = ({ account }: { account?: Checkup['account'] }) => {
     <Images.Default
       src={textOf(account, 'image_uri', language) || account?.image_uri}
       srcError={NO_LOGO}
+      accessibilityLabel={textOf(account, 'nickname', language)}
       resizeMode="contain"
       width={60}
       height={44}

@@ -86,7 +86,16 @@ const ResultsLab = () => {
             name,
             note: range,
             onGraph,
-            cells: cells.map((value, at) => <Result key={at} value={value} hasRange={!range} />),
+            cells: cells.map((value) => ({
+              text: [
+                resultText(value?.result_value),
+                isOutside(value) && t('app.lab.outside'),
+                !range && value?.normal_result_value,
+              ]
+                .filter(Boolean)
+                .join(', '),
+              content: <Result value={value} hasRange={!range} />,
+            })),
           };
         })}
       />

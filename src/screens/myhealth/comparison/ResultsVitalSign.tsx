@@ -46,14 +46,10 @@ const ResultsVitalSign = () => {
           rows={vitalRows(metadata?.vital, language).map((row) => ({
             name: row.unit ? `${row.name} (${row.unit})` : row.name,
             onGraph: row.hasGraph ? () => openGraph(row) : undefined,
-            cells: checkups.map(({ vital }, at) => (
-              <Typography.Default
-                key={at}
-                title={vitalValue(vital, row.key)}
-                size={STYLES.SIZE.S21}
-                textAlign="center"
-              />
-            )),
+            cells: checkups.map(({ vital }) => {
+              const text = vitalValue(vital, row.key);
+              return { text, content: <Typography.Default title={text} size={STYLES.SIZE.S21} textAlign="center" /> };
+            }),
           }))}
         />
       ) : (

@@ -10,8 +10,22 @@ const styles = StyleSheet.create({
 /** The two brands that the app belongs to. */
 export const HospitalLogos = () => (
   <View style={styles.row}>
-    <Image source={require('@/assets/images/mock/sorvanaSignIn.png')} resizeMode="contain" style={styles.logo} />
+    <Image
+      source={require('@/assets/images/mock/sorvanaSignIn.png')}
+      aria-label="Sorvana"
+      role="img"
+      accessible
+      resizeMode="contain"
+      style={styles.logo}
+    />
     <View style={styles.line} />
-    <Image source={require('@/assets/images/mock/belmoraSignIn.png')} resizeMode="contain" style={styles.logo} />
+    <Image
+      source={require('@/assets/images/mock/belmoraSignIn.png')}
+      aria-label="Belmora"
+      role="img"
+      accessible
+      resizeMode="contain"
+      style={styles.logo}
+    />
   </View>
 );
