@@ -93,5 +93,5 @@ test('the right, a refused clinic and its questions, and the way home', async ({
     await back(page);
     await shows(page, route);
   }
-  await expect(page.getByRole('tab', { name: 'หน้าหลัก' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'หน้าหลัก', includeHidden: true })).toBeVisible();
 });

@@ -90,7 +90,7 @@ test('the next person on the phone is asked for a PIN of his own', async ({ page
 
   await askForCode(page, person(sandbox, 'parent').profile!.mobile_no!);
   await enterCode(page, '123456');
-  await expect(page.getByRole('tab', { name: 'หน้าหลัก' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'หน้าหลัก', includeHidden: true })).toBeVisible();
   await putAway(page);
   await openTab(page, TAB);
   await inView(page, 'กรุณากรอกรหัส PIN');

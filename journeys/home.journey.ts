@@ -127,7 +127,7 @@ test.describe('somebody without records', () => {
 
   test('is led to the first one', async ({ page }) => {
     await typePin(page);
-    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'Home', includeHidden: true })).toBeVisible();
     await putAway(page);
     await inView(page, 'James Whitfield');
     await press(page, 'Connect patient');

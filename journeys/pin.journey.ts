@@ -81,7 +81,7 @@ test('three wrong PINs end in the login, and the next person finds nothing of th
   next.profile!.preferred_language = 'en';
   await askForCode(page, next.profile!.mobile_no!);
   await enterCode(page, '123456');
-  await expect(page.getByRole('tab', { name: 'Home', exact: true })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home', exact: true, includeHidden: true })).toBeVisible();
   await expect(page.getByText(next.profile!.firstname!).first()).toBeVisible();
   await expect(page.getByText(first.profile!.firstname!)).toHaveCount(0);
   expect((await kept(page)).open).not.toContain(first.uuid);

@@ -89,7 +89,7 @@ test('an expired session raises one alert and ends at the sign-in, with nothing 
 
   await askForCode(page, person(sandbox, 'adult').profile!.mobile_no!);
   await enterCode(page, '123456');
-  await expect(page.getByRole('tab', { name: 'หน้าหลัก' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'หน้าหลัก', includeHidden: true })).toBeVisible();
   await expect(expired(page)).toHaveCount(0);
 });
 

@@ -30,9 +30,9 @@ export const putAway = async (page: Page) => {
   await page.waitForTimeout(1000);
 };
 
-/** The news of the day lies over the tabs. */
+/** The news of the day lies over the tabs, which nobody can reach as long. */
 export const enter = async (page: Page) => {
-  await expect(page.getByRole('tab', { name: 'หน้าหลัก' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'หน้าหลัก', includeHidden: true })).toBeVisible();
   await putAway(page);
 };
 

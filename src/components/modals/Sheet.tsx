@@ -75,17 +75,17 @@ interface SheetProps extends BottomSheetProps {
 
 /** A frame for the sheet and what it dims. The library draws it elsewhere, so it cannot take properties. */
 const createFrame = () => {
-  let state = { isAside: false, isClosing: false };
+  let isAside = false;
   const { watch, tell } = createWatchers();
   const Frame = ({ children }: { children?: ReactNode }) => {
     const view = useRef<View>(null);
-    const { isAside, isClosing } = useSyncExternalStore(watch, () => state);
-    const isHidden = useCover(view, !isAside && !isClosing, SHEETS);
+    const isAsideNow = useSyncExternalStore(watch, () => isAside);
+    const isHidden = useCover(view, !isAsideNow, SHEETS);
     return (
       <View
         ref={view}
-        style={[StyleSheet.absoluteFill, styles.frame, isAside && styles.aside]}
-        pointerEvents={isAside ? 'none' : 'box-none'}
+        style={[StyleSheet.absoluteFill, styles.frame, isAsideNow && styles.aside]}
+        pointerEvents={isAsideNow ? 'none' : 'box-none'}
         role="dialog"
         tabIndex={-1}
         aria-modal
@@ -96,11 +96,11 @@ const createFrame = () => {
       </View>
     );
   };
-  const put = (now: Partial<typeof state>) => {
-    state = { ...state, ...now };
+  const putAside = (now: boolean) => {
+    isAside = now;
     tell();
   };
-  return { Frame, put };
+  return { Frame, putAside };
 };
 
 export const Sheet = ({
@@ -121,7 +121,7 @@ export const Sheet = ({
   customStyle,
   children,
 }: SheetProps) => {
-  const [{ Frame, put }] = useState(createFrame);
+  const [{ Frame, putAside }] = useState(createFrame);
   const modal = useRef<BottomSheetModal>(null);
   const wanted = useRef(false);
   const closing = useRef(false);
@@ -154,13 +154,13 @@ export const Sheet = ({
   );
 
   useEffect(() => {
-    put({ isAside });
+    putAside(isAside);
     if (isAside) return undefined;
     return backButton.listen(() => {
       close();
       return false;
     });
-  }, [isAside, put, close]);
+  }, [isAside, putAside, close]);
 
   const tallest = window.height * TALLEST;
   const needed = Math.min(contentHeight + HANDLE_HEIGHT, tallest);
@@ -201,8 +201,7 @@ export const Sheet = ({
       backgroundComponent={Background}
       handleIndicatorStyle={styles.indicator}
       backdropComponent={backdrop}
-      onAnimate={(_, to) => {
-        put({ isClosing: to === -1 });
+      onAnimate={() => {
         if (onItsWay.current) return;
         onItsWay.current = true;
         if (!wanted.current) modal.current?.dismiss();
