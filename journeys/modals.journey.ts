@@ -101,6 +101,29 @@ test.describe('on any screen', () => {
     await expect(call).toBeInViewport({ ratio: 1 });
   });
 
+  test('a keyboard and a screen reader reach an open sheet and nothing else, and are back afterwards', async ({
+    page,
+    sandbox,
+  }) => {
+    await start(page, sandbox);
+    await openScreen(page, 'Allergy');
+    const opener = page.getByRole('button', { name: 'คำแนะนำ' });
+    await opener.focus();
+    await page.keyboard.press('Enter');
+    await expect(page.getByRole('dialog')).toBeFocused();
+    await expect(opener).toHaveCount(0);
+    for (let time = 0; time < 4; time += 1) {
+      await page.keyboard.press('Tab');
+      const isBeneath = await page.evaluate(
+        () =>
+          !document.activeElement?.querySelector('[role=dialog]') && !document.activeElement?.closest('[role=dialog]'),
+      );
+      expect(isBeneath).toBe(false);
+    }
+    await page.keyboard.press('Escape');
+    await expect(opener).toBeFocused();
+  });
+
   const openReport = async (page: Page, file: string) => {
     const report = { name: '../รายงาน/2567', file_uri: `${new URL(page.url()).origin}/files/report/${file}.pdf` };
     await openScreen(page, 'AnnualHealthExamReport', {

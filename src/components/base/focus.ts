@@ -19,3 +19,12 @@ export const giveFocus = (view: HostInstance | null): void => {
   if (isWeb) (view as unknown as HTMLElement).focus({ preventScroll: true });
   else AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 };
+
+/** Leads the keyboard or the screen reader into what has just opened. */
+export const enterView = (view: HostInstance | null): void => {
+  // A frame holds no focus on Android: there the reader goes to the first thing that can be reached once a window has
+  // changed. The declared types lack that event.
+  if (view && Platform.OS === 'android') {
+    AccessibilityInfo.sendAccessibilityEvent(view, 'windowStateChange' as 'focus');
+  } else giveFocus(view);
+};

@@ -1,7 +1,7 @@
 import { type RefObject, useId, useLayoutEffect, useSyncExternalStore } from 'react';
 import { Platform, type View } from 'react-native';
 import { createWatchers } from '@/utils/watchers';
-import { focusedView, giveFocus } from '../base/focus';
+import { enterView, focusedView, giveFocus } from '../base/focus';
 
 interface Cover {
   id: string;
@@ -46,7 +46,7 @@ export const useCover = (view: RefObject<View | null>, isOpen: boolean, level: n
     const before = focusedView();
     covers = [...covers, { id, level }];
     tell();
-    giveFocus(view.current);
+    enterView(view.current);
     return () => {
       covers = covers.filter((one) => one.id !== id);
       tell();
