@@ -44,8 +44,7 @@ const Row = ({ video, position, isSelected, onPress }: RowProps) => {
   const { language } = useText();
   return (
     <Press
-      onPress={onPress}
-      disabled={isSelected}
+      onPress={isSelected ? undefined : onPress}
       aria-selected={isSelected}
       style={[styles.row, isSelected && styles.selected]}
     >
