@@ -28,6 +28,18 @@ const typePin = async (page: Page, digits: string) => {
   }
 };
 
+/** Proves by the phone number who is there, and sets another PIN. */
+const replacePin = async (page: Page, { profile }: ReturnType<typeof person>) => {
+  await page.getByText(FORGOT).click();
+  await page.getByRole('radio', { name: /เบอร์โทรศัพท์/ }).click();
+  await press(page, th.confirm);
+  await page.getByRole('textbox', { name: 'เบอร์โทรศัพท์' }).fill(profile!.mobile_no!);
+  await press(page, th.confirm);
+  await enterCode(page, '123456');
+  await shows(page, 'PinCode');
+  await typePin(page, '654321654321');
+};
+
 /** Everything that the device keeps in the open, and the names of what it keeps sealed. */
 const kept = (page: Page) =>
   page.evaluate(async () => {
@@ -168,14 +180,7 @@ test('a stranger’s account replaces no forgotten PIN; one’s own does', async
 test('whoever can’t open the records with a forgotten PIN sets a new one from there', async ({ page, sandbox }) => {
   await unlock(page);
   await openTab(page, 'ข้อมูลสุขภาพ');
-  await page.getByText(FORGOT).click();
-  await page.getByRole('radio', { name: /เบอร์โทรศัพท์/ }).click();
-  await press(page, th.confirm);
-  await page.getByRole('textbox', { name: 'เบอร์โทรศัพท์' }).fill(person(sandbox, 'adult').profile!.mobile_no!);
-  await press(page, th.confirm);
-  await enterCode(page, '123456');
-  await shows(page, 'PinCode');
-  await typePin(page, '654321654321');
+  await replacePin(page, person(sandbox, 'adult'));
   await press(page, th.confirm);
   await press(page, 'ไม่ต้องการ');
   await enter(page);
@@ -195,14 +200,7 @@ for (const { scenario, who, signInOpens } of [
       await page.goto('/sandbox/start?next=&language=th');
       await page.getByText('Ready').waitFor();
       await page.goto('/');
-      await page.getByText(FORGOT).click();
-      await page.getByRole('radio', { name: /เบอร์โทรศัพท์/ }).click();
-      await press(page, th.confirm);
-      await page.getByRole('textbox', { name: 'เบอร์โทรศัพท์' }).fill(person(sandbox, who).profile!.mobile_no!);
-      await press(page, th.confirm);
-      await enterCode(page, '123456');
-      await shows(page, 'PinCode');
-      await typePin(page, '654321654321');
+      await replacePin(page, person(sandbox, who));
       await press(page, th.confirm);
       await press(page, 'ไม่ต้องการ');
       await enter(page);
@@ -227,14 +225,7 @@ test.describe('a first PIN without a session', () => {
     await typePin(page, '654321654321');
     await shows(page, 'ListAccountsForgetPin');
     await back(page);
-    await page.getByText(FORGOT).click();
-    await page.getByRole('radio', { name: /เบอร์โทรศัพท์/ }).click();
-    await press(page, th.confirm);
-    await page.getByRole('textbox', { name: 'เบอร์โทรศัพท์' }).fill(owner.profile!.mobile_no!);
-    await press(page, th.confirm);
-    await enterCode(page, '123456');
-    await shows(page, 'PinCode');
-    await typePin(page, '654321654321');
+    await replacePin(page, owner);
     await expect(page.getByText('ตั้งค่ารหัส PIN สำเร็จ')).toBeVisible();
     expect(owner.pin).toBe('654321');
   });

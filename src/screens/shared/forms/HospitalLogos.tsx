@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
 
 const styles = StyleSheet.create({
@@ -7,25 +7,15 @@ const styles = StyleSheet.create({
   line: { width: 1, height: 48, backgroundColor: STYLES.GRAY.GAINSBORO_PASTEL },
 });
 
+const Logo = ({ source, name }: { source: ImageSourcePropType; name: string }) => (
+  <Image source={source} accessible role="img" aria-label={name} resizeMode="contain" style={styles.logo} />
+);
+
 /** The two brands that the app belongs to. */
 export const HospitalLogos = () => (
   <View style={styles.row}>
-    <Image
-      source={require('@/assets/images/mock/sorvanaSignIn.png')}
-      aria-label="Sorvana"
-      role="img"
-      accessible
-      resizeMode="contain"
-      style={styles.logo}
-    />
+    <Logo source={require('@/assets/images/mock/sorvanaSignIn.png')} name="Sorvana" />
     <View style={styles.line} />
-    <Image
-      source={require('@/assets/images/mock/belmoraSignIn.png')}
-      aria-label="Belmora"
-      role="img"
-      accessible
-      resizeMode="contain"
-      style={styles.logo}
-    />
+    <Logo source={require('@/assets/images/mock/belmoraSignIn.png')} name="Belmora" />
   </View>
 );
