@@ -27,8 +27,8 @@ test('an article is found, read and liked', async ({ page, sandbox }) => {
   sandbox.refuse({ method: 'PATCH', path: '/user-api/articles/311', status: 500, times: 1 });
   await heart.click();
   await expect(inSight(page, 'เกิดข้อผิดพลาดบางอย่าง')).toBeVisible();
-  await expect(heart).not.toBeChecked();
   await page.getByTestId('outside').click({ position: { x: 20, y: 20 } });
+  await expect(heart).not.toBeChecked();
   await heart.click();
   await expect(inSight(page, 'กดถูกใจแล้ว')).toBeVisible();
   await expect(heart).toBeChecked();
