@@ -1,5 +1,6 @@
 import { ombrixService } from '@/services/ombrixService';
 import type { Id } from '@/services/types/core';
+import { within } from '@/utils/within';
 import { mayHaveRoom, type VisitAnswer } from './followVisit';
 
 interface Question {
@@ -7,8 +8,10 @@ interface Question {
   isInCall: boolean;
 }
 
-/** What the platform says of a visit; nothing where it does not answer. */
-export const askAboutVisit = async ({ id, isInCall }: Question): Promise<VisitAnswer | undefined> => {
+/** On a network that has just come back, a new question is faster than an old one. */
+const LONGEST_MS = 15_000;
+
+const ask = async ({ id, isInCall }: Question): Promise<VisitAnswer | undefined> => {
   const detail = await ombrixService.GET_VISIT_DETAIL(id);
   if (!detail.success) return undefined;
   const state = detail.data.state?.key;
@@ -17,3 +20,6 @@ export const askAboutVisit = async ({ id, isInCall }: Question): Promise<VisitAn
   const { orvo_uri, room_id } = (found.success && found.data.vdo_setting) || {};
   return { state, room: orvo_uri && room_id ? { orvo_uri, room_id } : undefined };
 };
+
+/** What the platform says of a visit; nothing where it does not answer in time. */
+export const askAboutVisit = (question: Question) => within(LONGEST_MS, ask(question));
