@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useAppSelector } from '@/store';
 import { visitState } from '@/store/visit';
 import { keepScreens } from '@/utils/closeScreens';
@@ -15,6 +15,8 @@ export const useConference = () => {
   const toolkit = useNavigation();
   const { key: own } = useRoute();
   const isInCall = !!call;
+  /** Nobody has called. A screen that is on its way out after a call tells no failure. */
+  const [isIdle] = useState(!isInCall);
   useVisitScreen(leaveClinic);
 
   // A call that is over leaves nothing behind, also beneath another screen.
@@ -26,7 +28,7 @@ export const useConference = () => {
   const { fname, lname } = place?.currentVisit ?? {};
   return {
     room: call?.room,
-    hasFailed: !call || visits.some(({ id, hasFailed }) => id === call.id && hasFailed),
+    hasFailed: call ? visits.some(({ id, hasFailed }) => id === call.id && hasFailed) : isIdle,
     displayName: [fname, lname].filter(Boolean).join(' '),
     retry: () => (call ? Event.emit('VISIT_NEWS', { what: 'entering' }) : goBack()),
     onInterruption: (hasFailed: boolean) => Event.emit('VISIT_NEWS', { what: 'interrupted', hasFailed }),
