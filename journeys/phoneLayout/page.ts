@@ -3,8 +3,8 @@
  * built, laid out with the phone's own settings, and held against what the browser drew. Texts are measured by the
  * browser, so that only the two ways of laying out differ.
  *
- * What it can't see: the phone's own letters (a text that just fits here may not fit there), headers that stick, texts
- * on a common base line, the keyboard, and the phone's side of files that exist twice.
+ * What it can't see: the phone's own letters (a text that just fits here may not fit there), the keyboard, and the
+ * phone's side of files that exist twice.
  */
 import {
   Align,
@@ -123,7 +123,6 @@ const ALIGN: Record<string, Align> = {
   center: Align.Center,
   'flex-end': Align.FlexEnd,
   stretch: Align.Stretch,
-  // This build of Yoga is not told where the letters of a text stand.
   baseline: Align.FlexStart,
   'space-between': Align.SpaceBetween,
   'space-around': Align.SpaceAround,
@@ -360,9 +359,17 @@ const browserFrame = (box: Box): Frame => {
 
 const middle = ([left, , width]: Frame) => left + width / 2;
 
+/** What may stand in another place, and why. */
+const MAY_STAND_ELSEWHERE: ((box: Box) => boolean)[] = [
+  // Lists move the headers that stick.
+  ({ style }) => style.position === 'sticky',
+  // This build of Yoga is not told on which line the letters of a text stand.
+  ({ around }) => around?.style.alignItems === 'baseline',
+];
+
 /** How a view differs: a new size moves all that follows. */
 const changeOf = (box: Box, browser: Frame, phone: Frame, tolerance: number): 'size' | 'place' | undefined => {
-  if (box.style.position === 'sticky' || !(browser[2] || phone[2])) return undefined;
+  if (!(browser[2] || phone[2])) return undefined;
   const [left, top, width, height] = browser.map((value, at) => Math.abs(value - phone[at]) > tolerance);
   const isLine = box.kind === 'Text' && !top && !height && Math.abs(middle(browser) - middle(phone)) < tolerance;
   if (isLine) {
@@ -371,7 +378,7 @@ const changeOf = (box: Box, browser: Frame, phone: Frame, tolerance: number): 's
     return phone[2] < word && browser[2] >= word ? 'size' : undefined;
   }
   if (width || height) return 'size';
-  return left || top ? 'place' : undefined;
+  return (left || top) && !MAY_STAND_ELSEWHERE.some((may) => may(box)) ? 'place' : undefined;
 };
 
 const describe = (box: Box, browser: Frame, phone: Frame): Difference => ({

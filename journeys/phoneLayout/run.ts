@@ -37,9 +37,6 @@ const OUT = option('out', '');
 const PARAMS = JSON.parse(option('params', 'null')) ?? undefined;
 const PAGES = Number(option('pages', '2'));
 
-/** Who draws what may stand elsewhere on a phone, and why. */
-const MAY_DIFFER: [drawnBy: RegExp, reason: string][] = [];
-
 /** The start leads on by itself. */
 const LEFT_OUT = ['Splash'];
 
@@ -160,9 +157,7 @@ const walk = async (chrome: Browser, { queue, reached, seen, ...phone }: Walk): 
   const phoneName = `${phone.language} ${phone.width}`;
 
   const keep = (way: string, difference: Difference): boolean => {
-    const { kind, drawnBy } = difference;
-    if (MAY_DIFFER.some(([who]) => who.test(drawnBy))) return false;
-    const key = `${kind} ${drawnBy}`;
+    const key = `${difference.kind} ${difference.drawnBy}`;
     const known = found.get(key);
     if (known) known.phones.add(phoneName);
     else found.set(key, { ...difference, way, phones: new Set([phoneName]) });
