@@ -120,7 +120,7 @@ test.describe('on any screen', () => {
       );
       expect(isBeneath).toBe(false);
     }
-    await page.keyboard.press('Escape');
+    await page.getByRole('button', { name: 'ปิด' }).press('Enter');
     await expect(opener).toBeFocused();
   });
 
