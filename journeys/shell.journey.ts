@@ -47,6 +47,8 @@ test('the question whether to leave the app is answered by the escape key too, a
 }) => {
   await startAtTabs(page, sandbox);
   await expect(page.getByRole('button', { name: 'Ombrix' }), 'the screen itself has come').toBeVisible();
+  // What the home screen still loads may take the key for itself.
+  await page.waitForLoadState('networkidle');
   const question = page.getByRole('alertdialog', { name: 'ออกจากแอปพลิเคชัน' });
   // Presses count together for a second of the app's clock, however long the machine takes.
   await page.clock.install();
