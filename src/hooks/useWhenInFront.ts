@@ -14,14 +14,15 @@ export type Outcome = Omit<ResultModal, 'isOpen'>;
  * do, it waits until the screen is in front. If that has been left for good, it never runs, and the outcome is told over
  * whatever the person looks at instead, unless that is a doctor.
  */
-export const useWhenInFront = (): ((run: () => void, outcome?: Outcome) => void) => {
+export const useWhenInFront = (): ((run: () => void, outcome?: Outcome | (() => Outcome | undefined)) => void) => {
   const own = useContext(NavigationRouteContext)?.key;
   const dispatch = useAppDispatch();
   return useCallback(
     (run, outcome) => {
       const session = presentSession();
       const tell = () => {
-        if (outcome && session === presentSession()) dispatch(setModalResult({ isOpen: true, ...outcome }));
+        const told = typeof outcome === 'function' ? outcome() : outcome;
+        if (told && session === presentSession()) dispatch(setModalResult({ isOpen: true, ...told }));
       };
       front.when(own, run, () => front.once(() => !isAtCall(), tell));
     },

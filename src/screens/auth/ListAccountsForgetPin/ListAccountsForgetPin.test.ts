@@ -1,5 +1,6 @@
 import { storage } from '@/platform/storage';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
+import { isRefusal } from '@/services/isRefusal';
 import { LoginService } from '@/services/LoginService';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
@@ -25,7 +26,9 @@ test.each([
   const logout = jest.spyOn(LoginService, 'POST_LOGOUT').mockResolvedValue({ success: true, data: {} });
   logout.mockClear();
 
-  expect((await store.dispatch(checkLogin('google', 'token'))).success).toBe(success);
+  const reply = await store.dispatch(checkLogin('google', 'token'));
+  // Else it would be told as an answer that is missing, and the person would try the same account again.
+  expect([reply.success, isRefusal(reply)]).toEqual([success, !success]);
   expect([await keychain.getItem(ENTRY.SESSION), settings.api_token]).toEqual([session, session]);
   expect(logout).toHaveBeenCalledTimes(logouts);
 });

@@ -28,5 +28,6 @@ export const checkLogin =
     if (session) await keychain.setItem(ENTRY.SESSION, session);
     else await keychain.removeItem(ENTRY.SESSION);
     settings.api_token = api_token;
-    return { success: false };
+    // Without an answer nobody knows whose account it is.
+    return reply.success ? { success: false, data: { error_code: 'LOGIN_OF_ANOTHER_USER' } } : { success: false };
   };

@@ -1,8 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type Outcome as Told, useWhenInFront } from '@/hooks/useWhenInFront';
+import { presentSession } from '@/services/session';
 import type { Invoice } from '@/services/types/payment';
 import { Event } from '@/utils/Event';
 import { outcomeOf, PAYMENT_TEXTS } from '../PaymentResult/outcome';
+import { paidBills } from '../PaymentResult/paidBills';
 import { checkOut, type CheckOutEvent, type Outcome, START, UNKNOWN } from './checkOut';
 import { askFor } from './useExpiredTokenChecker';
 
@@ -22,26 +24,33 @@ const toldOf = (outcome: Outcome): Told => {
 
 /**
  * The checkout's one state. What it is stands fast at once: two messages of a page may come before the next drawing.
- * It goes on when the screen has been left for good, until the outcome is known and told.
+ * It goes on when the screen has been left for good, until the outcome is known and told, or the person signs out.
  */
 export const useCheckOut = (id: Invoice['id'] | undefined) => {
   const [state, setState] = useState(START);
   const latest = useRef(state);
   const whenInFront = useWhenInFront();
+  const [session] = useState(presentSession);
 
   const send = useCallback(
     (event: CheckOutEvent) => {
       const { outcome } = latest.current;
       latest.current = checkOut(latest.current, event);
       setState(latest.current);
-      if (!outcome && latest.current.outcome) whenInFront(() => undefined, toldOf(latest.current.outcome));
+      const known = latest.current.outcome;
+      if (outcome || !known || session !== presentSession()) return;
+      // A link of the bank may have opened the result above this screen.
+      whenInFront(
+        () => undefined,
+        () => (paidBills().has(id) ? undefined : toldOf(known)),
+      );
     },
-    [whenInFront],
+    [id, session, whenInFront],
   );
 
   const isLeft = useRef(false);
   const goOnAlone = useCallback(() => {
-    if (!isLeft.current || latest.current.outcome) return;
+    if (!isLeft.current || latest.current.outcome || session !== presentSession()) return;
     const isCharged = latest.current.step === 'waiting';
     // That a code has run out is no news to somebody who has turned away from it.
     if (!isCharged) send({ type: 'back' });
@@ -62,7 +71,7 @@ export const useCheckOut = (id: Invoice['id'] | undefined) => {
       clearTimeout(timer);
     };
     left.set(id, stop);
-  }, [id, send]);
+  }, [id, session, send]);
 
   useEffect(() => {
     left.get(id)?.();

@@ -1,12 +1,14 @@
 import { act } from '@testing-library/react-native';
 import { storage } from '@/platform/storage';
 import { paymentService } from '@/services/paymentService';
+import { forgetSession } from '@/services/session';
 import type { Payment, PaymentOption } from '@/services/types/payment';
 import { store } from '@/store';
 import { modalError, modalResult, resetAllModal } from '@/store/modal';
 import { setPayment } from '@/store/payment';
 import { blur, focus, moves, renderScreenHook } from '@/testing/screen';
 import { front } from '@/utils/front';
+import { usePaymentResult } from '../PaymentResult/usePaymentResult';
 import { usePaymentCheckOut } from './usePaymentCheckOut';
 
 const check = jest.spyOn(paymentService, 'CHECK_INVIOCE_READY_TO_PAY_BY_ID');
@@ -182,6 +184,30 @@ it.each([
   status.mockResolvedValue(payment(fields));
   await pass(6000);
   expect(modalResult(store.getState()).title).toBe(title);
+  front.follow(() => undefined);
+});
+
+it.each([
+  ['has signed out', async () => void (await forgetSession())],
+  [
+    "has read above the checkout that the bill is paid, where the bank's link had led",
+    async () => {
+      const paid = { id: 7, payment_status: { key: 'paid' as const }, receipt_no: 'R1' };
+      jest.spyOn(paymentService, 'GET_INVOICE_BY_ID').mockResolvedValue({ success: true, data: paid });
+      const { result } = renderScreenHook(usePaymentResult, { is_success: 'true', is_payment: true });
+      await pass(3000);
+      expect(result.current.outcome).toBe('paid');
+    },
+  ],
+])('says nothing of a charge without an answer once the person %s', async (_case, happens) => {
+  const { result, unmount, order } = await checkOut(options.form);
+  await order();
+  await act(async () => void (await result.current.handelCreatePayment(card)));
+  await happens();
+  front.follow(() => ({ routes: [{ key: 'tabs', name: 'TabStack' }] }));
+  unmount();
+  await pass(70_000);
+  expect(modalResult(store.getState()).title).toBe('');
   front.follow(() => undefined);
 });
 

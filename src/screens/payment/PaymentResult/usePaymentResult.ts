@@ -10,6 +10,7 @@ import { allHospital } from '@/store/userHospitals';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { isSettled, outcomeOf } from './outcome';
+import { paidBills } from './paidBills';
 
 const { PAYMENT_HISTORY } = ROUTER_PATH.MYPROFILE_STACK;
 
@@ -60,6 +61,11 @@ export const usePaymentResult = () => {
   }, [is_payment, id, member_id, is_success, is_expired, isConfirmed]);
 
   const outcome = outcomeOf(params, invoice);
+  const isPaid = outcome === 'paid' || outcome === 'without receipt';
+  useEffect(() => {
+    if (id !== undefined && isPaid) paidBills().add(id);
+  }, [id, isPaid]);
+
   const patient = hospitals.find(({ key }) => step_1 && key === step_1.account?.key)?.patient;
 
   const leaveHome = () => {
