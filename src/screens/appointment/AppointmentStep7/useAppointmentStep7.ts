@@ -23,7 +23,10 @@ export const useAppointmentStep7 = () => {
     return isChosen(item_6) ? item_6 : clinicOf({ item_5 });
   });
   const clinicId = chosen?.id ?? '';
-  const { data: clinic, isLoading: isCovered } = useLoad(clinicService.GET_CLINIC_BY_ID, [clinicId], { covers: true, card: true });
+  const { data: clinic, isLoading: isCovered } = useLoad(clinicService.GET_CLINIC_BY_ID, [clinicId], {
+    covers: true,
+    card: true,
+  });
   useEffect(() => {
     if (clinic) change({ item_6: clinic });
   }, [clinic, change]);
