@@ -71,6 +71,8 @@ test.describe('an answer that gets lost', () => {
     await sees(page, 'เลื่อนนัดหมายเรียบร้อย');
     await shows(page, 'YourAppointment');
     await sees(page, new RegExp(`^15 .* ${time}$`));
+    await page.mouse.click(195, 60);
+    await expect(page.getByText('เลื่อนนัดหมายเรียบร้อย')).not.toBeInViewport();
     await back(page);
     await shows(page, 'HistoryAppointment');
     await expect(page.getByRole('button', { name: new RegExp(`^15.*${time}`) })).toBeAttached();
