@@ -76,8 +76,9 @@ test('while nobody can look, the app says that it does not know; then it finds t
   await openProfile(page);
   await press(page, 'ครอบครัวของฉัน');
   await inView(page, 'ไม่พบข้อมูล');
-  sandbox.refuse({ method: 'POST', path: '/user-api/users/me/members', delay: 1000, lost: true });
+  sandbox.refuse({ method: 'POST', path: '/user-api/users/me/members', delay: 4000, lost: true });
   await join(page);
+  await expect.poll(() => sandbox.received('POST /user-api/users/me/members').length).toBe(1);
   // The network goes while the answer is on its way.
   sandbox.refuse({ method: 'GET', path: '/user-api/users/me/members', cut: true });
   await inView(page, 'ยังไม่แน่ชัดว่าเชื่อมต่อกับสมาชิกครอบครัวสำเร็จหรือไม่');
