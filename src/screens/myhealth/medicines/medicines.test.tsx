@@ -58,12 +58,13 @@ test('a prescription shows every medicine, whatever the hospital has left out', 
   expect(ask).toHaveBeenCalledWith(7, { visit_key: 'k1', with_medicines: true });
 });
 
-test('a visit that cannot be named shows no other visit’s medicines', async () => {
+test('a visit that cannot be named shows no other visit’s medicines, and does not say that there were none', async () => {
   await changeLanguage('en');
   store.dispatch(setCurrentHospital({ key: 'sv1', group: 'sv', patient: { id: 7 } }));
   const ask = jest.spyOn(MedicineService, 'GET_MEDICINE_VISITS_LIST_BY_PATIENT_ID').mockClear();
   renderScreen(<MedicineList />, { data: { type: 'opd' } });
-  await screen.findByText('Data Not Found');
+  await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByText('Data Not Found')).toBeNull();
   expect(ask).not.toHaveBeenCalled();
 });
 

@@ -16,7 +16,7 @@ export const useMedicineList = () => {
   const { data, ...load } = useLoad(
     MedicineService.GET_MEDICINE_VISITS_LIST_BY_PATIENT_ID,
     // Without its key the server would answer with another visit.
-    patientId && visit_key && [patientId, { visit_key, with_medicines: true, ...memberQuery(memberId) }],
+    patientId !== undefined && visit_key && [patientId, { visit_key, with_medicines: true, ...memberQuery(memberId) }],
     { covers: true },
   );
 
@@ -26,7 +26,8 @@ export const useMedicineList = () => {
   return {
     visit,
     member,
-    load,
+    /** Nobody can say what was prescribed at a visit that cannot be named, which does not make it nothing. */
+    load: visit_key ? load : { ...load, hasFailed: true },
     medicines,
     doctors: isStay(visit) || !prescribers.length ? distinctDoctors([visit.doctor]) : prescribers,
     open: (detail: Medicine) =>

@@ -49,15 +49,18 @@ export const childSchedules = (suggestions?: VaccineSuggestion[] | null) =>
     listRangeTimes: schedule(suggestions ?? []),
   }));
 
-const monthsOf = (year?: number | null, month?: number | null) =>
-  (year ?? month) == null ? undefined : (year ?? 0) * 12 + (month ?? 0);
+/** Of a newborn only the days may be told. */
+const monthsOf = (year?: number | null, month?: number | null, day?: number | null) =>
+  (year ?? month ?? day) == null ? undefined : (year ?? 0) * 12 + (month ?? 0);
 
 /** A child's age in months; nothing for everybody else, and where nobody knows it. */
 export const childMonths = (member: MemberChoice | undefined, patients?: Patient[] | null, patientId?: Id) => {
   if (member) {
-    const { type, year, month } = member.patientType ?? {};
-    return type === 'child' ? monthsOf(year, month) : undefined;
+    const { type, year, month, day } = member.patientType ?? {};
+    return type === 'child' ? monthsOf(year, month, day) : undefined;
   }
   const own = patients?.find(({ id }) => String(id) === String(patientId));
-  return own?.patient_type === 'child' ? monthsOf(own.patient_age_year, own.patient_age_month) : undefined;
+  return own?.patient_type === 'child'
+    ? monthsOf(own.patient_age_year, own.patient_age_month, own.patient_age_day)
+    : undefined;
 };

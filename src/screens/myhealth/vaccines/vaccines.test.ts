@@ -47,6 +47,7 @@ test('a child is told by its own record, not by that of whoever looks after it',
   expect(childMonths(null, patients, 9)).toBe(27);
   expect(childMonths({ id: 1 }, patients, 9)).toBeUndefined();
   expect(childMonths({ id: 1, patientType: { type: 'child', year: 1, month: 1 } }, [], 9)).toBe(13);
+  expect(childMonths({ id: 1, patientType: { type: 'child', day: 5 } }, [], 9)).toBe(0);
 });
 
 describe('the load', () => {
