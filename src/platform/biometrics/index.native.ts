@@ -49,7 +49,7 @@ export const biometrics: Biometrics = {
     // It signs, whatever its name says.
     const answer = await verifyKeySignature(OWN_KEY, payload, promptMessage, '');
     const { success, signature, error, errorCode } = answer;
-    // Without the pair, the app offers to make a new one.
+    // Without the pair, the app offers to make a new one after the next PIN.
     if (isSpoilt(`${errorCode} ${error}`)) await deleteKeys(OWN_KEY);
     return success && signature ? { outcome: 'done', signature } : { outcome: refusal(errorCode) };
   },

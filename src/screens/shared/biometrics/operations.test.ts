@@ -79,11 +79,24 @@ test('takes the device code of an earlier start', async () => {
   expect(confirmation).toMatchObject({ nounce: 'u-1|stored phone|1700000001' });
 });
 
-test('without a key it offers to make one, and tells the server of it', async () => {
+test('a pair that a new finger has spoilt is not replaced before the PIN is known', async () => {
+  await biometrics.createKeys();
+  jest.mocked(biometrics.sign).mockImplementationOnce(async () => {
+    await biometrics.deleteKeys();
+    return { outcome: 'unavailable' };
+  });
   const { screen, authenticateBiometrics } = open();
   await authenticateBiometrics({ biometryType: 'FaceID' });
+  expect(screen.showSensor).toHaveBeenLastCalledWith(expect.anything(), false);
+  await authenticateBiometrics({ biometryType: 'FaceID' });
   await settle();
-  expect(biometrics.sign).not.toHaveBeenCalled();
+  expect(showAlert).not.toHaveBeenCalled();
+  expect([screen.succeed.mock.calls, screen.loading]).toEqual([[], false]);
+});
+
+test('makes a key once the person agrees, and tells the server of it', async () => {
+  const { screen, createBiometricKeyPair } = open();
+  await createBiometricKeyPair();
   await press('Allow');
   expect(register.mock.calls).toEqual([
     [{ provider: 'rsa', nounce: NOUNCE, signature: `signed ${NOUNCE}`, public_key: 'public key' }],

@@ -64,6 +64,12 @@ export const biometricOperations = (screen: BiometricScreen) => {
     }
   };
 
+  /** With the pair, the sensor's key goes from the pad. */
+  const giveUpSensor = async () => {
+    await checkAvailableBiometrics();
+    return giveUp({ message: 'Create Signature Failed' });
+  };
+
   const deleteBiometricsKeys = async (): Promise<ApiResult | { success: true }> => {
     try {
       if (!(await biometrics.keysExist())) return { success: true };
@@ -90,30 +96,30 @@ export const biometricOperations = (screen: BiometricScreen) => {
     return settings.has_bio_verified;
   };
 
-  /** Has the person confirm with the sensor. With a public key it also makes that key known to the server. */
+  /**
+   * Has the person confirm with the sensor. With a public key it also makes that key known to the server. Where there is
+   * no pair, or none any more, the PIN has to do: who offered a new one here would let in a finger that was added to the
+   * phone a minute ago.
+   */
   const authenticateBiometrics = async ({
     biometryType,
     publicKey,
   }: {
     biometryType?: string;
     publicKey?: string;
-  }): Promise<BiometricConfirmation | undefined> => {
+  }): Promise<BiometricConfirmation> => {
     screen.setLoading(true);
     try {
       const [user, keysExist] = await Promise.all([knownUser(), biometrics.keysExist()]);
       if (!user) return giveUp({ message: 'Not found user uuid.' });
-      if (!keysExist) {
-        screen.setLoading(false);
-        void createBiometricKeyPair();
-        return undefined;
-      }
+      if (!keysExist) return await giveUpSensor();
       const deviceCode = await knownDeviceCode();
       if (!deviceCode) return giveUp({ message: 'Not found device code.' });
 
       const nounce = nounceOf(user, deviceCode);
       const { outcome, signature } = await biometrics.sign({ promptMessage: ' ', payload: nounce });
       if (outcome === 'cancelled') return giveUp({ message: 'User Cancelled' });
-      if (!signature) return giveUp({ message: 'Create Signature Failed' });
+      if (!signature) return await giveUpSensor();
       if (publicKey && !(await register(nounce, signature, publicKey))) {
         return giveUp({ message: 'Verify biometrics failed' });
       }
@@ -136,7 +142,7 @@ export const biometricOperations = (screen: BiometricScreen) => {
       if (!publicKey) return void giveUp({ message: 'Create Keys Failed' });
       const confirmation = await authenticateBiometrics({ biometryType, publicKey });
       // A key that the server does not know would only fail at the next sign-in.
-      if (!confirmation?.success) await deleteBiometricsKeys();
+      if (!confirmation.success) await deleteBiometricsKeys();
     } catch (error) {
       giveUp(error);
     }
