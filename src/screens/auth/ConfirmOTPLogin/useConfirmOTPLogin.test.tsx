@@ -69,13 +69,15 @@ test('a record whose link was answered by nobody is found linked, though the cod
   const confirm = open(RECORD);
   link.mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: false, status: 400 });
   load.mockResolvedValueOnce({ success: false });
+  const known = { id: 9061, account: { key: 'sv1', group: 'sv' as const } };
+  load.mockResolvedValue({ success: true, data: { ...mana, patients: [known] } });
   await confirm();
   await confirm();
   expect(moves).toEqual([]);
 
   load.mockResolvedValue({
     success: true,
-    data: { ...mana, patients: [{ id: 9061, account: { key: 'sv1', group: 'sv' } }] },
+    data: { ...mana, patients: [{ ...known, validated_at: '2026-03-05T10:00:00Z' }] },
   });
   await confirm();
   expect(moves).toEqual([['navigate', 'ConnectHospital', expect.objectContaining({ hospital: RECORD })]]);

@@ -64,7 +64,11 @@ export const useConfirmOTPLogin = () => {
     const linked = await doOnce<Patient>({
       of: ['record', hospital?.key],
       send: () => patientService.ADD_MY_PATIENT(proof),
-      look: isThere(myPatients, ({ account }) => !!account && account.key === hospital?.key),
+      // One that nobody has proven may be another person's, for whom the user has booked there.
+      look: isThere(
+        myPatients,
+        ({ account, validated_at }) => !!validated_at && !!account && account.key === hospital?.key,
+      ),
     });
     if (linked.success && purpose === 'booking') whenInFront(() => void dispatch(bookFor(linked.data)));
     return linked;
