@@ -110,7 +110,7 @@ test.each<[string, () => Promise<ApiResult>, unknown, unknown]>([
     'a receipt',
     () => paymentService.REQUEST_RECEIPT_BY_INVOICE_ID(2, { type: 'self' }),
     { allocate_at: '2024-01-01' },
-    {},
+    { allocate_at: '2023-01-01', pickup_at: '2023-01-02' },
   ],
   [
     'medicine received',

@@ -37,14 +37,14 @@ export const paymentService = {
     apiClient.post<Payment>(path`/user-api/invoices/${invoiceId}/payments`, body),
   GET_PAYMENT_STATUS_BY_ID: (paymentId: Id, params?: QueryValues) =>
     record(apiClient.get<Payment>(path`/user-api/payments/${paymentId}`, params)),
-  /** Each invoice has one at a time. */
+  /** Each invoice has one at a time. One that is on its way to the person is an earlier one. */
   REQUEST_RECEIPT_BY_INVOICE_ID: (invoiceId: Id, body: ReceiptBody) =>
     doOnce<unknown>({
       of: ['receipt', invoiceId, body],
       send: () => apiClient.post(path`/user-api/invoices/${invoiceId}/receipts`, body),
       look: isSo(
         () => paymentService.GET_MY_CURRENT_INVOICE_REQUEST(invoiceId),
-        (one) => !!one?.allocate_at && !one.success_at && !one.cancelled_at,
+        (one) => !!one?.allocate_at && !one.pickup_at && !one.success_at && !one.cancelled_at,
       ),
     }),
 };
