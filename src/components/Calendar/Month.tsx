@@ -91,7 +91,7 @@ export const Month = ({ month, chosen, color, isClosed, choose, customStyle, chi
           </Text>
         ))}
       </View>
-      <View style={styles.days}>
+      <View style={styles.days} role="radiogroup">
         {weeksOf(month).map((week, row) => (
           <View key={row} style={styles.week}>
             {week.map((day, place) => (
