@@ -46,7 +46,7 @@ test.each<[keyof typeof KINDS, string, string, string | undefined]>([
   ['phone', '081-234', '081234', undefined],
   ['phoneOfAnyCountry', '+44 7700 900123', '+447700900123', undefined],
   ['citizenId', '1-1005-๐0123-51-5', '1100500123515', undefined],
-  ['citizenId', '1-1005-00123-51-55', '11005001235155', '*Please enter your ID card number or passport number'],
+  ['citizenId', '1-1005-00123-51-55', '11005001235155', '*Please enter your 13-digit ID card number'],
   ['number', '4111 1111 1111 1111', '4111111111111111', undefined],
   ['passport', 'ab-12 ๓4x', 'AB1234X', undefined],
   ['email', 'mana@example.com ', 'mana@example.com', undefined],

@@ -28,7 +28,7 @@ const BEGUN_PHONE = /^(0\d{0,9}|66?|66\d{1,9}|\+6{0,2}0?)?$/;
 export const KINDS = {
   phone: { ...PHONE, problem: (text) => !BEGUN_PHONE.test(text) && 'app.thaiPhone' },
   phoneOfAnyCountry: PHONE,
-  citizenId: { ...NUMBER, problem: (text) => text.length > CID_LENGTH && 'login.errors.cid' },
+  citizenId: { ...NUMBER, problem: (text) => text.length > CID_LENGTH && 'login.plsEnterCid' },
   number: NUMBER,
   passport: { read: lettersAndDigitsOf, autoCapitalize: 'characters', autoCorrect: false },
   email: {

@@ -33,7 +33,7 @@ const FIELDS: Record<ProfileEditType, Field[]> = {
 
 const RULES: Partial<Record<Field, { pattern: RegExp; error: string }>> = {
   email: { pattern: regexEmail, error: 'โปรดระบุอีเมลให้ถูกต้อง' },
-  cid: { pattern: regexCID, error: 'login.errors.cid' },
+  cid: { pattern: regexCID, error: 'login.plsEnterCid' },
   passport: { pattern: regexPassport, error: 'login.errors.passport' },
 };
 
