@@ -115,9 +115,14 @@ it('opens a message above what the person is doing, and nothing that follows it 
   act(() => outside.interrupt('AccountSetting' as never, { about: 1 } as never));
   act(() => outside.interrupt('AccountSetting' as never, { about: 1 } as never));
   expect(standing().root).toEqual([...before, 'AccountSetting']);
-  act(() => here.navigation?.navigate('ChangePinCode'));
-  expect(standing().root).toEqual([...before, 'AccountSetting', 'ChangePinCode']);
-  act(() => here.navigation?.backTo('AccountSetting'));
+  const goThereAndBack = () => {
+    act(() => here.navigation?.navigate('ChangePinCode'));
+    expect(standing().root).toEqual([...before, 'AccountSetting', 'ChangePinCode']);
+    act(() => here.navigation?.backTo('AccountSetting'));
+  };
+  goThereAndBack();
+  // The way back has taken the parameters with which the message had opened it.
+  goThereAndBack();
   act(() => outside.goBack());
   expect(standing()).toEqual({ root: before, front: 'ChangePinCode' });
 });

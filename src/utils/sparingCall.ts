@@ -21,10 +21,15 @@ export const isAtCall = (): boolean => {
   return !!shown && isCall(shown);
 };
 
-/** The parameters of what was opened above something else that the person was doing: they stay the same object. */
+/** The parameters with which something opens above what the person is doing, … */
 const interruptions = new WeakSet<object>();
+/** … and the keys of what has opened so: a way back may give it other parameters. */
+const interrupting = new Set<string>();
 
-export const isInterruption = ({ params }: Place): boolean => !!params && interruptions.has(params);
+export const isInterruption = ({ key, params }: Place): boolean => {
+  if (params && interruptions.has(params)) interrupting.add(key);
+  return interrupting.has(key);
+};
 
 /** Whether the route lies open only beneath a call, or beneath what has interrupted the person there. */
 const isHeldBack = (name: string): boolean => {
