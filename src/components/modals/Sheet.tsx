@@ -157,8 +157,10 @@ export const Sheet = ({
     putAside(isAside);
     if (isAside) return undefined;
     return backButton.listen(() => {
+      // One press closes the sheet and leaves what lies beneath as it was.
+      const wasOpen = wanted.current;
       close();
-      return false;
+      return wasOpen;
     });
   }, [isAside, putAside, close]);
 

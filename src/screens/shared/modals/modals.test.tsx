@@ -69,7 +69,7 @@ describe('a sheet that follows a flag', () => {
   test.each<[string, () => unknown]>([
     ['a drag', dragDown],
     ['its backdrop', () => fireEvent.press(screen.getByTestId('backdrop'))],
-    ['the back button, which others hear too', () => expect(pressBack()).toBe(false)],
+    ['the back button, which nobody else hears', () => expect(pressBack()).toBe(true)],
     ['its close action', () => dispatch(modal.closeModalGuest())],
   ])('closed by %s, turns the flag off and opens again', (_, close) => {
     show(<Modal.Guest />);
