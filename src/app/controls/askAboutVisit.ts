@@ -21,5 +21,5 @@ const ask = async ({ id, isInCall }: Question): Promise<VisitAnswer | undefined>
   return { state, room: orvo_uri && room_id ? { orvo_uri, room_id } : undefined };
 };
 
-/** What the platform says of a visit; nothing where it does not answer in time. */
-export const askAboutVisit = (question: Question) => within(LONGEST_MS, ask(question));
+/** What the platform says of a visit; nothing where it does not answer in time. It never rejects: it is asked again. */
+export const askAboutVisit = (question: Question) => within(LONGEST_MS, ask(question)).catch(() => undefined);

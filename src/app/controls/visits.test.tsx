@@ -176,9 +176,12 @@ it('hears of a call that came while the phone slept, and enters its room', async
   expect(visitState(store.getState()).call).toEqual({ id: '7', room });
 });
 
-it('leaves the clinic where the visit does not load, and comes back with the next answer', async () => {
+it.each([
+  ['does not load', async () => refused],
+  ['cannot even be asked for', () => Promise.reject(new Error('the keychain is busy'))],
+])('leaves the clinic where the visit %s, and comes back with the next answer', async (_case, fail) => {
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] });
-  const detail = jest.spyOn(ombrixService, 'GET_VISIT_DETAIL').mockResolvedValue(refused);
+  const detail = jest.spyOn(ombrixService, 'GET_VISIT_DETAIL').mockImplementation(fail);
   await open();
   const [client] = mockClients;
   client.tell('connect');
