@@ -106,6 +106,15 @@ describe('the list of logins', () => {
     expect(moves).toEqual([]);
   });
 
+  test('leads whoever has forgotten the PIN to a new one', async () => {
+    const screen = await open([PHONE, GOOGLE]);
+    await act(async () => screen.current.pressAccount(account(screen, 'google')));
+    await act(async () => screen.current.question.onForget());
+    expect(screen.current.question.isOpen).toBe(false);
+    expect(moves).toEqual([['navigate', 'ListAccountsForgetPin']]);
+    expect(remove).not.toHaveBeenCalled();
+  });
+
   test('links the account that the person has chosen, and tells when it is somebody else’s', async () => {
     const screen = await open([PHONE]);
     await pressAccount(screen, 'google');

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackArrow } from '@/components/Header/BackArrow';
 import { STYLES } from '@/constants/styles';
+import { ForgetPin } from './ForgetPin';
 import { PinPad, type PinPadProps } from './PinPad';
 
 const styles = StyleSheet.create({
@@ -10,8 +11,13 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', paddingHorizontal: 8 },
 });
 
+interface PinStepProps extends Pick<PinPadProps, 'pad' | 'title'> {
+  onBack: () => void;
+  onForget?: () => void;
+}
+
 /** A screen that asks for a PIN, with a way back. */
-export const PinStep = ({ onBack, ...asked }: Pick<PinPadProps, 'pad' | 'title'> & { onBack: () => void }) => {
+export const PinStep = ({ onBack, onForget, ...asked }: PinStepProps) => {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={styles.ground}>
@@ -20,6 +26,7 @@ export const PinStep = ({ onBack, ...asked }: Pick<PinPadProps, 'pad' | 'title'>
         contentContainerStyle={[styles.content, { paddingTop: top + 12, paddingBottom: bottom + 12 }]}
       >
         <PinPad {...asked} />
+        {onForget && <ForgetPin onPress={onForget} />}
       </ScrollView>
       <View style={[styles.back, { top: top + 20 }]}>
         <BackArrow onPress={onBack} reach={20} />
