@@ -79,8 +79,8 @@ test('the tenth digit of the phone number enables the button, and a begun citize
 });
 
 test.each([
-  [[], false, [['replace', 'SearchData', expect.objectContaining({ valueCidPass: '1100500123514' })]]],
-  [[{ id: 1, hn: '' }], true, [['navigate', 'SuccessRegister']]],
+  [[{ id: 1, hn: '' }], false, [['replace', 'SearchData', expect.objectContaining({ valueCidPass: '1100500123514' })]]],
+  [[{ id: 1, hn: '', validated_at: '2026-01-05T10:00:00Z' }], true, [['navigate', 'SuccessRegister']]],
 ])('with the records %j the received number is locked: %s', async (patients, isLocked, way) => {
   store.dispatch(setUser({ patients }));
   const form = open({ valueCidPass: CID, valueDob: profile.birth_date, valueUser: { profile }, previewOnly: true });

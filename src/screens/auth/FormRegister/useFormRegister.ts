@@ -3,6 +3,7 @@ import { phoneOf } from '@/components/Inputs/mask';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { currentLanguage } from '@/lang';
+import { hasProvenRecord } from '@/screens/shared/hospitals/hasProvenRecord';
 import { type Field, type Gender, type Person, usePersonForm } from '@/screens/shared/personForm';
 import type { Profile, User } from '@/services/types/core';
 import { userService } from '@/services/userService';
@@ -51,10 +52,10 @@ export const lockedFields = (
     flow,
     skipCreate,
     previewOnly,
-    isLinked,
-  }: Pick<Given, 'skipCreate' | 'previewOnly'> & Pick<Settings, 'flow'> & { isLinked?: boolean },
+    isProven,
+  }: Pick<Given, 'skipCreate' | 'previewOnly'> & Pick<Settings, 'flow'> & { isProven?: boolean },
 ): Partial<Record<Field, boolean>> => ({
-  id: !!isLinked && !!id,
+  id: !!isProven && !!id,
   phone: flow === 'phone' && regexPhone.test(phone),
   email: flow === 'email' && !!email,
   birthDate: !skipCreate && !!birthDate,
@@ -83,8 +84,8 @@ export const useFormRegister = () => {
   const given = useParams<'FormRegister'>();
   const form = usePersonForm(() => personFrom(given));
   const { person } = form;
-  const isLinked = !!useAppSelector(userState).user.patients?.length;
-  const [locked] = useState(() => lockedFields(person, { ...given, flow: settings.flow, isLinked }));
+  const isProven = hasProvenRecord(useAppSelector(userState).user.patients);
+  const [locked] = useState(() => lockedFields(person, { ...given, flow: settings.flow, isProven }));
   const [received] = useState(person.id);
   // Nobody has to have a number, but one that was begun must be whole.
   const needed: Field[] = (person.id || received) && !locked.id ? ['id', ...NEEDED] : NEEDED;

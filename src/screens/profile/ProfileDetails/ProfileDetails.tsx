@@ -5,6 +5,7 @@ import { Header } from '@/components/Header';
 import { Images } from '@/components/Images';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { hasProvenRecord } from '@/screens/shared/hospitals/hasProvenRecord';
 import { Modal } from '@/screens/shared/modals';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { modalDeleteAccount, openModalDeleteAccount } from '@/store/modal';
@@ -45,7 +46,7 @@ const ProfileDetails = () => {
         <View style={styles.picture}>
           <Images.UploadProfile isUpload width={PICTURE} height={PICTURE} />
         </View>
-        <DetailsProfile profile={profile ?? {}} isProven={!!patients?.length} />
+        <DetailsProfile profile={profile ?? {}} isProven={hasProvenRecord(patients)} />
         {!!patients && <DetailsPatientsHN patients={patients} onConnect={connectHospital} />}
         <Buttons.DefaultButton
           title="myProfile.deleteAccount"
