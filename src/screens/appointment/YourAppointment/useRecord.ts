@@ -83,5 +83,12 @@ export const useRecord = (leave: () => void) => {
     dispatch(tellFailure({ isGoBack: leave }));
   }, [hasFailed, round, isCreateAppointment, leave, dispatch, store]);
 
-  return { record, loading: isLoading || (!!data && !record), canRetry: round > 0, reload };
+  // The store still holds the appointment above which a message has opened this one.
+  const isOther = hasFailed && !round && !isCreateAppointment;
+  return {
+    record: isOther ? (false as const) : record,
+    loading: isLoading || (!!data && !record),
+    canRetry: round > 0,
+    reload,
+  };
 };

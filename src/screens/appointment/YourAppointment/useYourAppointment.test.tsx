@@ -10,7 +10,7 @@ import {
   setCurrentAppointment,
   setSteps,
 } from '@/store/appointment';
-import { modalError, modalResult } from '@/store/modal';
+import { modalError, modalResult, resetAllModal } from '@/store/modal';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
 import { useYourAppointment } from './useYourAppointment';
@@ -38,6 +38,7 @@ const open = async (params = {}) => {
 
 beforeEach(() => {
   jest.clearAllMocks();
+  store.dispatch(resetAllModal());
   load.mockImplementation(async (id) => ({
     success: true,
     data: { appointment_id: id, id: 99, patient_id: 9, clinic: { id: 12 }, doctor: { name_th: 'ไม่ระบุ' } },
@@ -50,6 +51,13 @@ test('what has just been booked stays in sight when it does not load again, and 
   const { result } = await open({ isCreateAppointment: true });
   expect([result.current.record, result.current.loading]).toEqual([{ id: 1 }, false]);
   expect(modalError(store.getState()).isOpen).toBe(false);
+});
+
+test('one that does not load shows nothing of the appointment above which a message has opened it', async () => {
+  load.mockResolvedValue({ success: false });
+  store.dispatch(setCurrentAppointment({ id: 5, appointment_id: 5 }));
+  const { result } = await open();
+  expect([result.current.record, result.current.loading]).toEqual([false, false]);
 });
 
 test('moving an appointment leaves a booking in the making alone', async () => {
