@@ -133,6 +133,11 @@ describe('the list of logins', () => {
   });
 });
 
+test('a linked phone number that comes with the code of its country is the one that people know', () => {
+  const linked = { providerType: 'mobile_no', value: '+66812345678' };
+  expect(renderScreenHook(useFormEditConnectAccount, linked).result.current.value).toBe('0812345678');
+});
+
 test.each([
   ['mobile_no', '0812345678', false],
   ['mobile_no', '081234567', 'โปรดระบุเบอร์โทร 10 หลัก'],

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { phoneOf } from '@/components/Inputs/mask';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { otpRequest } from '@/screens/shared/forms/oneTimeCodes';
@@ -16,7 +17,7 @@ export const useFormEditConnectAccount = () => {
   const { providerType = 'mobile_no', value: linked = '', fromVt2 } = useParams<'FormEditConnectAccount'>();
   const navigation = useAppNavigation();
   const request = useRequest();
-  const [value, setValue] = useState(linked);
+  const [value, setValue] = useState(() => (providerType === 'mobile_no' ? phoneOf(linked) : linked));
   const [isTold, setTold] = useState(false);
   const { pattern, error } = RULES[providerType];
   const isValid = pattern.test(value);
