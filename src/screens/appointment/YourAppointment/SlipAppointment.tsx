@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -25,7 +26,9 @@ const styles = StyleSheet.create({
 export const SlipAppointment = () => {
   const slip = useRef<View>(null);
   const record = useAppSelector(getCurrentAppointment);
-  const wanted = useAppSelector(isWanted);
+  // Another appointment may lie open beneath, from before a message.
+  const isInFront = useIsFocused();
+  const wanted = useAppSelector(isWanted) && isInFront;
   const dispatch = useAppDispatch();
   const { language } = useText();
   const { top, bottom } = useSafeAreaInsets();

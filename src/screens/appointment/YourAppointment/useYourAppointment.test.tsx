@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { capture } from '@/platform/capture';
 import { appointmentService } from '@/services/appointmentService';
 import { store } from '@/store';
 import {
@@ -8,11 +9,13 @@ import {
   getForceAppointment,
   getSteps,
   setCurrentAppointment,
+  setIsSavePictureAppointment,
   setSteps,
 } from '@/store/appointment';
 import { modalError, modalResult, resetAllModal } from '@/store/modal';
-import { moves, renderScreenHook } from '@/testing/screen';
+import { blur, moves, renderScreen, renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
+import { SlipAppointment } from './SlipAppointment';
 import { useYourAppointment } from './useYourAppointment';
 
 jest.mock('@/services/appointmentService', () => ({
@@ -58,6 +61,18 @@ test('one that does not load shows nothing of the appointment above which a mess
   store.dispatch(setCurrentAppointment({ id: 5, appointment_id: 5 }));
   const { result } = await open();
   expect([result.current.record, result.current.loading]).toEqual([false, false]);
+});
+
+test('only the appointment in front is kept as a picture', async () => {
+  const save = jest.spyOn(capture, 'savePicture').mockResolvedValue('done');
+  const press = () => act(async () => void store.dispatch(setIsSavePictureAppointment(true)));
+  renderScreen(<SlipAppointment />);
+  await press();
+  expect(save).toHaveBeenCalledTimes(1);
+  await blur();
+  await press();
+  expect(save).toHaveBeenCalledTimes(1);
+  store.dispatch(setIsSavePictureAppointment(false));
 });
 
 test('moving an appointment leaves a booking in the making alone', async () => {
