@@ -1,7 +1,7 @@
 import type { LabComparison, LabValue } from '@/services/types/health';
 import { comparableOf, formatGraphFunction, historyOf } from './history';
 import { checkAllowGraph, columnsOf, rowsOf } from './labTable';
-import { commonRange, measureOf } from './ranges';
+import { commonRange, isMeasuredAlike } from './ranges';
 
 const value = (name_en: string, result_value: string | number | null, more: Partial<LabValue> = {}): LabValue => ({
   name_en,
@@ -136,9 +136,12 @@ test.each([
   ['< 200 mg/dL', 'Up to 190 mg/dL', true],
   ['< 200 mg/dL', '< 5.2 mmol/L', false],
   ['0.5 - 1.1', '60 - 110', false],
+  ['70 - 99', '70-100', true],
+  ['Negative', 'Negative', true],
+  ['60 - 110', null, false],
   ['60 - 110 umol/L', null, false],
 ])('results with the ranges %j and %j are measured alike: %s', (one, other, isAlike) =>
-  expect(measureOf(one) === measureOf(other)).toBe(isAlike),
+  expect(isMeasuredAlike(one, other)).toBe(isAlike),
 );
 
 test('the graph leaves out what was measured in another unit than the newest result', () => {

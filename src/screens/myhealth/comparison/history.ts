@@ -3,7 +3,7 @@ import { vitalValue } from '@/screens/shared/records/vitalSigns';
 import type { Checkup } from '@/services/types/health';
 import type { MyHealthParams } from '../params';
 import { columnsOf, newestFirst, toNumber } from './labTable';
-import { measureOf } from './ranges';
+import { isMeasuredAlike } from './ranges';
 
 export interface HistoryEntry {
   date?: string | null;
@@ -48,8 +48,8 @@ export const historyOf = (params: GraphParams): HistoryEntry[] =>
 
 /** Hospitals and laboratories measure in units of their own: only results in that of the newest make one line. */
 export const comparableOf = (history: HistoryEntry[]): HistoryEntry[] => {
-  const measure = measureOf(history.find(({ range }) => range)?.range);
-  return history.filter(({ range }) => measureOf(range) === measure);
+  const newest = history.find(({ range }) => range)?.range;
+  return history.filter(({ range }) => isMeasuredAlike(range, newest));
 };
 
 /** The course of one of the values, from the oldest on. What is missing keeps its date: the other line may have it. */
