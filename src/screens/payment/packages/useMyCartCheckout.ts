@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { useWhenInFront } from '@/hooks/useWhenInFront';
@@ -46,7 +46,11 @@ export const useMyCartCheckout = () => {
     setPolling(false);
   };
 
-  const showOrder = (order: PackageOrder) =>
+  /** The bank's page goes with this screen, and has nothing more to tell once the order itself shows. */
+  const isShown = useRef(false);
+
+  const showOrder = (order: PackageOrder) => {
+    isShown.current = true;
     // Nothing to go back to: what has been paid must not be paid again.
     navigation.reset(PURCHASE_ORDER, {
       nameTitle: 'historyPackage.orderSummary',
@@ -55,6 +59,7 @@ export const useMyCartCheckout = () => {
       detailsOrderItem: order,
       fromHistory: false,
     });
+  };
 
   useOrderPolling(isPolling, { patientId, orderId }, (order) => {
     closePage();
@@ -103,7 +108,7 @@ export const useMyCartCheckout = () => {
     /** The order stands, paid or not: the person sees how. */
     leavePage: () => {
       closePage();
-      if (orderId === undefined) return;
+      if (orderId === undefined || isShown.current) return;
       // Neither the cart nor the checkout may make a second order of it.
       whenInFront(() => {
         if (!itemSelected?.is_repay) navigation.pop(2);
