@@ -69,7 +69,7 @@ export const usePreHome = () => {
     if (!isOpen.current) return;
     setLoading(false);
     navigation.reset(ROUTER_PATH.TAB_STACK, { onAnnoucement: () => Event.emit('OPEN_ANNOUNCEMENT') });
-    handleCheckInitRoute();
+    void handleCheckInitRoute();
   };
 
   const started = useRef(false);
