@@ -63,6 +63,18 @@ test('a number keeps only what belongs to its kind, and each kind keeps its own'
   expect(field('ID card number')).toHaveProp('value', '1100500');
 });
 
+test('an address that can’t be one is told, as the server may refuse it without saying why', () => {
+  open('phone', '0890123456');
+  for (const [address, told] of [
+    ['mana@example', ['*Please enter a valid email']],
+    ['mana@example.com', []],
+  ] as const) {
+    write('Email', address);
+    fireEvent(field('Email'), 'blur');
+    expect(errors()).toEqual(told);
+  }
+});
+
 test('skipping tells one missing thing after the other, and sends nothing', async () => {
   open('google', 'mana@example.com');
   const told: string[][] = [];

@@ -1,4 +1,4 @@
-import { CID_LENGTH, regexPhone } from '@/utils/patterns';
+import { CID_LENGTH, regexEmail, regexPhone } from '@/utils/patterns';
 
 export type IdKind = 'cid' | 'passport';
 export const GENDERS = ['male', 'female'] as const;
@@ -32,7 +32,8 @@ const PROBLEMS: Record<Field, (person: Person) => string | false> = {
   birthDate: ({ birthDate }) => !birthDate && 'login.errors.birthDate',
   firstname: ({ firstname }) => !firstname && 'login.plsEnterName',
   lastname: ({ lastname }) => !lastname && 'login.plsEnterLastName',
-  email: () => false,
+  // Nobody needs one to go on, but the server may refuse one that can't be.
+  email: ({ email }) => !!email && !regexEmail.test(email) && 'myhealth.myImage.form.errorEmail',
 };
 
 export const problemOf = (person: Person, field: Field): string | false => PROBLEMS[field](person);
