@@ -85,6 +85,7 @@ test('whoever leaves the payment page sees that the outcome is open, and the mon
   await bankingApp.getByText('Pay', { exact: true }).click();
   await expect(page.getByText('ชำระเงินแล้ว').filter({ visible: true }).first()).toBeVisible({ timeout: 15_000 });
   await expect(page.getByRole('button', { name: AGAIN }).filter({ visible: true })).toHaveCount(0);
+  await expect(page.getByText('สั่งซื้อแพ็กเกจเรียบร้อยแล้ว'), 'nothing says that it can still be paid').toHaveCount(0);
 });
 
 test('an order that is not wanted any more is cancelled', async ({ page }) => {

@@ -3,7 +3,7 @@ import type { Sandbox } from '../sandbox';
 import { statusOf } from '../sandbox/data/invoices';
 import { billing } from '../sandbox/health/invoices';
 import { expect, test } from './fixtures';
-import { press, shows, unlock } from './steps';
+import { back, press, shows, unlock } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -62,6 +62,32 @@ test('a bill is paid by QR code in the banking app, and the app learns of it', a
   await expect(page.getByText('RC00070001').last()).toBeVisible();
   await press(page, HOME);
   await expect(page.getByText('3,450.50 ฿')).toHaveCount(0);
+});
+
+test('whoever reads a message while the money comes is told once, on coming back', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await openBills(page);
+  await openBill(page, /รอชำระเงิน.*ซอร์วานา สุขุมวิท/);
+  await payBy(page, /Thai QR/);
+  await expect(page.getByRole('img', { name: 'QR code' })).toBeVisible();
+  await sandbox.push({ notification: { title: 'ข่าวใหม่' }, data: { click_action: 'OPEN_FAMILY_MEMBER' } });
+  await page.getByRole('alert').filter({ hasText: 'ข่าวใหม่' }).getByRole('button').first().click();
+  await shows(page, 'MyFamilyHome');
+
+  const bankingApp = await context.newPage();
+  await bankingApp.goto('/pages/banking?payment=88001');
+  await bankingApp.getByText('Pay', { exact: true }).click();
+  await bankingApp.getByText('Thank you').waitFor();
+  const paid = () => sandbox.received('/user-api/payments/*').length;
+  const before = paid();
+  await expect.poll(paid, { timeout: 20_000 }).toBeGreaterThan(before + 1);
+  await back(page);
+  await shows(page, 'PaymentResults');
+  await expect(page.getByText('RC00070001')).toBeVisible();
+  await expect(page.getByText(PAID, { exact: true })).toHaveCount(1);
 });
 
 test("a bill is paid by card on the bank's page, after a wrong code from the bank", async ({ page, sandbox }) => {

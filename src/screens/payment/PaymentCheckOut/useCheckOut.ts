@@ -31,6 +31,8 @@ export const useCheckOut = (id: Invoice['id'] | undefined) => {
   const latest = useRef(state);
   const whenInFront = useWhenInFront();
   const [session] = useState(presentSession);
+  /** The result's own screen tells the outcome. */
+  const isShown = useRef(false);
 
   const send = useCallback(
     (event: CheckOutEvent) => {
@@ -42,7 +44,7 @@ export const useCheckOut = (id: Invoice['id'] | undefined) => {
       // A link of the bank may have opened the result above this screen.
       whenInFront(
         () => undefined,
-        () => (paidBills().has(id) ? undefined : toldOf(known)),
+        () => (isShown.current || paidBills().has(id) ? undefined : toldOf(known)),
       );
     },
     [id, session, whenInFront],
@@ -82,5 +84,14 @@ export const useCheckOut = (id: Invoice['id'] | undefined) => {
     };
   }, [id, goOnAlone]);
 
-  return { state, latest, send, goOnAlone };
+  const showResult = useCallback(
+    (open: () => void) =>
+      whenInFront(() => {
+        isShown.current = true;
+        open();
+      }),
+    [whenInFront],
+  );
+
+  return { state, latest, send, goOnAlone, showResult };
 };

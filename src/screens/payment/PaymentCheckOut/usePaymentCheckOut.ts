@@ -35,7 +35,7 @@ export const usePaymentCheckOut = () => {
   const request = useRequest();
   const list = usePaymentOptions(step_1 ? step_1.account_key : undefined);
 
-  const { state, latest, send, goOnAlone } = useCheckOut(id);
+  const { state, latest, send, goOnAlone, showResult } = useCheckOut(id);
   const { step, option, page, payment, payments, outcome } = state;
   const method = option?.key;
   const way = methodOf(method)?.way;
@@ -56,13 +56,15 @@ export const usePaymentCheckOut = () => {
       if (!outcome) return;
       // The person is told now that an answer is missing.
       if (id !== undefined) void begunPayments.forget(id);
-      navigation.replace(PAYMENT_HISTORY.RESULTS, {
-        ...outcome,
-        is_payment: true,
-        payment_method: method,
-        ...(outcome.is_success !== 'false' && { is_dozedave }),
-      });
-    }, [outcome, id, method, is_dozedave, navigation]),
+      showResult(() =>
+        navigation.replace(PAYMENT_HISTORY.RESULTS, {
+          ...outcome,
+          is_payment: true,
+          payment_method: method,
+          ...(outcome.is_success !== 'false' && { is_dozedave }),
+        }),
+      );
+    }, [outcome, id, method, is_dozedave, navigation, showResult]),
   );
 
   const openHistory = () => {

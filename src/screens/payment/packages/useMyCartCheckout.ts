@@ -111,6 +111,7 @@ export const useMyCartCheckout = () => {
       if (orderId === undefined || isShown.current) return;
       // Neither the cart nor the checkout may make a second order of it.
       whenInFront(() => {
+        isShown.current = true;
         if (!itemSelected?.is_repay) navigation.pop(2);
         navigation.navigate(PURCHASE_ORDER, {
           nameTitle: 'historyPackage.orderSummary',
