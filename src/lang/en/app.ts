@@ -53,7 +53,8 @@ export default {
   done: {
     invited: 'Your invitation has been made',
     ordered: 'Your order has been placed',
-    orderedDetail: 'You can see it and pay for it under Purchase History',
+    orderedDetail:
+      'You can see it and pay for it under Purchase History. If you have already paid, please do not pay again.',
     orderCancelled: 'Your order has been cancelled',
     vaccineDeleted: 'The vaccination has been deleted',
     addressDeleted: 'The address has been deleted',
