@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { enterCode, openProfile, person, press, putAway, shows, typeDigits } from './steps';
+import {
+  beginDeletion,
+  deleteAccount,
+  enterCode,
+  openProfile,
+  person,
+  press,
+  putAway,
+  shows,
+  typeDigits,
+} from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -100,11 +110,7 @@ test('whoever has been signed out meanwhile learns that, not that the PIN is wro
 }) => {
   await openProfile(page);
   await press(page, 'HN ของฉัน');
-  const button = page.getByRole('button', { name: 'ลบบัญชี', disabled: false }).filter({ visible: true });
-  await button.click();
-  await expect(page.getByText('หากคุณลบบัญชี')).toBeInViewport();
-  await button.last().click();
-  await typeDigits(page, '123456');
+  await beginDeletion(page);
   sandbox.endSessions();
   await typeDigits(page, '123456');
   await page.getByRole('button', { name: 'OK' }).click();
@@ -120,26 +126,14 @@ test('an account stays while its deletion is refused, and leaves nothing behind 
   await openProfile(page);
   await press(page, 'HN ของฉัน');
 
-  const deleteAccount = async () => {
-    const button = page.getByRole('button', { name: 'ลบบัญชี', disabled: false }).filter({ visible: true });
-    await button.click();
-    await expect(page.getByText('หากคุณลบบัญชี')).toBeInViewport();
-    await button.last().click();
-    await typeDigits(page, '123456');
-    await expect(page.getByRole('heading', { name: 'กรอกรหัส PIN อีกครั้งเพื่อยืนยัน' })).toBeVisible();
-    await typeDigits(page, '123456');
-    await page.getByRole('radio', { name: 'ไม่ได้ใช้อีกต่อไป' }).click();
-    await button.last().click();
-  };
-
   sandbox.refuse({ method: 'DELETE', path: '/user-api/users/me', status: 500, times: 1 });
-  await deleteAccount();
+  await deleteAccount(page);
   await expect(page.getByText('เกิดข้อผิดพลาดบางอย่าง')).toBeVisible();
   await putAway(page);
   await shows(page, 'ProfileDetails');
   expect(person(sandbox, 'adult').uuid).toBe(uuid);
 
-  await deleteAccount();
+  await deleteAccount(page);
   await shows(page, 'Login');
   expect(person(sandbox, 'adult')).toBeUndefined();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(uuid);

@@ -4,6 +4,7 @@ import { OPEN_INVITATION } from '../sandbox/health/family';
 import { expect, test } from './fixtures';
 import {
   askForCode,
+  deleteAccount,
   enter,
   enterCode,
   inView,
@@ -13,7 +14,6 @@ import {
   putAway,
   sees,
   shows,
-  typeDigits,
   unlock,
 } from './steps';
 
@@ -46,16 +46,8 @@ test.describe('at the sign-in', () => {
 test('an account that is deleted is told so, though the answer was lost', async ({ page, sandbox }) => {
   await openProfile(page);
   await press(page, 'HN ของฉัน');
-  const button = page.getByRole('button', { name: 'ลบบัญชี', disabled: false }).filter({ visible: true });
-  await button.click();
-  await expect(page.getByText('หากคุณลบบัญชี')).toBeInViewport();
-  await button.last().click();
-  await typeDigits(page, '123456');
-  await expect(page.getByRole('heading', { name: 'กรอกรหัส PIN อีกครั้งเพื่อยืนยัน' })).toBeVisible();
-  await typeDigits(page, '123456');
-  await page.getByRole('radio', { name: 'ไม่ได้ใช้อีกต่อไป' }).click();
   sandbox.refuse({ method: 'DELETE', path: '/user-api/users/me', lost: true });
-  await button.last().click();
+  await deleteAccount(page);
   await shows(page, 'Login');
   expect(person(sandbox, 'adult')).toBeUndefined();
 });

@@ -90,6 +90,24 @@ export const typeDigits = async (page: Page, digits: string) => {
   for (const digit of digits) await press(page, digit);
 };
 
+/** From the person's details to the second PIN. */
+export const beginDeletion = async (page: Page) => {
+  const button = page.getByRole('button', { name: 'ลบบัญชี', disabled: false }).filter({ visible: true });
+  await button.click();
+  await expect(page.getByText('หากคุณลบบัญชี')).toBeInViewport();
+  await button.last().click();
+  await typeDigits(page, '123456');
+  return button;
+};
+
+export const deleteAccount = async (page: Page) => {
+  const button = await beginDeletion(page);
+  await expect(page.getByRole('heading', { name: 'กรอกรหัส PIN อีกครั้งเพื่อยืนยัน' })).toBeVisible();
+  await typeDigits(page, '123456');
+  await page.getByRole('radio', { name: 'ไม่ได้ใช้อีกต่อไป' }).click();
+  await button.last().click();
+};
+
 /** From the start to the profile. */
 export const openProfile = async (page: Page) => {
   await page.goto('/');
