@@ -110,10 +110,11 @@ describe('the main client', () => {
   });
 
   it.each([
-    ['nothing', null],
-    ['a page', '<html>Sign in to the hotel network</html>'],
-  ])('takes %s for no answer at all', async (_, body) => {
-    backEnd.answerWith(() => ({ body }));
+    ['nothing', 200, null],
+    ['a page', 200, '<html>Sign in to the hotel network</html>'],
+    ['the page of a gateway', 404, '<html>Not found</html>'],
+  ])('takes %s for no answer at all', async (_, status, body) => {
+    backEnd.answerWith(() => ({ status, body }));
     expect(await apiClient.get('/user-api/x')).toMatchObject({ success: false, status: undefined });
   });
 

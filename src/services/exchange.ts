@@ -17,6 +17,8 @@ const NO_ANSWER_MS = 60_000;
 /** Pictures may rightly take longer over a slow line. */
 const NO_ANSWER_TO_FORM_MS = 300_000;
 
+const REFUSES_TOKEN = 401;
+
 /** The sign-in page of a public network answers too, and a server that breaks may send nothing at all. */
 const isAnswer = (body: unknown): boolean => typeof body === 'object' && body !== null;
 
@@ -51,11 +53,14 @@ export const exchange = async (request: AxiosRequestConfig): Promise<Answer> => 
     return { body: withoutNulls(data) };
   } catch (error) {
     const { response, message } = error as AxiosError<ErrorBody>;
+    // A page of whatever stands before the server judges nothing. Only a spent token may be refused in a word.
+    const isPage = !!response?.data && !isAnswer(response.data) && response.status !== REFUSES_TOKEN;
+    const answer = isPage ? undefined : response;
     return {
       failure: {
         success: false,
-        data: (withoutNulls(response?.data) as ErrorBody) || undefined,
-        status: response?.status,
+        data: (withoutNulls(answer?.data) as ErrorBody) || undefined,
+        status: answer?.status,
         error: message,
       },
     };
