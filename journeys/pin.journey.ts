@@ -239,7 +239,7 @@ test.describe('a version that may no longer run', () => {
     await page.goto('/');
     await shows(page, 'PinCode');
     await typePin(page, '123456');
-    await expect(page.getByRole('tab', { name: 'หน้าหลัก' })).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'หน้าหลัก', includeHidden: true })).toBeVisible();
     await expect.poll(() => currentRoute(page), { timeout: 30_000 }).toBe('ForceUpdate');
   });
 });

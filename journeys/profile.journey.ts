@@ -86,7 +86,9 @@ test('whoever signs out is asked first, and leaves nothing behind', async ({ pag
   await expect(page.getByRole('button', { name: 'ยกเลิก' })).toBeHidden();
   await page.waitForTimeout(1000);
   await press(page, 'ออกจากระบบ');
-  await page.getByRole('button', { name: 'ออกจากระบบ' }).last().click();
+  // The button of the same name beneath the sheet can't be pressed.
+  await expect(page.getByRole('button', { name: 'ยกเลิก' })).toBeVisible();
+  await press(page, 'ออกจากระบบ');
   await shows(page, 'Login');
   expect(await page.evaluate(() => localStorage.getItem('user_uuid'))).toBeNull();
 });
