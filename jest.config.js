@@ -1,3 +1,6 @@
+// No hospital is there: a time that is read by the wrong clock is another one.
+process.env.TZ = 'America/New_York';
+
 /** Packages that ship as modules, which the test runner reads only after a transformation. */
 const MODULES = [
   '(jest-)?react-native',
