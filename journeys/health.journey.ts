@@ -143,6 +143,8 @@ test('lab results from the visit to the value, then over the years', async ({ pa
   await page.waitForTimeout(1000);
   await press(page, 'เปรียบเทียบผลตรวจ');
   await press(page, 'Blood Chemistry');
+  // Where nothing was measured, nothing is outside.
+  await expect(page.getByLabel(/^LDL cholesterol, .*: -$/).first()).toBeVisible();
   await page.getByRole('button', { name: /^LDL cholesterol/ }).click();
   await shows(page, 'ResultsGraph');
   await inView(page, '<=129 mg/dL');

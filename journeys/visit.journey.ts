@@ -52,6 +52,7 @@ test('a patient waits for the doctor, is called and is done when the doctor is',
   await sandbox.push({ notification: { title: 'นัดหมายใหม่' }, data: { click_action: 'OPEN_FAMILY_MEMBER' } });
   await page.getByRole('alert').filter({ hasText: 'นัดหมายใหม่' }).getByRole('button').first().click();
   await shows(page, 'MyFamilyHome');
+  await expect(meeting.getByText('Room visit-')).toHaveCount(1);
   await sandbox.moveVisit('PATIENT_FINISHED');
   await expect(meeting.getByText('Room visit-')).toHaveCount(0);
   await back(page);

@@ -110,6 +110,8 @@ it('whoever reads a message during a call finds the call again, wherever the mes
 
   act(() => at.ConfereceCall.navigation.navigate('AddVaccines', {}));
   expect(routes()).toEqual([...call, 'AddVaccines']);
+  act(() => at.AddVaccines.navigation.backTo('HomeStack'));
+  expect(routes()).toEqual([...call, 'HomeStack']);
   act(() => at.AddVaccines.navigation.reset('HomeStack'));
   expect(routes()).toEqual([...call, 'HomeStack']);
   act(() => at.HomeStack.navigation.reset('TabStack'));

@@ -39,8 +39,8 @@ const consent = (is_approved: boolean) => ({
 });
 const REASON = { cancel_reason_key: 'K', cancel_reason_remark: '' };
 
-/** What is asked for, what the server knows once it is done, and what it knows as long as it is not. */
-test.each<[string, () => Promise<ApiResult>, unknown, unknown]>([
+/** What is asked for, what the server knows once it is done and as long as it is not, and which of two lists tells. */
+test.each<[string, () => Promise<ApiResult>, unknown, unknown, where?: string]>([
   [
     'a new name',
     () => userService.UPDATE_USER_PROFILE({ firstname: 'Mali', email: '' }),
@@ -67,19 +67,21 @@ test.each<[string, () => Promise<ApiResult>, unknown, unknown]>([
     { uuid: 'u', patients: [{ id: 1 }, { id: 2, is_default: true }] },
     { uuid: 'u', patients: [{ id: 1, is_default: true }, { id: 2 }] },
   ],
-  ['a caregiver removed', () => familyService.DELETE_MY_GIVER_BY_ID(5), [{ id: 6 }], [{ id: 5 }]],
+  ['a caregiver removed', () => familyService.DELETE_MY_GIVER_BY_ID(5), [{ id: 6 }], [{ id: 5 }], '/givers'],
   ['a family member removed', () => familyService.DELETE_MY_MEMBER_BY_ID(5), [], [{ id: 5 }]],
   [
     'a consent taken back',
-    () => consentService.PUT_CONSENTS('health', { codes: [{ code: 'A', is_approved: false }] }),
+    () => consentService.PUT_CONSENTS('family', { giver_id: 6, codes: [{ code: 'A', is_approved: false }] }),
     consent(false),
     consent(true),
+    'giver_id=6',
   ],
   [
     'a cancelled appointment',
-    () => appointmentService.CANCEL_APPOINTMENT(1, 70, REASON),
+    () => appointmentService.CANCEL_APPOINTMENT(1, 70, { ...REASON, member_id: 9 }),
     [{ appointment_id: 70, status: { key: 'CANCELLED' } }],
     [{ appointment_id: 71, status: { key: 'APPROVED' } }],
+    'member_id=9',
   ],
   [
     'a confirmed appointment',
@@ -118,7 +120,7 @@ test.each<[string, () => Promise<ApiResult>, unknown, unknown]>([
     { doctor_queues: [{ invoice_id: 3 }] },
     { doctor_queues: [{ invoice_id: 2 }] },
   ],
-])('a lost answer about %s is found out', async (_, change, done, undone) => {
+])('a lost answer about %s is found out', async (_, change, done, undone, where = '') => {
   const ask = async (data: unknown) => {
     backEnd.answerWith(({ method }) =>
       method === 'GET' ? { body: { success: true, data } } : { status: 502, body: {} },
@@ -127,6 +129,7 @@ test.each<[string, () => Promise<ApiResult>, unknown, unknown]>([
   };
   expect(await ask(undone)).toMatchObject({ success: false, status: 502 });
   expect(await ask(done)).toMatchObject({ success: true });
+  expect(backEnd.received.at(-1)?.url).toContain(where);
   // The second try has only looked.
   expect(backEnd.received.filter(({ method }) => method !== 'GET')).toHaveLength(1);
 });

@@ -2,6 +2,7 @@ import { biometrics } from '@/platform/biometrics';
 import { device } from '@/platform/device';
 import { keptFiles } from '@/platform/keptFiles';
 import { links } from '@/platform/links';
+import { pageMemory } from '@/platform/pageMemory';
 import { push } from '@/platform/push';
 import { secureStore } from '@/platform/secureStore';
 import { storage } from '@/platform/storage';
@@ -103,6 +104,7 @@ it('forgets the person at once, though no server answers, and holds the next one
     });
   });
   const clearFiles = jest.spyOn(keptFiles, 'clear').mockResolvedValue('done');
+  const clearPages = jest.spyOn(pageMemory, 'clear');
   fakeWaits();
   const leaving = store.dispatch(logout());
   expect(inSight()).toEqual(NOTHING);
@@ -111,6 +113,7 @@ it('forgets the person at once, though no server answers, and holds the next one
   // Its messages still lie in the phone's notification centre.
   expect(push.dismissAll).toHaveBeenCalled();
   expect(clearFiles).toHaveBeenCalled();
+  expect(clearPages).toHaveBeenCalled();
   expect(store.getState().rootReducer.vitals.listConfig).toEqual({ features: { csat: true } });
   expect(await OlderGenerationSession.token()).toBe('previous');
 

@@ -1,12 +1,15 @@
 import { act } from '@testing-library/react-native';
-import { patientService } from '@/services/patientService';
+import { myPatients, patientService } from '@/services/patientService';
 import { store } from '@/store';
 import { getSteps, setSteps } from '@/store/appointment';
 import { modalError } from '@/store/modal';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { useAppointmentOther } from './useAppointmentOther';
 
-jest.mock('@/services/patientService', () => ({ patientService: { ADD_MY_PATIENT: jest.fn() } }));
+jest.mock('@/services/patientService', () => ({
+  patientService: { ADD_MY_PATIENT: jest.fn() },
+  myPatients: jest.fn(),
+}));
 const create = patientService.ADD_MY_PATIENT as jest.Mock;
 
 const person = {
@@ -31,7 +34,10 @@ test('the other person gets one record at the hospital, and the booking goes on 
 
   act(() => form.current.change(person));
   expect(form.current.errors).toEqual({});
-  create.mockResolvedValueOnce({ success: false, status: 400 });
+  // After a lost answer: a record of the same name elsewhere is not the one.
+  create.mockResolvedValueOnce({ success: false });
+  const elsewhere = { id: 5, ...person, account: { key: 'sv1', group: 'sv' as const } };
+  jest.mocked(myPatients).mockResolvedValue({ success: true, data: [elsewhere] });
   await save();
   expect(modalError(store.getState()).isOpen).toBe(true);
   expect(moves).toEqual([]);

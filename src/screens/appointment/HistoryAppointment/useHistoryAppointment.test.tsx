@@ -13,7 +13,8 @@ test('a family member’s appointments are asked for, and open, as those of the 
   const member = { patient_id: 32, member_id: 501, detailsMember: { id: 501, patient: { id: 32 } } };
   const { result } = renderScreenHook(useHistoryAppointment, { isMemberAppointment: true, ...member });
   await act(async () => undefined);
-  expect(ask).toHaveBeenCalledWith(32, { force: true, member_id: 501 });
+  await act(async () => void store.dispatch(setIsForceAppointment(true)));
+  expect(ask.mock.calls).toEqual(Array(2).fill([32, { force: true, member_id: 501 }]));
 
   act(() => result.current.open({ appointment_id: 1 }, true));
   expect(moves).toEqual([

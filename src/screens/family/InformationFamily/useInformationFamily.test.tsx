@@ -52,14 +52,14 @@ test('of a member who has not agreed, no health record is asked for', async () =
 });
 
 test('each kind of record opens as the member has agreed to it', async () => {
-  const { current } = await open(mana(), 'C31', 'C34');
+  const { current } = await open(mana(), 'C34');
   const isAllowed = (['labs', 'imaging', 'medicines', 'vaccines'] as const).map((kind) => {
     current.open[kind]();
     const [, route, params] = moves.at(-1)!;
     return [route, params.member.isAllow];
   });
   expect(isAllowed).toEqual([
-    ['LabResults', true],
+    ['LabResults', false],
     ['XrayResults', false],
     ['Medicine', true],
     ['Vaccines', false],

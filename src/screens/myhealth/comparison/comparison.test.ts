@@ -34,7 +34,11 @@ test('the newest results stand first, with a dash where a test was not done', ()
 
 test('a row holds the results of every hospital, and one that is still to come hides none', () => {
   const columns = columnsOf([
-    { checkup_no: '2', visit_date: '2025-01-05', labs: { Hematology: [value('Hb', '13'), value('Hb', '')] } },
+    {
+      checkup_no: '2',
+      visit_date: '2025-01-05',
+      labs: { Hematology: [value('Hb', '31'), value('Hb', '13'), value('Hb', '')] },
+    },
     // A test without a name goes by its code.
     { checkup_no: '3', visit_date: '2023-01-05', labs: { Hematology: [value('', '7', { code: 'MCV' })] } },
     { checkup_no: '1', visit_date: '2024-01-05', labs: { HEMATOLOGY: [value('Hb', '12')] } },
