@@ -23,7 +23,10 @@ const styles = StyleSheet.create({
   // Dark enough to read the words that lie on it.
   dimmed: { backgroundColor: '#000000BF', justifyContent: 'center', alignItems: 'center' },
   page: { paddingHorizontal: 6 },
-  card: { height: CARD_HEIGHT, borderRadius: 16, overflow: 'hidden', backgroundColor: STYLES.WHITE.WHITE },
+  card: { borderRadius: 16, overflow: 'hidden', backgroundColor: STYLES.WHITE.WHITE },
+  picture: { height: CARD_HEIGHT },
+  /** Grows with its words before they have to be scrolled. */
+  words: { minHeight: CARD_HEIGHT, maxHeight: STYLES.DIMENSIONS_HEIGHT * 0.62 },
   text: { flexGrow: 1, paddingTop: 48, paddingHorizontal: 42, paddingBottom: 24, gap: 16 },
   close: { position: 'absolute', top: 10, right: 10 },
   dots: { flexDirection: 'row', gap: 5, marginTop: 16 },
@@ -135,7 +138,7 @@ const Cards = ({ list, close }: { list: AnnouncementRecord[]; close: () => void 
         onMove={setCurrent}
         renderItem={(item) => (
           <View style={styles.page}>
-            <View style={styles.card}>
+            <View style={[styles.card, item.type === 'text' ? styles.words : styles.picture]}>
               {item.type === 'text' ? (
                 <TextCard item={item} close={close} />
               ) : (
