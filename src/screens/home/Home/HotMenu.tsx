@@ -26,7 +26,8 @@ const styles = StyleSheet.create({
     boxShadow: CARD_SHADOW,
   },
   icon: { width: 36, height: 36 },
-  label: { lineHeight: Math.round(STYLES.SIZE.S16 * 1.4) },
+  // A long word may reach over the edge of its column.
+  label: { lineHeight: Math.round(STYLES.SIZE.S16 * 1.4), marginHorizontal: -6 },
 });
 
 const useTiles = () => {
@@ -80,7 +81,7 @@ export const HotMenu = () => {
       {useTiles().map(({ id, title, icon, action }) => (
         <Press
           key={id}
-          style={[styles.tile, { flex: shareOf(t(`home.hotmenu.${title}`)) }]}
+          style={[styles.tile, { flex: STYLES.IS_NARROW ? shareOf(t(`home.hotmenu.${title}`)) : 1 }]}
           onPress={isGuest ? () => dispatch(openModalGuest()) : action}
         >
           <View style={styles.round}>
