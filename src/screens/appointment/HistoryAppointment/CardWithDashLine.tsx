@@ -17,9 +17,10 @@ const { FAMILY, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  date: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // Month and year stay on one line on a narrow phone, too.
+  date: { flexGrow: 1, minWidth: 72, alignItems: 'center', justifyContent: 'center' },
   day: { lineHeight: Math.round(SIZE.S40 * 1.2) },
-  card: { width: STYLES.DIMENSIONS_WIDTH * 0.7, padding: 12, gap: 4, marginLeft: 10 },
+  card: { width: STYLES.DIMENSIONS_WIDTH * 0.7, flexShrink: 1, padding: 12, gap: 4, marginLeft: 10 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   status: { flex: 1, minWidth: 0 },
 });
