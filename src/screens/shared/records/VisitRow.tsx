@@ -42,7 +42,7 @@ export const VisitRow = ({ date, number, hospital, clinics, onPress }: VisitRowP
           customStyle={styles.number}
         />
         <View style={styles.logo}>
-          <Images.Default src={hospital?.image_uri} srcError={NO_LOGO} resizeMode="contain" width={60} height={34} />
+          <Images.Default src={hospital?.image_uri} srcError={NO_LOGO} resizeMode="contain" width={44} height={34} />
         </View>
       </View>
       <Labelled label="myhealth.hospital" value={textOf(hospital, 'shortname', language)} />
