@@ -21,7 +21,8 @@ const textColorOf = ({ selected, disabled }: Choice) => {
 };
 
 /** Ten years stay on one line on a narrow phone, too. */
-const sizeOf = (label: string) => (STYLES.IS_NARROW && label.length > 8 ? STYLES.SIZE.S17 : STYLES.SIZE.S22);
+const sizeOf = (choices: Choice[]) =>
+  STYLES.IS_NARROW && choices.some(({ label }) => label.length > 8) ? STYLES.SIZE.S17 : STYLES.SIZE.S20;
 
 interface ChoicesProps {
   choices: Choice[];
@@ -45,7 +46,7 @@ export const Choices = ({ choices, columns, onChoose }: ChoicesProps) => {
           >
             <Typography.Default
               title={choice.label}
-              size={sizeOf(choice.label)}
+              size={sizeOf(choices)}
               color={textColorOf(choice)}
               textAlign="center"
             />
