@@ -8,7 +8,10 @@ export const ownVersion = (config?: ServerConfig): AppVersion | undefined =>
 
 /** Whether the installed version may no longer run. */
 export const isUpdateNeeded = (config?: ServerConfig): boolean => {
-  const lowest = valid(ownVersion(config)?.build_version);
+  const named = ownVersion(config)?.build_version;
+  // At the start the server has named none yet, and the code that compares versions is not loaded for nothing.
+  const lowest = named && valid(named);
+  if (!lowest) return false;
   const installed = parse(device.appVersion()) ?? coerce(device.appVersion());
-  return !!lowest && !!installed && lt(installed, lowest);
+  return !!installed && lt(installed, lowest);
 };
