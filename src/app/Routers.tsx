@@ -4,7 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { ROUTER_PATH } from '@/constants/routerPath';
@@ -37,6 +37,9 @@ import { PreStack } from './PreStack';
 import { QarStack } from './QarStack';
 import { ReturnToCall } from './ReturnToCall';
 import { TabStack } from './TabStack';
+
+/** Stands first: what the phone has stored is on its way while the screens' lists load. */
+const gate = { persistor, onBeforeLift: fontsReady };
 
 const Stack = createNativeStackNavigator();
 
@@ -94,8 +97,9 @@ export const Routers = () => {
 
   return (
     <Provider store={store}>
-      <PersistGate persistor={persistor} onBeforeLift={fontsReady}>
-        <SafeAreaProvider>
+      <PersistGate {...gate}>
+        {/* A phone knows its edges from the start: without them nothing is drawn until they are measured. */}
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <GestureRoot style={frame}>
             <StatusBar style="dark" />
             {/* Links are no routes: whoever follows one must still unlock the app. */}
