@@ -3,7 +3,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useCovered } from '@/hooks/useCovered';
 import { useOnReturn } from '@/hooks/useOnReturn';
 import { usePagedList } from '@/hooks/usePagedList';
-import { type Booking, hospitalOf, NOTHING_CHOSEN, useBooking } from '@/screens/shared/appointments/booking';
+import { type Booking, hospitalOf, isChosen, NOTHING_CHOSEN, useBooking } from '@/screens/shared/appointments/booking';
 import { clinicService } from '@/services/clinicService';
 import type { Clinic, Doctor } from '@/services/types/appointment';
 import { useAppNavigation } from '@/utils/navigation';
@@ -30,7 +30,9 @@ export const useAppointmentStep5 = () => {
     hospital && [hospital.key, { per_page: SHOWN, keyword: keyword || undefined }],
     { keeps: true },
   );
-  const { topRanks, refresh: refreshTopRanks } = useTopRanks(hospital?.patient?.id);
+  const { topRanks, refresh: refreshTopRanks } = useTopRanks(
+    isChosen(booking.otherPatient) ? undefined : hospital?.patient?.id,
+  );
 
   // Somebody who goes back a step finds the search again.
   useEffect(() => {
