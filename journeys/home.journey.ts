@@ -11,6 +11,7 @@ const ARTICLE = 'ความดันโลหิตสูง ภัยเง�
 const DETAILS = 'ดูรายละเอียด';
 
 const nextCard = (page: Page) => drag(page, { x: 350, y: 420 }, { x: -250 });
+const previousCard = (page: Page) => drag(page, { x: 100, y: 420 }, { x: 250 });
 const pullDown = (page: Page) => drag(page, { x: 200, y: 250 }, { y: 250 });
 
 const asked = (sandbox: Sandbox) =>
@@ -21,17 +22,19 @@ const asked = (sandbox: Sandbox) =>
 
 const inView = (page: Page, text: string | RegExp) => expect(page.getByText(text).first()).toBeInViewport({ ratio: 1 });
 
-/** The details of the card in front. */
-const openCard = async (page: Page, route: string) => {
-  const cards = page.getByRole('button', { name: DETAILS });
-  for (const card of await cards.all()) {
+const cardInFront = async (page: Page) => {
+  for (const card of await page.getByRole('button', { name: DETAILS }).all()) {
     const box = await card.boundingBox();
-    if (box && box.x >= 0 && box.x < 100) {
-      await card.tap();
-      return shows(page, route);
-    }
+    if (box && box.x >= 0 && box.x < 100) return card;
   }
-  throw new Error('No card with details is in front');
+  return undefined;
+};
+
+/** The details of the card in front, once it stands there. */
+const openCard = async (page: Page, route: string) => {
+  await expect.poll(async () => !!(await cardInFront(page))).toBe(true);
+  await (await cardInFront(page))?.tap();
+  await shows(page, route);
 };
 
 test('a patient finds what is open today, and nothing is asked for twice', async ({ page, sandbox }) => {
@@ -42,6 +45,9 @@ test('a patient finds what is open today, and nothing is asked for twice', async
   const requests = asked(sandbox);
   expect(requests.filter((request, at) => requests.indexOf(request) !== at)).toEqual([]);
 
+  // A call stands in front of the bill that comes before it.
+  await inView(page, 'A027');
+  await previousCard(page);
   await inView(page, '3,450.50 ฿');
   await nextCard(page);
   await inView(page, 'A027');
@@ -56,6 +62,9 @@ test('a patient finds what is open today, and nothing is asked for twice', async
 
 test('the invoice in front opens its details', async ({ page }) => {
   await unlock(page);
+  await inView(page, 'A027');
+  await previousCard(page);
+  await inView(page, '3,450.50 ฿');
   await openCard(page, 'PaymentDetails');
 });
 

@@ -1,8 +1,8 @@
-import { memo, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
-import { Carousel } from '@/components/Carousel';
+import { Carousel, type CarouselHandle } from '@/components/Carousel';
 import { Pagination } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -64,9 +64,17 @@ const Card = memo(function Card({ item }: { item: SmartNavigation }) {
 const Slides = ({ items }: { items: SmartNavigation[] }) => {
   const [current, setCurrent] = useState(0);
   const isOnly = items.length === 1;
+  const slides = useRef<CarouselHandle>(null);
+  const called = items.findIndex(({ event }) => event === 'CALL');
+  const number = items[called]?.queue_no;
+  // Bills come before the queue, and a call cannot wait.
+  useEffect(() => {
+    if (called > 0) slides.current?.moveTo(called);
+  }, [called, number]);
   return (
     <View style={styles.section}>
       <Carousel
+        handle={slides}
         data={items}
         keyOf={({ cardKey, appointment_id, id = appointment_id }) => id && `${cardKey} ${id}`}
         slideWidth={isOnly ? WIDTH : STEP}
