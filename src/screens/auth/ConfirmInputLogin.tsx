@@ -47,6 +47,9 @@ const ConfirmInputLogin = () => {
         onSubmitEditing={() => isValid && requestCode()}
         error={isOther && (isForgottenPin ? OTHER_LOGIN[type] : texts.subtitle)}
       />
+      {isOther && (
+        <Typography.Default title="common.contact.ifHasProblem" size={STYLES.SIZE.S20} color={STYLES.GRAY.DARK_SHADE} />
+      )}
     </FormScreen>
   );
 };
