@@ -11,10 +11,15 @@ import { STYLES } from '@/constants/styles';
 import { useFavourite } from '@/hooks/useFavourite';
 import { useText } from '@/lang';
 import { links } from '@/platform/links';
-import type { BookingRecord } from '@/screens/shared/appointments/booking';
+import { type Booking, type BookingRecord, hospitalOf, isChosen } from '@/screens/shared/appointments/booking';
+import { handleDisplayName } from '@/screens/shared/display';
 import { StepScreen } from '@/screens/shared/StepScreen';
 import type { TimeSlot } from '@/services/types/appointment';
+import type { User } from '@/services/types/core';
+import { useAppSelector } from '@/store';
+import { userState } from '@/store/user';
 import { longDateText } from '@/utils/date';
+import { textOf } from '@/utils/textOf';
 import { ContractCompanyCard } from '../AppointmentContractCompany/ContractCompanyCard';
 import { today } from './days';
 import { DoctorCard } from './DoctorCard';
@@ -100,6 +105,11 @@ const useDayText = () => {
   return (day: string) => longDateText(day, language);
 };
 
+const patientName = ({ selectMember, otherPatient }: Booking, user: Partial<User>): string => {
+  if (isChosen(otherPatient)) return handleDisplayName({ profile: otherPatient });
+  return handleDisplayName(isChosen(selectMember) ? selectMember.member_user : user);
+};
+
 export interface DateAndTimeProps {
   record: BookingRecord;
   /** Absent means that the doctor can be booked. */
@@ -113,6 +123,7 @@ export interface DateAndTimeProps {
 export const DateAndTime = ({ record, canBook = true, confirm, goBack, openSymptoms }: DateAndTimeProps) => {
   const { booking, read } = record;
   const { t, language } = useText();
+  const { user } = useAppSelector(userState);
   const dayText = useDayText();
   const choice = useDayAndTimes({ read, canBook });
   const { path, day, slot, times, doctor, hasFailed } = choice;
@@ -137,6 +148,14 @@ export const DateAndTime = ({ record, canBook = true, confirm, goBack, openSympt
       <View style={styles.footer}>
         <View style={styles.summary}>
           <Typography.Default title="appointment.dateSummary" size={SIZE.S20} color={GRAY.DIM_GRAY} />
+          {/* Whoever moves an appointment comes from its page, which says both. */}
+          {!!openSymptoms && (
+            <Typography.Default size={SIZE.S20} color={GRAY.DARK_SHADE}>
+              {[patientName(booking, user), textOf(hospitalOf(booking), 'shortname', language)]
+                .filter(Boolean)
+                .join(' · ')}
+            </Typography.Default>
+          )}
           <Typography.Default size={SIZE.S22} fontFamily={FAMILY.BOLD} color={BLUE.CERULEAN}>
             {text}
           </Typography.Default>
@@ -174,6 +193,11 @@ export const DateAndTime = ({ record, canBook = true, confirm, goBack, openSympt
               customStyle={styles.dotted}
               onPress={openSymptoms}
             />
+          )}
+          {!!openSymptoms && !!booking.item_9 && (
+            <Typography.Default size={SIZE.S20} color={GRAY.DARK_SHADE}>
+              {booking.item_9}
+            </Typography.Default>
           )}
           {isCheckUp && <ContractCompanyCard record={record} />}
           {path === 'doctor' && doctor && day && (
