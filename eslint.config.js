@@ -63,6 +63,8 @@ const borders = [
       floor.map((folder) => `src/${folder}/**`),
       `^@/(${FLOORS.slice(at + 1)
         .flat()
+        // The kit asks no server by itself.
+        .concat(floor.includes('components') ? 'services' : [])
         .join('|')})(/|$)`,
       'A floor knows nothing of those above it: see ARCHITECTURE.md.',
     ),
