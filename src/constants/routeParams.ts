@@ -14,7 +14,7 @@ interface StackParams {
   QarStack: { screen?: QarRouteName; params?: object } | undefined;
 }
 
-/** One list of parameters per area. A route that no list names takes any record, or none. */
+/** One list of parameters per area. A route that no list names takes none. */
 type Known = StackParams &
   AuthParams &
   HomeParams &
@@ -25,5 +25,5 @@ type Known = StackParams &
   TeleconsultationParams;
 
 export type RouteParams = {
-  [Name in RouteName]: Name extends keyof Known ? Known[Name] : Record<string, unknown> | undefined;
+  [Name in RouteName]: Name extends keyof Known ? Known[Name] : undefined;
 };
