@@ -18,7 +18,8 @@ export default defineConfig<JourneyOptions>({
   retries: process.env.CI ? 1 : 0,
   workers: process.env.CI ? 4 : '50%',
   timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // A running `npm start` first compiles each screen that nobody has opened yet.
+  expect: { timeout: process.env.VITARO_APP ? 30_000 : 10_000 },
   reporter: process.env.PLAYWRIGHT_JSON_OUTPUT_NAME ? [['list'], ['json']] : 'list',
   use: {
     launchOptions: browser(),
