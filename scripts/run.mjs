@@ -27,7 +27,11 @@ const run = (command, args, env = {}) =>
     // Whoever ends this command from outside ends what it has started, the sandbox and the bundler too.
     const end = () => child.kill();
     for (const signal of SIGNALS) process.on(signal, end);
+    // npm's shell dies of a signal without handing it on.
+    const parent = process.ppid;
+    const watch = setInterval(() => process.ppid !== parent && end(), 1000);
     child.on('close', (code) => {
+      clearInterval(watch);
       for (const signal of SIGNALS) process.off(signal, end);
       resolve(code === 0);
     });
