@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', alignItems: 'center', paddingHorizontal: 8 },
 });
 
-interface PinStepProps extends Pick<PinPadProps, 'pad' | 'title'> {
+interface PinStepProps extends PinPadProps {
   onBack: () => void;
   onForget?: () => void;
 }
