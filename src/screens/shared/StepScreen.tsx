@@ -1,13 +1,12 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type ReactElement, type ReactNode, useCallback, useEffect, useRef } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { KeyboardAvoidingView, type RefreshControlProps, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { BottomBar } from '@/components/BottomBar';
 import { Header } from '@/components/Header';
 import { isSecondTap } from '@/components/Header/BackArrow';
 import { Progress } from '@/components/Progress';
 import { EDGE, STYLES } from '@/constants/styles';
-import { backButton } from '@/platform/backButton';
 import { useAppNavigation } from '@/utils/navigation';
 
 const { WHITE } = STYLES;
@@ -18,24 +17,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, padding: EDGE, gap: 16 },
   area: { flex: 1 },
 });
-
-/** The phone's own back key does what the arrow does. Without a way of its own, the navigation takes the press. */
-const useBackKey = (onBack?: () => void) => {
-  const latest = useRef(onBack);
-  useEffect(() => {
-    latest.current = onBack;
-  });
-  const isOwn = !!onBack;
-  useFocusEffect(
-    useCallback(() => {
-      if (!isOwn) return undefined;
-      return backButton.listen(() => {
-        latest.current?.();
-        return true;
-      });
-    }, [isOwn]),
-  );
-};
 
 export interface StepScreenProps {
   /** "Step 2", small above the title. */
@@ -62,12 +43,13 @@ export const StepScreen = (props: StepScreenProps) => {
   const { step, title, progress, footer, children } = props;
   const { bottom } = useSafeAreaInsets();
   const { goBack: leave } = useAppNavigation();
-  useBackKey(props.onBack);
   const back = () => {
     if (!isSecondTap()) (props.onBack ?? leave)();
   };
   return (
     <KeyboardAvoidingView behavior="padding" style={[styles.screen, !props.isTransparent && styles.ground]}>
+      {/* The phone's own back key does what the arrow does. */}
+      {!!props.onBack && <AndroidBackControl action={props.onBack} />}
       <Header.Default isBack onPress={back} transparent={props.isTransparent} step={step} title={title} />
       {progress !== undefined && <Progress.Bar progress={progress} />}
       {props.top}
