@@ -1,8 +1,7 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { Header } from '@/components/Header';
+import { Image, StyleSheet } from 'react-native';
 import { Icons } from '@/components/icons';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { STYLES } from '@/constants/styles';
+import { Page } from '@/screens/shared/Page';
 import { useOpenWith, WideButton } from '@/screens/shared/records';
 import { MyHealthService } from '@/services/MyHealthService';
 import { useAppNavigation } from '@/utils/navigation';
@@ -10,8 +9,6 @@ import { useAppNavigation } from '@/utils/navigation';
 const { MYHEALTH_RESULTS } = ROUTER_PATH.MYHEALTH_STACK;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  menu: { padding: 20, gap: 16 },
   icon: { width: 26, height: 26 },
 });
 
@@ -25,21 +22,18 @@ const ListLabResultCompare = () => {
     navigate(MYHEALTH_RESULTS.LAB_LIST_MENU, { dataList }),
   );
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack title="myhealth.compareLabResult" />
-      <ScrollView contentContainerStyle={styles.menu}>
-        <WideButton
-          icon={<Icons.HeartBeat width={26} height={26} />}
-          title="myhealth.labCompare.menu.vitalSigns"
-          onPress={openVitals}
-        />
-        <WideButton
-          icon={<Image source={require('@/assets/images/icons/testTube-green.png')} style={styles.icon} />}
-          title="myhealth.labCompare.menu.labResults"
-          onPress={openLabs}
-        />
-      </ScrollView>
-    </View>
+    <Page title="myhealth.compareLabResult">
+      <WideButton
+        icon={<Icons.HeartBeat width={26} height={26} />}
+        title="myhealth.labCompare.menu.vitalSigns"
+        onPress={openVitals}
+      />
+      <WideButton
+        icon={<Image source={require('@/assets/images/icons/testTube-green.png')} style={styles.icon} />}
+        title="myhealth.labCompare.menu.labResults"
+        onPress={openLabs}
+      />
+    </Page>
   );
 };
 

@@ -1,13 +1,12 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { resultText, verdictOf } from '@/components/Accordion/labValue';
 import { RangeLine } from '@/components/Accordion/RangeLine';
 import { Verdict } from '@/components/Accordion/Verdict';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { Page } from '@/screens/shared/Page';
 import { PatientCard } from '@/screens/shared/records';
 import type { LabRequest } from '@/services/types/health';
 import { useLabResultDetails } from './useLabResultDetails';
@@ -15,8 +14,6 @@ import { useLabResultDetails } from './useLabResultDetails';
 const { FAMILY, RED, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  content: { padding: 16, gap: 16 },
   card: { padding: 16, gap: 8 },
   result: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   value: { flexShrink: 1 },
@@ -53,21 +50,17 @@ const LabValueCard = ({ result }: { result: Result }) => {
 /** The values of one lab request. */
 const LabResultDetails = () => {
   const { clinic, member, data, hasFailed, isLoading, reload } = useLabResultDetails();
-  const { bottom } = useSafeAreaInsets();
   const results = (data?.lab_results ?? []).flatMap((entry) => entry.results ?? []);
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack title="myhealth.labResultLong" detail={clinic} />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}>
-        <PatientCard member={member} vn={data?.vn} date={data?.visit_date} />
-        {!!clinic && <Typography.LineText title={clinic} size={SIZE.S25} fontFamily={FAMILY.BOLD} />}
-        {results.map((result, at) => (
-          <LabValueCard key={at} result={result} />
-        ))}
-        {hasFailed && <LoadFailed onRetry={reload} />}
-        {!hasFailed && !isLoading && !results.length && <Cards.NotFound />}
-      </ScrollView>
-    </View>
+    <Page title="myhealth.labResultLong" detail={clinic}>
+      <PatientCard member={member} vn={data?.vn} date={data?.visit_date} />
+      {!!clinic && <Typography.LineText title={clinic} size={SIZE.S25} fontFamily={FAMILY.BOLD} />}
+      {results.map((result, at) => (
+        <LabValueCard key={at} result={result} />
+      ))}
+      {hasFailed && <LoadFailed onRetry={reload} />}
+      {!hasFailed && !isLoading && !results.length && <Cards.NotFound />}
+    </Page>
   );
 };
 

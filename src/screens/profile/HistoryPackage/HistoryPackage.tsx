@@ -1,25 +1,21 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
 import { Images } from '@/components/Images';
-import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
+import { none, Page } from '@/screens/shared/Page';
 import { DatedRow, Labelled } from '@/screens/shared/records';
 import type { PackageOrder } from '@/services/types/package';
 import { statusKeyOf } from '@/utils/paymentStatus';
 import { textOf } from '@/utils/textOf';
 import { useHistoryPackage } from './useHistoryPackage';
 
-const { GRAY, GREEN, ORANGE, RED, WHITE } = STYLES;
+const { GRAY, GREEN, ORANGE, RED } = STYLES;
 const NO_LOGO = require('@/assets/images/icons/hospitalFamily.png');
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  list: { flexGrow: 1, padding: 16, gap: 16 },
-  middle: { flex: 1, justifyContent: 'center' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   status: { flex: 1 },
 });
@@ -62,26 +58,17 @@ const CardWithDashLine = ({ order, onPress }: { order: PackageOrder; onPress: ()
 };
 
 const HistoryPackage = () => {
-  const { bottom } = useSafeAreaInsets();
-  const { hasHospital, orders, hasFailed, retry, open } = useHistoryPackage();
-
-  const whenEmpty = () => {
-    if (!hasHospital) return <Cards.NotFound textLine2="common.please_select_the_hospital" />;
-    if (hasFailed) return <LoadFailed onRetry={retry} />;
-    return orders && <Cards.NotFound />;
-  };
-
+  const { hasHospital, orders, open, ...load } = useHistoryPackage();
   return (
-    <View style={styles.ground}>
-      <HospitalHeader />
-      <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}>
-        {orders?.length ? (
-          orders.map((order) => <CardWithDashLine key={order.id} order={order} onPress={() => open(order)} />)
-        ) : (
-          <View style={styles.middle}>{whenEmpty()}</View>
-        )}
-      </ScrollView>
-    </View>
+    <Page
+      header={<HospitalHeader />}
+      of={load}
+      instead={hasHospital ? none(orders) : <Cards.NotFound textLine2="common.please_select_the_hospital" />}
+    >
+      {orders?.map((order) => (
+        <CardWithDashLine key={order.id} order={order} onPress={() => open(order)} />
+      ))}
+    </Page>
   );
 };
 

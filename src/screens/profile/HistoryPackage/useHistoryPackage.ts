@@ -22,7 +22,7 @@ export const useHistoryPackage = () => {
     hasHospital: !!account_key,
     orders,
     hasFailed,
-    retry: reload,
+    reload,
     open: ({ id, patient }: PackageOrder) =>
       navigation.navigate(ROUTER_PATH.HOME_STACK.PACKAGE.PURCHASE_ORDER, {
         nameTitle: 'historyPackage.historyPackage',

@@ -1,18 +1,12 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { MenuList } from '@/components/MenuList/index';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { Page } from '@/screens/shared/Page';
 import { useAppNavigation } from '@/utils/navigation';
 
 const { FAVORITE } = ROUTER_PATH.MYPROFILE_STACK;
-
-const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  content: { padding: 20, gap: 16 },
-});
 
 const KINDS = [
   { title: 'แพทย์ที่ถูกใจ', route: FAVORITE.DOCTOR_FAVORITE },
@@ -24,15 +18,12 @@ const KINDS = [
 const MyFavorite = () => {
   const { navigate } = useAppNavigation();
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack />
-      <ScrollView contentContainerStyle={styles.content}>
-        <Typography.Heading title="myProfile.myFavorites" color={STYLES.BLACK} />
-        <MenuList
-          list={KINDS.map(({ title, route }) => ({ title, icon: Icons.Favorite, onPress: () => navigate(route) }))}
-        />
-      </ScrollView>
-    </View>
+    <Page>
+      <Typography.Heading title="myProfile.myFavorites" color={STYLES.BLACK} />
+      <MenuList
+        list={KINDS.map(({ title, route }) => ({ title, icon: Icons.Favorite, onPress: () => navigate(route) }))}
+      />
+    </Page>
   );
 };
 
