@@ -2,7 +2,7 @@ import '@/platform/random';
 import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useRef, useState } from 'react';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -12,7 +12,8 @@ import { STYLES } from '@/constants/styles';
 import { analytics } from '@/platform/analytics';
 import { backButton } from '@/platform/backButton';
 import { orientation } from '@/platform/orientation';
-import { persistor, store } from '@/store';
+import { persistor, store, storeOf } from '@/store';
+import { flowOf } from '@/utils/flows';
 import { front } from '@/utils/front';
 import { navigationOf } from '@/utils/navigation';
 import { GestureRoot } from '@/components/base/GestureRoot';
@@ -25,7 +26,6 @@ import { allRoutes } from './allRoutes';
 import { AuthStack } from './AuthStack';
 import {
   EventControl,
-  FlowControl,
   HttpErrorControl,
   MQttManage,
   NotificationControl,
@@ -54,6 +54,10 @@ const rootRoutes: RouteEntry[] = [
   route(ROUTER_PATH.QAR_STACK, QarStack, NO_SWIPE),
   ...allRoutes,
 ];
+
+const InFlow = ({ route, children }: { route: { key: string }; children: ReactElement }) => (
+  <Provider store={storeOf(flowOf(route.key))}>{children}</Provider>
+);
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: STYLES.WHITE.WHITE } };
 
@@ -125,7 +129,11 @@ export const Routers = () => {
               <MQttManage />
               <VisitManager />
               <Ground>
-                <Stack.Navigator initialRouteName={ROUTER_PATH.STARTER} screenOptions={{ headerShown: false }}>
+                <Stack.Navigator
+                  initialRouteName={ROUTER_PATH.STARTER}
+                  screenOptions={{ headerShown: false }}
+                  screenLayout={InFlow}
+                >
                   {rootRoutes.map((entry) => (
                     <Stack.Screen key={entry.name} {...entry} />
                   ))}
@@ -136,7 +144,6 @@ export const Routers = () => {
             </NavigationContainer>
             <HttpErrorControl navigation={appNavigation} />
             <EventControl />
-            <FlowControl />
             <UpdateControl navigation={appNavigation} />
             {hasWindows && <SheetHost />}
             {hasWindows && <ModalsOutside />}

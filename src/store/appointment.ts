@@ -32,6 +32,8 @@ export interface AppointmentSteps {
   contract_company_id?: Id;
   contract_company_type?: VisitType[] | '';
   type?: 'doctor' | 'healthAssessment' | '';
+  /** The clinic asks something first: the assessment leads back into the booking. */
+  appointment_to_assessment?: boolean;
   /** These three name the appointment that is being moved; a booking has none. */
   appointmentID?: Id;
   appointmentAt?: string;
@@ -55,14 +57,9 @@ export const initialSteps: AppointmentSteps = {
 };
 
 const initialState = {
-  /** The booking. */
   steps: initialSteps,
-  /** The appointment that is being moved: somebody may do that in the middle of a booking. */
-  changeSteps: initialSteps,
-  myAppointment: false as Appointment[] | false,
   currentAppointment: false as Appointment | false,
   isSavePictureAppointment: false,
-  isForce: false,
 };
 
 const appointment = createSlice({
@@ -72,17 +69,8 @@ const appointment = createSlice({
     setSteps: (state, { payload }: PayloadAction<AppointmentSteps>) => {
       state.steps = payload;
     },
-    setChangeSteps: (state, { payload }: PayloadAction<AppointmentSteps>) => {
-      state.changeSteps = payload;
-    },
-    setMyAppointment: (state, { payload }: PayloadAction<Appointment[] | false>) => {
-      state.myAppointment = payload;
-    },
     setCurrentAppointment: (state, { payload }: PayloadAction<Appointment | false>) => {
       state.currentAppointment = payload;
-    },
-    setIsForceAppointment: (state, { payload }: PayloadAction<boolean>) => {
-      state.isForce = payload;
     },
     setIsSavePictureAppointment: (state, { payload }: PayloadAction<boolean>) => {
       state.isSavePictureAppointment = payload;
@@ -91,21 +79,12 @@ const appointment = createSlice({
   },
 });
 
-export const {
-  setSteps,
-  setChangeSteps,
-  setMyAppointment,
-  setCurrentAppointment,
-  setIsForceAppointment,
-  setIsSavePictureAppointment,
-  resetAllAppointmentStep,
-} = appointment.actions;
+export const { setSteps, setCurrentAppointment, setIsSavePictureAppointment, resetAllAppointmentStep } =
+  appointment.actions;
 
 type RootState = Root<'appointment', ReturnType<typeof appointment.reducer>>;
 
 export const getSteps = (root: RootState) => root.rootReducer.appointment.steps;
-export const getChangeSteps = (root: RootState) => root.rootReducer.appointment.changeSteps;
 export const getCurrentAppointment = (root: RootState) => root.rootReducer.appointment.currentAppointment;
-export const getForceAppointment = (root: RootState) => root.rootReducer.appointment.isForce;
 
 export default appointment.reducer;

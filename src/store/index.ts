@@ -1,12 +1,10 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { combineReducers, configureStore, type Store, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import { persistReducer, persistStore } from 'redux-persist';
 import { storage } from '@/platform/storage';
-import appointment from './appointment';
-import callingStep from './callSteps';
+import appointmentNews from './appointmentNews';
+import { type Flow, flows, NOTHING_BEGUN } from './flows';
 import modal from './modal';
-import myImage from './myImage';
-import payment from './payment';
 import user from './user';
 import userHospitals from './userHospitals';
 import userPersist from './userPersist';
@@ -17,11 +15,8 @@ const rootReducer = combineReducers({
   modal,
   userHospitals,
   user,
-  appointment,
+  appointmentNews,
   vitals,
-  myImage,
-  payment,
-  callingStep,
   visit,
 });
 
@@ -39,16 +34,49 @@ const persisted = persistReducer<Persisted>(
   combineReducers({ userPersist }) as never,
 );
 
-export const store = configureStore({
-  reducer: { rootReducer, persisted },
+const whole = configureStore({
+  reducer: { rootReducer, persisted, flows },
   // Modal payloads carry callbacks, and the persistence layer's own actions carry functions.
   middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
 });
 
-export const persistor = persistStore(store);
+export const persistor = persistStore(whole);
 
-export type RootState = ReturnType<typeof store.getState>;
-export type AppDispatch = typeof store.dispatch;
+type Whole = ReturnType<typeof whole.getState>;
+export type RootState = Pick<Whole, 'persisted'> & { rootReducer: Whole['rootReducer'] & Flow };
+export type AppDispatch = ThunkDispatch<RootState, undefined, UnknownAction>;
+
+const open = (flow: string) => {
+  let seen: Whole | undefined;
+  let view: RootState;
+  const getState = (): RootState => {
+    const now = whole.getState();
+    if (now !== seen) {
+      const { flows, rootReducer, persisted } = now;
+      view = { persisted, rootReducer: { ...rootReducer, ...(flows[flow] ?? NOTHING_BEGUN) } };
+      seen = now;
+    }
+    return view;
+  };
+  const dispatch = ((action: UnknownAction | ((...own: unknown[]) => unknown)) =>
+    typeof action === 'function' ? action(dispatch, getState) : whole.dispatch({ ...action, flow })) as AppDispatch;
+  return { ...(whole as unknown as Store<RootState>), getState, dispatch };
+};
+
+const opened = new Map<string, ReturnType<typeof open>>();
+
+/**
+ * The store as the screens of one flow know it. What a flow has begun stands there under the same names as everywhere,
+ * and is its alone: a late answer finds the flow that has asked.
+ */
+export const storeOf = (flow: string) => {
+  const known = opened.get(flow) ?? open(flow);
+  opened.set(flow, known);
+  return known;
+};
+
+/** Of the first flow, and for whatever belongs to none. */
+export const store = storeOf('');
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();

@@ -10,8 +10,6 @@ const initialState = {
   user: {} as Partial<User>,
   isGuest: false,
   doctorProfile: false as DoctorProfile | false,
-  isSyncID: false,
-  isSyncHospital: false,
   dozEdave: 0 as DozEdave | 0,
   smartNavigation: [] as SmartNavigation[] | false,
   /** When the hospital last said what is open there, and whether somebody has asked since and got no answer. */
@@ -51,12 +49,6 @@ const user = createSlice({
     },
     setCurrentDoctorProfile: (state, { payload }: PayloadAction<UserState['doctorProfile']>) => {
       state.doctorProfile = payload;
-    },
-    setSyncID: (state, { payload }: PayloadAction<boolean>) => {
-      state.isSyncID = payload;
-    },
-    setSyncHospital: (state, { payload }: PayloadAction<boolean>) => {
-      state.isSyncHospital = payload;
     },
     setDozEdave: (state, { payload }: PayloadAction<UserState['dozEdave']>) => {
       state.dozEdave = payload;
@@ -106,8 +98,6 @@ export const {
   setProfile,
   setGuest,
   setCurrentDoctorProfile,
-  setSyncID,
-  setSyncHospital,
   setDozEdave,
   setSmartNavigation,
   setSmartNavigationNews,

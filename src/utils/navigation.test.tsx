@@ -3,6 +3,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { flowInFront } from './flows';
 import { front } from './front';
 import { type AppNavigation, navigationOf, useAppNavigation } from './navigation';
 
@@ -125,4 +126,24 @@ it('opens a message above what the person is doing, and nothing that follows it 
   goThereAndBack();
   act(() => outside.goBack());
   expect(standing()).toEqual({ root: before, front: 'ChangePinCode' });
+});
+
+it('goes on with the same flow, whatever takes the place of its screens; only a message begins another', () => {
+  start('TabStack');
+  act(() => outside.navigate('AccountSetting'));
+  const first = flowInFront();
+  act(() => outside.interrupt('ChangePinCode' as never, { about: 2 } as never));
+  const second = flowInFront();
+  expect(second).not.toBe(first);
+  act(() => here.navigation?.replace('InputLogin'));
+  act(() => here.navigation?.navigate('AccountSetting'));
+  expect([standing().root, flowInFront()]).toEqual([
+    ['TabStack', 'AccountSetting', 'InputLogin', 'AccountSetting'],
+    second,
+  ]);
+
+  act(() => outside.pop(2));
+  expect(flowInFront()).toBe(first);
+  act(() => here.navigation?.replace('ChangePinCode'));
+  expect(flowInFront()).toBe(first);
 });

@@ -10,6 +10,7 @@ import { useContext, useMemo } from 'react';
 import type { RouteParams } from '@/constants/routeParams';
 import type { RouteName } from '@/constants/routeNames';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { beginAnew, goOn } from './flows';
 import { front } from './front';
 import { LOCKED, sparing } from './sparingCall';
 
@@ -30,7 +31,12 @@ const ENDS: string[] = [ROUTER_PATH.TAB_STACK, ...LOCKED];
 /** The one way to move through the app. Every name and its parameters are checked by the compiler. */
 export const navigationOf = (toolkit: Dispatcher, move: (go: () => void) => void = (go) => go()) => {
   // What is open is looked at when the move comes, which may be later.
-  const dispatch = (action: () => NavigationAction) => move(() => toolkit.dispatch(action()));
+  const dispatch = (action: () => NavigationAction, begin: () => void = goOn) =>
+    move(() => {
+      const next = action();
+      begin();
+      toolkit.dispatch(next);
+    });
   const isAtEnd = () => {
     const places = front.root()?.routes;
     return !toolkit.canGoBack() && (!places || places.some(({ name }) => ENDS.includes(name)));
@@ -45,9 +51,16 @@ export const navigationOf = (toolkit: Dispatcher, move: (go: () => void) => void
     push: <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
       dispatch(() => StackActions.push(name, params)),
 
+    /** Opens how it has gone with what the person does on that screen, which may lie beneath a message's. */
+    report: <Name extends RouteName>(of: RouteName, name: Name, params: NonNullable<RouteParams[Name]>): void =>
+      dispatch(
+        () => sparing.openOnce(name, params),
+        () => goOn(of),
+      ),
+
     /** Opens what has nothing to do with what the person is doing. That stays as it is, and back leads there. */
     interrupt: <Name extends RouteName>(name: Name, params: NonNullable<RouteParams[Name]>): void =>
-      dispatch(() => sparing.interrupt(name, params)),
+      dispatch(() => sparing.openOnce(name, params), beginAnew),
 
     replace: <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
       dispatch(() => StackActions.replace(name, params)),
@@ -67,6 +80,7 @@ export const navigationOf = (toolkit: Dispatcher, move: (go: () => void) => void
     /** To what lies beneath, and home when that is nothing. */
     goBack: (): void =>
       move(() => {
+        goOn();
         if (toolkit.canGoBack()) toolkit.goBack();
         else if (!isAtEnd()) toolkit.dispatch(sparing.reset(ROUTER_PATH.TAB_STACK));
       }),

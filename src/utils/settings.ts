@@ -27,8 +27,6 @@ export interface Settings {
   forgetPin?: boolean | '';
   registerSuccess?: boolean;
   resetPinAuth?: boolean;
-  appointment_to_assessment?: boolean;
-  is_validate_appointment?: boolean;
 }
 
 export const settings: Settings = {};
@@ -44,8 +42,6 @@ export const forgetPerson = (): void => {
     'forgetPin',
     'registerSuccess',
     'resetPinAuth',
-    'appointment_to_assessment',
-    'is_validate_appointment',
   ] as const) {
     delete settings[name];
   }

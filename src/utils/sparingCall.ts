@@ -1,5 +1,6 @@
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { flowInFront, flowOf } from './flows';
 import { front, type Place } from './front';
 
 const { BOTTOM_BAR, HOME_STACK, PRE_STACK, STARTER, TAB_STACK } = ROUTER_PATH;
@@ -21,20 +22,11 @@ export const isAtCall = (): boolean => {
   return !!shown && isCall(shown);
 };
 
-/** The parameters with which something opens above what the person is doing, … */
-const interruptions = new WeakSet<object>();
-/** … and the keys of what has opened so: a way back may give it other parameters. */
-const interrupting = new Set<string>();
-
-export const isInterruption = ({ key, params }: Place): boolean => {
-  if (params && interruptions.has(params)) interrupting.add(key);
-  return interrupting.has(key);
-};
-
-/** Whether the route lies open only beneath a call, or beneath what has interrupted the person there. */
+/** Whether the route lies open only beneath a call, or belongs to what a message has interrupted. */
 const isHeldBack = (name: string): boolean => {
   const places = front.root()?.routes ?? [];
-  const start = Math.max(places.findLastIndex(isCall) + 1, places.findLastIndex(isInterruption));
+  const flow = flowInFront();
+  const start = places.findLastIndex((place) => isCall(place) || flowOf(place.key) !== flow) + 1;
   const last = places.findLastIndex((place) => place.name === name);
   return last >= 0 && last < start;
 };
@@ -74,8 +66,7 @@ export const sparing = {
   },
 
   /** The same message may come twice: what is in front already is only looked up again. */
-  interrupt: (name: string, params: object): NavigationAction => {
-    interruptions.add(params);
+  openOnce: (name: string, params: object): NavigationAction => {
     const shown = front.root()?.routes.at(-1);
     const isShown = shown?.name === name && JSON.stringify(shown.params) === JSON.stringify(params);
     return isShown ? CommonActions.navigate(name, params) : StackActions.push(name, params);

@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { useAppDispatch } from '@/store';
+import { storeOf, useAppDispatch } from '@/store';
 import { getCountNotification } from '@/store/loaders/getCountNotification';
 import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
 import { resetPayment } from '@/store/payment';
 import { setIsVitaroConfig } from '@/store/user';
 import { Event } from '@/utils/Event';
+import { flowInFront } from '@/utils/flows';
 import { settings } from '@/utils/settings';
 
 /** Turns events into changes of the shared state. */
@@ -14,7 +15,7 @@ export const EventControl = () => {
   useEffect(() => {
     const loadSmartNavigations = () => void dispatch(getSmartNavigations());
     const loadCount = () => void dispatch(getCountNotification());
-    const forgetPayment = () => void dispatch(resetPayment());
+    const forgetPayment = () => void storeOf(flowInFront()).dispatch(resetPayment());
 
     Event.on('GET_SMARTNAVIGATE', loadSmartNavigations);
     Event.on('GET_COUNT_NOTIFICATION', loadCount);

@@ -18,6 +18,7 @@ import { NotificationControl } from './NotificationControl';
 
 const navigation = {
   interrupt: jest.fn(),
+  report: jest.fn(),
   navigate: jest.fn(),
   reset: jest.fn(),
 } as unknown as jest.Mocked<AppNavigation>;
@@ -117,7 +118,7 @@ it('opens the tabs for a notification that names nothing', () => {
 
 it('reads from a link only how the payment ended', () => {
   routeDeepLink(navigation, 'vitaro://TabStack?success=true&dozedave=12#x');
-  expect(navigation.interrupt).toHaveBeenLastCalledWith('PaymentResults', {
+  expect(navigation.report).toHaveBeenLastCalledWith('PaymentCheckOut', 'PaymentResults', {
     is_success: 'true',
     is_dozedave: '12',
     is_payment: true,

@@ -5,7 +5,6 @@ import { type Booking, hospitalOf, isChosen, NOTHING_CHOSEN, useBooking } from '
 import { healthAssessmentService } from '@/services/healthAssessmentService';
 import type { Clinic, Doctor } from '@/services/types/appointment';
 import { useAppNavigation } from '@/utils/navigation';
-import { settings } from '@/utils/settings';
 
 const { APPOINTMENT_STACK, HOME_STACK } = ROUTER_PATH;
 
@@ -42,7 +41,7 @@ export const useClinicChoice = () => {
     // The answers are filed with the user, and the doctor looks for them with the patient.
     const isForUser = !isChosen(booking.selectMember) && !isChosen(booking.otherPatient);
     if (isDue && isForUser) {
-      settings.appointment_to_assessment = true;
+      change({ appointment_to_assessment: true });
       navigation.navigate(HOME_STACK.HEALTH_ASSESSMENT.DETAILS_ASSESSMENT, { itemId: assessment.id });
     } else navigation.navigate(changes.item_7 ? APPOINTMENT_STACK.STEP_8 : APPOINTMENT_STACK.STEP_7);
   };

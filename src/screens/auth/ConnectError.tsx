@@ -4,8 +4,7 @@ import { Icons } from '@/components/icons';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { Intro, ResultScreen, TextLink } from '@/screens/shared/forms';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { endHospitalLink } from '@/store/loaders/flow';
-import { userState } from '@/store/user';
+import { endHospitalLink, linkState } from '@/store/hospitalLink';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
 /** Tells that a hospital has no phone number by which the person could prove the record. */
@@ -13,14 +12,14 @@ const ConnectError = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { valueCidPass, valueEmailPhone, valueDob, valueUser, fromBooking } = useParams<'ConnectError'>();
-  const { isSyncHospital } = useAppSelector(userState);
+  const { isSyncHospital } = useAppSelector(linkState);
 
   const chooseForBooking = () => navigation.navigate(ROUTER_PATH.APPOINTMENT_STACK.STEP_2);
 
   const handleSkip = () => {
     if (fromBooking) chooseForBooking();
     else if (isSyncHospital) {
-      endHospitalLink(dispatch);
+      dispatch(endHospitalLink());
       navigation.reset(ROUTER_PATH.PRE_STACK);
     } else {
       const identity = { valueCidPass, valueEmailPhone, valueDob };

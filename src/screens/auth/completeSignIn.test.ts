@@ -4,7 +4,7 @@ import { LoginService } from '@/services/LoginService';
 import type { ConsentRecord, User } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
-import { setSyncHospital, userState } from '@/store/user';
+import { setSyncHospital, linkState } from '@/store/hospitalLink';
 import { getPersisrUser, resetUserPersist, setCurrentPatientId } from '@/store/userPersist';
 import type { AppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
@@ -148,9 +148,9 @@ describe('the next screen', () => {
 });
 
 test('ends what an earlier flow left open', async () => {
-  Object.assign(settings, { forgetPin: true, is_validate_appointment: true });
+  settings.forgetPin = true;
   store.dispatch(setSyncHospital(true));
   await signIn(somsri);
-  expect([settings.forgetPin, settings.is_validate_appointment]).toEqual([false, false]);
-  expect(userState(store.getState()).isSyncHospital).toBe(false);
+  expect(settings.forgetPin).toBe(false);
+  expect(linkState(store.getState()).isSyncHospital).toBe(false);
 });

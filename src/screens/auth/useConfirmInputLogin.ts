@@ -2,14 +2,16 @@ import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { sendRecordCode } from '@/screens/shared/forms/oneTimeCodes';
+import { useAppDispatch } from '@/store';
+import { setValidateAppointment } from '@/store/hospitalLink';
 import { useWayOut } from '@/store/loaders/flow';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { settings } from '@/utils/settings';
 import { contactOf, isForNewPin, isProven } from './recordProof';
 
 const PHONE_LENGTH = 10;
 
 export const useConfirmInputLogin = () => {
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
   const { type = 'phone', hospital, valueCidPass, valueEmailPhone, valueDob } = useParams<'ConfirmInputLogin'>();
@@ -18,7 +20,7 @@ export const useConfirmInputLogin = () => {
   const [isForgottenPin] = useState(() => isForNewPin(hospital));
   // A booking begins its link here.
   useWayOut(() => {
-    settings.is_validate_appointment = false;
+    dispatch(setValidateAppointment(false));
   });
 
   const isValid = isProven(type, value, hospital);

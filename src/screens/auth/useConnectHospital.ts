@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { enterApp } from '@/screens/shared/pin/enterApp';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { endHospitalLink } from '@/store/loaders/flow';
+import { endHospitalLink, linkState } from '@/store/hospitalLink';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import { tellFailure } from '@/store/modal';
 import { userState } from '@/store/user';
@@ -14,7 +14,8 @@ export const useConnectHospital = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { hospital, valueDob } = useParams<'ConnectHospital'>();
-  const { user, isSyncHospital } = useAppSelector(userState);
+  const { user } = useAppSelector(userState);
+  const { isSyncHospital } = useAppSelector(linkState);
 
   useEffect(() => {
     const getUser = async () => {
@@ -38,7 +39,7 @@ export const useConnectHospital = () => {
       enterApp(navigation, user, 'replace');
       return;
     }
-    endHospitalLink(dispatch);
+    dispatch(endHospitalLink());
     navigation.reset(PRE_STACK);
   };
 

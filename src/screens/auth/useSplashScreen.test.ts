@@ -1,7 +1,7 @@
 import { device } from '@/platform/device';
 import { store } from '@/store';
+import { setSyncHospital, setSyncID } from '@/store/hospitalLink';
 import { resetAllStates } from '@/store/loaders/resetAllStates';
-import { setSyncHospital, setSyncID } from '@/store/user';
 import { setUserHasPin, setWrongPins } from '@/store/userPersist';
 import type { AppNavigation } from '@/utils/navigation';
 import { openFirstScreen } from './useSplashScreen';

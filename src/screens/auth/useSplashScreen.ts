@@ -8,6 +8,7 @@ import { storage } from '@/platform/storage';
 import { accountService } from '@/services/accountService';
 import type { ServerConfig } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { linkState } from '@/store/hospitalLink';
 import type { Loader, RootState } from '@/store/types';
 import { setIsVitaroConfig, userState } from '@/store/user';
 import { getUserHasPin, isPinSpent } from '@/store/userPersist';
@@ -61,7 +62,8 @@ export const openFirstScreen = (
   navigation: AppNavigation,
   { config, userId, state }: { config?: ServerConfig; userId: string | null; state: RootState },
 ): void => {
-  const { user, isSyncHospital, isSyncID } = userState(state);
+  const { user } = userState(state);
+  const { isSyncHospital, isSyncID } = linkState(state);
   // "false" is recorded too: the PIN screen then asks for a new PIN.
   const isRemembered = !!userId && !!getUserHasPin(state) && !isPinSpent(state);
 

@@ -1,7 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { storage } from '@/platform/storage';
 import { store } from '@/store';
-import { resetUser, setUser, userState } from '@/store/user';
+import { endHospitalLink, linkState } from '@/store/hospitalLink';
+import { resetUser, setUser } from '@/store/user';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { useHospitalSync } from './useHospitalSync';
 
@@ -15,8 +16,9 @@ test.each([
   if (userId) await storage.setItem('user_uuid', userId);
   store.dispatch(resetUser());
   store.dispatch(setUser({ profile }));
+  store.dispatch(endHospitalLink());
   const { result } = renderScreenHook(useHospitalSync);
   await act(() => result.current.handleConnect());
-  expect(userState(store.getState())).toMatchObject({ isSyncHospital, isSyncID: !isSyncHospital });
+  expect(linkState(store.getState())).toMatchObject({ isSyncHospital, isSyncID: !isSyncHospital });
   expect(moves).toContainEqual(['reset', 'StarterStack']);
 });

@@ -1,7 +1,8 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { storage } from '@/platform/storage';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { setSyncHospital, setSyncID, userState } from '@/store/user';
+import { setSyncHospital, setSyncID } from '@/store/hospitalLink';
+import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
 
 export const useHospitalSync = () => {

@@ -21,9 +21,7 @@ export const usePaymentMoreDetails = () => {
   const navigation = useAppNavigation();
   const request = useRequest();
   const whenInFront = useWhenInFront();
-  // The bill stays the one with which the screen was opened.
-  const current = useAppSelector(paymentState);
-  const [steps] = useState(current);
+  const steps = useAppSelector(paymentState);
 
   // Asked for here and not kept in the store: the patient of the bill may be somebody else than the home screen's.
   const patientId = steps.step_1 ? steps.step_1.patient_info?.id : undefined;
@@ -51,7 +49,7 @@ export const usePaymentMoreDetails = () => {
     const { id } = steps.step_1;
     const reply = await request(() => paymentService.CHECK_INVIOCE_READY_TO_PAY_BY_ID(id), { silent: true });
     if (!reply) return;
-    // A message may have opened another bill meanwhile: nobody must pay this one in its place.
+    // Whoever has left for another bill meanwhile must not pay this one in its place.
     if (reply.success) whenInFront(goOn);
     else if (isRefusal(reply)) navigation.navigate(PAYMENT_HISTORY.RESULTS, { ...FAILED, is_payment: true });
     // What has been typed stays for the next try.

@@ -2,11 +2,8 @@ import { type NavigationAction, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { settings } from '@/utils/settings';
-import { setChangeSteps, setSteps } from '../appointment';
-import { setMyImageStep } from '../myImage';
-import { setPayment } from '../payment';
-import type { AppDispatch, RootState } from '../types';
-import { setCurrentDoctorProfile, setSyncHospital, setSyncID } from '../user';
+import type { AppDispatch } from '../types';
+import { endHospitalLink } from '../hospitalLink';
 
 /*
  * A forgotten PIN and a hospital link begin on one screen and change what later ones do. Each flow ends with
@@ -19,39 +16,10 @@ export const endForgottenPin = (): void => {
   settings.resetPinAuth = false;
 };
 
-/** A link that was begun inside the app or by a booking. */
-export const endHospitalLink = (dispatch: AppDispatch): void => {
-  settings.is_validate_appointment = false;
-  dispatch(setSyncHospital(false));
-  dispatch(setSyncID(false));
-};
-
 export const endFlows = (dispatch: AppDispatch): void => {
   endForgottenPin();
-  endHospitalLink(dispatch);
+  dispatch(endHospitalLink());
 };
-
-/**
- * Takes away what the person has begun: it would bend, or go out with, whatever begins above it. The answer brings it
- * back.
- */
-export const holdFlows =
-  () =>
-  (dispatch: AppDispatch, getState: () => RootState): (() => void) => {
-    const { appointment, myImage, payment, user } = getState().rootReducer;
-    const { appointment_to_assessment, is_validate_appointment } = settings;
-    endHospitalLink(dispatch);
-    return () => {
-      Object.assign(settings, { appointment_to_assessment, is_validate_appointment });
-      dispatch(setSyncHospital(user.isSyncHospital));
-      dispatch(setSyncID(user.isSyncID));
-      dispatch(setSteps(appointment.steps));
-      dispatch(setChangeSteps(appointment.changeSteps));
-      dispatch(setCurrentDoctorProfile(user.doctorProfile));
-      dispatch(setPayment(payment.paymentSteps));
-      dispatch(setMyImageStep(myImage.steps));
-    };
-  };
 
 const STEPS: string[] = Object.values(ROUTER_PATH.AUTH_STACK);
 

@@ -1,8 +1,6 @@
 import { forgetPerson } from '@/utils/settings';
-import { resetAllAppointmentStep } from '../appointment';
-import { resetCallingStep } from '../callSteps';
-import { resetImageStep } from '../myImage';
-import { resetPayment } from '../payment';
+import { resetAppointmentNews } from '../appointmentNews';
+import { forgetFlows } from '../flows';
 import type { AppDispatch } from '../types';
 import { NO_VISIT, setVisit } from '../visit';
 import { resetAllStates } from './resetAllStates';
@@ -14,5 +12,6 @@ export const forgetUser =
     forgetPerson();
     dispatch(resetAllStates());
     dispatch(setVisit(NO_VISIT));
-    for (const reset of [resetAllAppointmentStep, resetImageStep, resetPayment, resetCallingStep]) dispatch(reset());
+    dispatch(resetAppointmentNews());
+    dispatch(forgetFlows());
   };

@@ -1,11 +1,11 @@
 import { act } from '@testing-library/react-native';
 import { familyService } from '@/services/familyService';
 import { store } from '@/store';
-import { getForceAppointment, getSteps, setIsForceAppointment, setSteps } from '@/store/appointment';
+import { getSteps, setSteps } from '@/store/appointment';
+import { getForceAppointment, setIsForceAppointment } from '@/store/appointmentNews';
 import { modalError, modalMember, resetAllModal } from '@/store/modal';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
-import { settings } from '@/utils/settings';
 import { type ForWhom, useAppointmentStep1 } from './useAppointmentStep1';
 
 const members = jest.spyOn(familyService, 'GET_MY_MEMBERS_LIST');
@@ -24,14 +24,13 @@ beforeEach(() => {
 });
 
 test('a booking begins anew; the lists of appointments stay out of date', async () => {
-  store.dispatch(setSteps({ item_4: 'SSO', otherPatient: { id: 1 } }));
+  store.dispatch(setSteps({ item_4: 'SSO', otherPatient: { id: 1 }, appointment_to_assessment: true }));
   store.dispatch(setIsForceAppointment(true));
-  settings.appointment_to_assessment = true;
   await choose('appointment-me');
   expect(getSteps(store.getState())).toMatchObject({ item_1: 'appointment-me', item_4: '' });
   expect(getSteps(store.getState()).otherPatient).toBeUndefined();
   expect(getForceAppointment(store.getState())).toBe(true);
-  expect(settings.appointment_to_assessment).toBe(false);
+  expect(getSteps(store.getState()).appointment_to_assessment).toBeUndefined();
   expect(moves).toEqual([['navigate', 'AppointmentStep2']]);
 });
 

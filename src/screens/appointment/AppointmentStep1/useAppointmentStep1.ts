@@ -6,7 +6,6 @@ import { type Booking, useBooking } from '@/screens/shared/appointments/booking'
 import { useAppDispatch } from '@/store';
 import { initialSteps } from '@/store/appointment';
 import { useAppNavigation } from '@/utils/navigation';
-import { settings } from '@/utils/settings';
 import { getMembers } from './getMembers';
 
 const { OTHER_CHOOSE_HOSPITAL, STEP_2 } = ROUTER_PATH.APPOINTMENT_STACK;
@@ -22,7 +21,6 @@ export const useAppointmentStep1 = () => {
 
   useFocusEffect(
     useCallback(() => {
-      settings.appointment_to_assessment = false;
       begin(initialSteps);
     }, [begin]),
   );

@@ -2,15 +2,8 @@ import { act } from '@testing-library/react-native';
 import { appointmentService } from '@/services/appointmentService';
 import type { Appointment } from '@/services/types/appointment';
 import { store } from '@/store';
-import {
-  type AppointmentSteps,
-  getForceAppointment,
-  getSteps,
-  resetAllAppointmentStep,
-  setChangeSteps,
-  setIsForceAppointment,
-  setSteps,
-} from '@/store/appointment';
+import { type AppointmentSteps, getSteps, resetAllAppointmentStep, setSteps } from '@/store/appointment';
+import { getForceAppointment, setIsForceAppointment } from '@/store/appointmentNews';
 import { modalResult } from '@/store/modal';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
@@ -139,7 +132,7 @@ describe('an appointment that is moved', () => {
   const change: AppointmentSteps = { ...steps, appointmentID: 70, patientID: 9 };
   const moved = jest.fn();
   const move = async () => {
-    act(() => void store.dispatch(setChangeSteps(change)));
+    act(() => void store.dispatch(setSteps(change)));
     const { result } = renderScreenHook(useMovedAppointment, {}, 501);
     await act(() => result.current.confirm(DAY, nine));
   };
@@ -147,16 +140,13 @@ describe('an appointment that is moved', () => {
   beforeEach(() => Event.on('UPDATE_APPOINTMENT_ID', moved));
   afterEach(() => Event.off('UPDATE_APPOINTMENT_ID', moved));
 
-  test('leaves a booking alone and may go by another id', async () => {
-    const booking: AppointmentSteps = { item_4: 'SELFPAY', item_5: { id: 12 }, selectMember: mother };
-    act(() => void store.dispatch(setSteps(booking)));
+  test('may go by another id', async () => {
     CHANGE_APPOINTMENT.mockResolvedValue({ success: true, data: { id: 78 } });
     await move();
     expect(CHANGE_APPOINTMENT.mock.calls).toEqual([[9, 70, { date: DAY, time_slot_id: 900, member_id: 501 }]]);
     expect(moved.mock.calls).toEqual([[78]]);
     expect(getForceAppointment(store.getState())).toBe(true);
     expect(moves).toEqual([['goBack']]);
-    expect(getSteps(store.getState())).toEqual(booking);
   });
 
   test('is not said to have failed when only the answer was lost', async () => {

@@ -8,7 +8,6 @@ import type { DateTable, Doctor, TimeSlot, TimeTable } from '@/services/types/ap
 import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
-import { setCurrentDoctorProfile } from '@/store/user';
 import { calculateDefaultDay, doctorOf, firstDay, monthOf, pathOf, today } from './days';
 
 type Times = NonNullable<TimeTable['times_list']>;
@@ -95,12 +94,9 @@ export const useDayAndTimes = ({ read, canBook }: Options) => {
 
   const getDoctorById = useCallback(async (): Promise<ApiResult<Doctor>> => {
     const reply = await doctorsService.GET_DOCTOR_BY_ID(doctorId);
-    if (reply.success && reply.data) {
-      setDoctor(reply.data);
-      dispatch(setCurrentDoctorProfile(reply.data));
-    }
+    if (reply.success && reply.data) setDoctor(reply.data);
     return reply;
-  }, [doctorId, dispatch]);
+  }, [doctorId]);
 
   /** One question at a time, and what does not come can be asked for again. */
   const ask = useCallback(
@@ -163,7 +159,6 @@ export const useDayAndTimes = ({ read, canBook }: Options) => {
     times,
     bookingHours,
     dateTable,
-    doctorId,
     doctor,
     getDoctorById,
     hasFailed,

@@ -1,14 +1,14 @@
 import { STYLES } from '@/constants/styles';
 import { useRequest } from '@/hooks/useRequest';
 import { type Outcome, useWhenInFront } from '@/hooks/useWhenInFront';
-import { bookingPatient, clinicOf, useChangedAppointment } from '@/screens/shared/appointments/booking';
+import { bookingPatient, clinicOf, useBooking } from '@/screens/shared/appointments/booking';
 import { doOnce, isThere } from '@/services/doOnce';
 import { isUnclear } from '@/services/isRefusal';
 import { appointmentService } from '@/services/appointmentService';
 import type { Appointment, TimeSlot } from '@/services/types/appointment';
 import type { Id } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
-import { setIsForceAppointment } from '@/store/appointment';
+import { setIsForceAppointment } from '@/store/appointmentNews';
 import { setModalResult } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { useAppNavigation } from '@/utils/navigation';
@@ -19,7 +19,7 @@ const TEXTS = 'appointment.editThisAppointment.status';
 
 /** Moves an appointment to another day and time. */
 export const useMovedAppointment = (member_id?: Id) => {
-  const record = useChangedAppointment();
+  const record = useBooking();
   const dispatch = useAppDispatch();
   const request = useRequest();
   const whenInFront = useWhenInFront();

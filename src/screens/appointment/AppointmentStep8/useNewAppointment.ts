@@ -5,11 +5,11 @@ import { useBooking, useTurnBack } from '@/screens/shared/appointments/booking';
 import { isUnclear } from '@/services/isRefusal';
 import type { TimeSlot } from '@/services/types/appointment';
 import { useAppDispatch } from '@/store';
-import { initialSteps, setCurrentAppointment, setIsForceAppointment } from '@/store/appointment';
+import { initialSteps, setCurrentAppointment } from '@/store/appointment';
+import { setIsForceAppointment } from '@/store/appointmentNews';
 import { setModalResult } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { useAppNavigation } from '@/utils/navigation';
-import { settings } from '@/utils/settings';
 import { renderError } from './bodies';
 import { placeBooking } from './placeBooking';
 
@@ -45,7 +45,6 @@ export const useNewAppointment = () => {
     const { selectMember } = booking;
     const reply = await request(() => placeBooking(booking, date, slot), { silent: true });
     if (!reply) return;
-    settings.appointment_to_assessment = false;
     if (reply.success || isUnclear(reply)) {
       dispatch(setIsForceAppointment(true));
       Event.emit('GET_SMARTNAVIGATE');

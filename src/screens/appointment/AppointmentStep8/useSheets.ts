@@ -3,13 +3,14 @@ import { useCallback, useEffect, useRef } from 'react';
 import type { TimeSlot } from '@/services/types/appointment';
 import { useAppDispatch } from '@/store';
 import { closeModalDoctorProfile, openModalDoctorProfile } from '@/store/modal';
+import { setCurrentDoctorProfile } from '@/store/user';
 import { Event } from '@/utils/Event';
 import { filterTimeListByTimeOfDay, today, zonesOf } from './days';
 import type { useDayAndTimes } from './useDayAndTimes';
 
 /** The sheets that ask for the day and the time. They close with every way out of the screen. */
 export const useSheets = (choice: ReturnType<typeof useDayAndTimes>) => {
-  const { day, times, dateTable, bookingHours, doctorId, handleSelectDate, setSlot } = choice;
+  const { day, times, dateTable, bookingHours, doctor, handleSelectDate, setSlot } = choice;
   const dispatch = useAppDispatch();
 
   const answers = useRef({ handleSelectDate, setSlot });
@@ -37,8 +38,7 @@ export const useSheets = (choice: ReturnType<typeof useDayAndTimes>) => {
 
   const timeZone = zonesOf(times);
   return {
-    openCalendar: () =>
-      Event.emit('OPEN_APPOINTMENT_CALENDAR', { initialValue: { dateTable, selectDay: day, doctorId } }),
+    openCalendar: () => Event.emit('OPEN_APPOINTMENT_CALENDAR', { initialValue: { dateTable, selectDay: day } }),
     openTimes: () =>
       Event.emit('OPEN_APPOINTMENT_TIME', {
         initialValue: {
@@ -50,6 +50,9 @@ export const useSheets = (choice: ReturnType<typeof useDayAndTimes>) => {
           bookingHours: bookingHours ?? 0,
         },
       }),
-    openProfile: () => dispatch(openModalDoctorProfile()),
+    openProfile: () => {
+      dispatch(setCurrentDoctorProfile(doctor ?? false));
+      dispatch(openModalDoctorProfile());
+    },
   };
 };

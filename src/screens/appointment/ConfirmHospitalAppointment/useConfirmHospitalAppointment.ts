@@ -3,10 +3,10 @@ import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
 import { hospitalOf, isChosen, useBooking } from '@/screens/shared/appointments/booking';
 import { isProvable } from '@/screens/shared/hospitals/isProvable';
-import { useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setValidateAppointment } from '@/store/hospitalLink';
 import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
-import { settings } from '@/utils/settings';
 import { createPatient } from '../createPatient';
 import { personalData } from './personalData';
 
@@ -15,6 +15,7 @@ const { APPOINTMENT_STACK, AUTH_STACK } = ROUTER_PATH;
 export const useConfirmHospitalAppointment = () => {
   const { language } = useText();
   const { user } = useAppSelector(userState);
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
   const { booking, read, begin } = useBooking();
@@ -44,7 +45,7 @@ export const useConfirmHospitalAppointment = () => {
     const identity = { valueCidPass: profile.cid, valueEmailPhone: profile.mobile_no, valueDob: profile.birth_date };
     if (!isProvable(hospital)) return navigation.navigate(AUTH_STACK.CONNECT_ERROR, { ...identity, fromBooking: true });
     // The sign-in's screens prove the record and lead back into the booking.
-    settings.is_validate_appointment = true;
+    dispatch(setValidateAppointment(true));
     return navigation.navigate(AUTH_STACK.CONFIRM_INPUT_LOGIN, {
       type: 'phone',
       ...identity,

@@ -3,7 +3,7 @@ import { appointmentService } from '@/services/appointmentService';
 import type { Appointment } from '@/services/types/appointment';
 import type { ApiResult } from '@/services/types/core';
 import { store } from '@/store';
-import { setIsForceAppointment } from '@/store/appointment';
+import { setIsForceAppointment } from '@/store/appointmentNews';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { dayjs } from '@/utils/date';
 import { useHistoryAppointment } from './useHistoryAppointment';

@@ -10,7 +10,8 @@ import { appointmentService } from '@/services/appointmentService';
 import type { Appointment } from '@/services/types/appointment';
 import type { Id } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { getForceAppointment, setCurrentAppointment, setIsForceAppointment } from '@/store/appointment';
+import { setCurrentAppointment } from '@/store/appointment';
+import { getForceAppointment, setIsForceAppointment } from '@/store/appointmentNews';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
 interface Member {

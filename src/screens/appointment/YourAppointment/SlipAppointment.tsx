@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -26,9 +25,7 @@ const styles = StyleSheet.create({
 export const SlipAppointment = () => {
   const slip = useRef<View>(null);
   const record = useAppSelector(getCurrentAppointment);
-  // Another appointment may lie open beneath, from before a message.
-  const isInFront = useIsFocused();
-  const wanted = useAppSelector(isWanted) && isInFront;
+  const wanted = useAppSelector(isWanted);
   const dispatch = useAppDispatch();
   const { language } = useText();
   const { top, bottom } = useSafeAreaInsets();

@@ -10,7 +10,7 @@ import { getCurrentAppointment, setCurrentAppointment } from '@/store/appointmen
 import { tellFailure } from '@/store/modal';
 import type { RootState } from '@/store/types';
 import { Event } from '@/utils/Event';
-import { front } from '@/utils/front';
+import { flowInFront, flowOf } from '@/utils/flows';
 import { useParams } from '@/utils/navigation';
 
 interface Wanted {
@@ -45,7 +45,7 @@ export const useRecord = (leave: () => void) => {
   if (wanted.from !== appointment_id) setWanted({ from: appointment_id, id: appointment_id, round: 0 });
   const { id = '', round } = wanted;
 
-  const { data, hasFailed, isLoading } = useLoad(
+  const { data, hasFailed, isLoading, refresh } = useLoad(
     loadRecord,
     [id, isMemberAppointment ? { patient_id, member_id } : null],
     {
@@ -57,18 +57,15 @@ export const useRecord = (leave: () => void) => {
     (newId?: Id) => setWanted((before) => ({ ...before, id: newId ?? before.id, round: before.round + 1 })),
     [],
   );
-  const { key, name } = useRoute();
+  const { key } = useRoute();
   useEffect(() => {
-    // Beneath the appointment that has been moved may lie another one, from before a message.
-    const follow = (newId: Id) => {
-      const last = front.root()?.routes.findLast((place) => place.name === name);
-      if (!last || last.key === key) reload(newId);
-    };
+    // Another flow may have another one open.
+    const follow = (newId: Id) => flowOf(key) === flowInFront() && reload(newId);
     Event.on('UPDATE_APPOINTMENT_ID', follow);
     return () => Event.off('UPDATE_APPOINTMENT_ID', follow);
-  }, [reload, key, name]);
-  // The one above has taken its record with it.
-  useOnReturn(() => getCurrentAppointment(store.getState()) || reload());
+  }, [reload, key]);
+  // A message may have led to the same one, and it was changed there.
+  useOnReturn(refresh);
 
   useEffect(() => () => void dispatch(setCurrentAppointment(false)), [wanted, dispatch]);
   useEffect(() => {
@@ -83,10 +80,8 @@ export const useRecord = (leave: () => void) => {
     dispatch(tellFailure({ isGoBack: leave }));
   }, [hasFailed, round, isCreateAppointment, leave, dispatch, store]);
 
-  // The store still holds the appointment above which a message has opened this one.
-  const isOther = hasFailed && !round && !isCreateAppointment;
   return {
-    record: isOther ? (false as const) : record,
+    record,
     loading: isLoading || (!!data && !record),
     canRetry: round > 0,
     reload,

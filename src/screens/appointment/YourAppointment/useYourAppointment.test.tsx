@@ -1,21 +1,11 @@
 import { act } from '@testing-library/react-native';
-import { capture } from '@/platform/capture';
 import { appointmentService } from '@/services/appointmentService';
 import { store } from '@/store';
-import {
-  type AppointmentSteps,
-  getChangeSteps,
-  getCurrentAppointment,
-  getForceAppointment,
-  getSteps,
-  setCurrentAppointment,
-  setIsSavePictureAppointment,
-  setSteps,
-} from '@/store/appointment';
+import { getCurrentAppointment, getSteps, setCurrentAppointment } from '@/store/appointment';
+import { getForceAppointment } from '@/store/appointmentNews';
 import { modalError, modalResult, resetAllModal } from '@/store/modal';
-import { blur, moves, renderScreen, renderScreenHook } from '@/testing/screen';
+import { moves, renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
-import { SlipAppointment } from './SlipAppointment';
 import { useYourAppointment } from './useYourAppointment';
 
 jest.mock('@/services/appointmentService', () => ({
@@ -56,31 +46,10 @@ test('what has just been booked stays in sight when it does not load again, and 
   expect(modalError(store.getState()).isOpen).toBe(false);
 });
 
-test('one that does not load shows nothing of the appointment above which a message has opened it', async () => {
-  load.mockResolvedValue({ success: false });
-  store.dispatch(setCurrentAppointment({ id: 5, appointment_id: 5 }));
-  const { result } = await open();
-  expect([result.current.record, result.current.loading]).toEqual([false, false]);
-});
-
-test('only the appointment in front is kept as a picture', async () => {
-  const save = jest.spyOn(capture, 'savePicture').mockResolvedValue('done');
-  const press = () => act(async () => void store.dispatch(setIsSavePictureAppointment(true)));
-  renderScreen(<SlipAppointment />);
-  await press();
-  expect(save).toHaveBeenCalledTimes(1);
-  await blur();
-  await press();
-  expect(save).toHaveBeenCalledTimes(1);
-  store.dispatch(setIsSavePictureAppointment(false));
-});
-
-test('moving an appointment leaves a booking in the making alone', async () => {
-  const booking: AppointmentSteps = { item_4: 'SELFPAY', item_5: { id: 11 }, item_7: { id: 7 } };
-  act(() => void store.dispatch(setSteps(booking)));
+test('moving an appointment begins with what the hospital knows of it', async () => {
   const { result, unmount } = await open();
   act(() => result.current.handleEdit());
-  expect(getChangeSteps(store.getState())).toMatchObject({
+  expect(getSteps(store.getState())).toMatchObject({
     item_5: { id: 12 },
     item_7: 'NoneDoctor',
     appointmentID: 1,
@@ -90,7 +59,6 @@ test('moving an appointment leaves a booking in the making alone', async () => {
   expect(getCurrentAppointment(store.getState())).toMatchObject({ appointment_id: 2 });
 
   unmount();
-  expect(getSteps(store.getState())).toEqual(booking);
   expect(getCurrentAppointment(store.getState())).toBe(false);
 });
 

@@ -6,13 +6,14 @@ import { type Outcome, useWhenInFront } from '@/hooks/useWhenInFront';
 import { useText } from '@/lang';
 import { showAlert } from '@/platform/alert';
 import { deviceCalendar } from '@/platform/calendar';
-import { type Booking, useChangedAppointment } from '@/screens/shared/appointments/booking';
+import { type Booking, useBooking } from '@/screens/shared/appointments/booking';
 import { isUnclear } from '@/services/isRefusal';
 import { appointmentService } from '@/services/appointmentService';
 import type { Appointment, CancelledAppointmentBody, CancelReason } from '@/services/types/appointment';
 import type { Id } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
-import { setCurrentAppointment, setIsForceAppointment, setIsSavePictureAppointment } from '@/store/appointment';
+import { setCurrentAppointment, setIsSavePictureAppointment } from '@/store/appointment';
+import { setIsForceAppointment } from '@/store/appointmentNews';
 import { setModalResult, tellFailure } from '@/store/modal';
 import { readDate } from '@/utils/date';
 import { Event } from '@/utils/Event';
@@ -69,7 +70,7 @@ export const useYourAppointment = () => {
   const leave = navigation.goBack;
   const { record, loading, canRetry, reload } = useRecord(leave);
   const isConfirmDisabled = useConfirmOver(record);
-  const change = useChangedAppointment();
+  const { begin } = useBooking();
 
   useEffect(() => {
     void deviceCalendar.prepare();
@@ -148,7 +149,7 @@ export const useYourAppointment = () => {
 
   const handleEdit = () => {
     if (!record) return;
-    change.begin(stepsFor(record, member_id));
+    begin(stepsFor(record, member_id));
     // Not back to a booking that may lie below.
     navigation.push(APPOINTMENT_STACK.STEP_8, { ...byMember, is_edit_appointment: true });
   };

@@ -4,7 +4,7 @@ import { accountService } from '@/services/accountService';
 import type { HospitalAccount, User } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
-import { setSyncHospital, userState } from '@/store/user';
+import { setSyncHospital, linkState } from '@/store/hospitalLink';
 import { moves, renderScreen } from '@/testing/screen';
 import ChooseHospital from './ChooseHospital';
 
@@ -58,5 +58,5 @@ test('skipping ends a link that was begun in the app, and else leads to the regi
   act(() => void store.dispatch(setSyncHospital(true)));
   act(() => fireEvent.press(screen.getByText('Skip Connection')));
   expect(moves).toContainEqual(['reset', 'PreHome']);
-  expect(userState(store.getState()).isSyncHospital).toBe(false);
+  expect(linkState(store.getState()).isSyncHospital).toBe(false);
 });

@@ -6,7 +6,8 @@ import { isProvable } from '@/screens/shared/hospitals/isProvable';
 import { accountService } from '@/services/accountService';
 import type { HospitalAccount, Patient, User } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { endHospitalLink, useWayOut } from '@/store/loaders/flow';
+import { endHospitalLink, linkState } from '@/store/hospitalLink';
+import { useWayOut } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import type { Loader } from '@/store/types';
 import { userState } from '@/store/user';
@@ -38,11 +39,12 @@ export const useChooseHospital = () => {
   const { valueCidPass, valueEmailPhone, valueDob, ...opened } = useParams<'ChoseHospital'>();
   // The form beneath has been sent. Whoever comes back here to link another hospital finds it no more open than before.
   const [fromSearchData] = useState(opened.fromSearchData);
-  const { user, isSyncHospital } = useAppSelector(userState);
+  const { user } = useAppSelector(userState);
+  const { isSyncHospital } = useAppSelector(linkState);
   const [accounts, setAccounts] = useState<OfferedAccount[]>();
   const [hasFailed, setFailed] = useState(false);
   const [selected, select] = useState<OfferedAccount>();
-  useWayOut(() => endHospitalLink(dispatch));
+  useWayOut(() => dispatch(endHospitalLink()));
 
   const getAccountWPatient = useCallback(async () => {
     setAccounts(undefined);
@@ -73,7 +75,7 @@ export const useChooseHospital = () => {
       navigation.navigate(AUTH_STACK.FORM_REGISTER, { ...identity, valueUser: user });
       return;
     }
-    endHospitalLink(dispatch);
+    dispatch(endHospitalLink());
     navigation.reset(PRE_STACK);
   };
 

@@ -6,8 +6,8 @@ import { patientService } from '@/services/patientService';
 import type { ConsentRecord, User } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
+import { endHospitalLink, linkState, setSyncHospital, setValidateAppointment } from '@/store/hospitalLink';
 import { getSteps, setSteps } from '@/store/appointment';
-import { setSyncHospital, userState } from '@/store/user';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { settings } from '@/utils/settings';
 import type { RecordHolder } from '@/services/types/signIn';
@@ -42,8 +42,8 @@ const open = (hospital: RecordHolder) => {
 
 beforeEach(() => {
   jest.clearAllMocks();
-  Object.assign(settings, { forgetPin: false, is_validate_appointment: false, registerSuccess: false });
-  store.dispatch(setSyncHospital(false));
+  Object.assign(settings, { forgetPin: false, registerSuccess: false });
+  store.dispatch(endHospitalLink());
   link.mockResolvedValue({ success: true, data: { id: 9061 } });
   logIn.mockResolvedValue({ success: true, data: {} });
   load.mockResolvedValue({ success: true, data: mana });
@@ -93,7 +93,7 @@ test.each([
   ['2025-01-01', ['AppointmentStep5']],
   [null, ['AppointmentStep5', 'MarketingPolicy']],
 ])('a booking goes on for the linked patient; marketing answered: %s', async (answered, routes) => {
-  settings.is_validate_appointment = true;
+  store.dispatch(setValidateAppointment(true));
   store.dispatch(setSteps({ item_1: 'appointment-me', item_2: { key: 'sv1', group: 'sv' } }));
   consents.mockResolvedValue(consent(answered));
   await open(RECORD)();
@@ -102,7 +102,7 @@ test.each([
     item_2: { key: 'sv1', group: 'sv', patient: { id: 9061 } },
   });
   expect(moves).toEqual([['reset', ['TabStack', ...routes]]]);
-  expect(settings.is_validate_appointment).toBe(false);
+  expect(linkState(store.getState()).is_validate_appointment).toBe(false);
 });
 
 test('a link inside the app ends at the profile, or first at the terms', async () => {
@@ -111,11 +111,11 @@ test('a link inside the app ends at the profile, or first at the terms', async (
   const confirm = open(RECORD);
   await confirm();
   expect(moves).toContainEqual(['navigate', 'ConSent', { inputEmailPhone: '', hospital: RECORD }]);
-  expect(userState(store.getState()).isSyncHospital).toBe(true);
+  expect(linkState(store.getState()).isSyncHospital).toBe(true);
 
   await confirm();
   expect(moves.at(-1)).toEqual(['reset', ['TabStack', 'ProfileDetails']]);
-  expect(userState(store.getState()).isSyncHospital).toBe(false);
+  expect(linkState(store.getState()).isSyncHospital).toBe(false);
 });
 
 test('with a forgotten PIN the code of a login signs in, that of a record links it', async () => {

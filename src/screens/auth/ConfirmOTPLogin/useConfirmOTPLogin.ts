@@ -13,12 +13,11 @@ import { doOnce, isThere } from '@/services/doOnce';
 import { myPatients, patientService } from '@/services/patientService';
 import type { ApiResult, HospitalAccount, Patient, User } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
+import { endHospitalLink, linkState, setValidateAppointment } from '@/store/hospitalLink';
 import { getSteps, setSteps } from '@/store/appointment';
-import { endHospitalLink } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import { refreshHospitals } from '@/store/loaders/refreshHospitals';
 import type { Loader, RootState } from '@/store/types';
-import { userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { isTermAccepted, rememberUser } from '../completeSignIn';
@@ -35,8 +34,8 @@ type Purpose = 'newPin' | 'inApp' | 'booking' | 'signUp';
 
 export const purposeOf = (state: RootState, holder?: RecordHolder): Purpose => {
   if (isForNewPin(holder)) return 'newPin';
-  if (userState(state).isSyncHospital) return 'inApp';
-  return settings.is_validate_appointment ? 'booking' : 'signUp';
+  if (linkState(state).isSyncHospital) return 'inApp';
+  return linkState(state).is_validate_appointment ? 'booking' : 'signUp';
 };
 
 /** The booking goes on for the patient whom the hospital now knows. */
@@ -86,7 +85,7 @@ export const useConfirmOTPLogin = () => {
       const [terms] = await Promise.all([consentService.GET_CONSENTS('term'), dispatch(refreshHospitals(user))]);
       if (isTermAccepted(terms)) {
         whenInFront(() => {
-          endHospitalLink(dispatch);
+          dispatch(endHospitalLink());
           leaveLink(toolkit, [MYPROFILE_STACK.PROFILE_DETAILS]);
         });
       } else navigation.navigate(AUTH_STACK.CONSENT, { inputEmailPhone: '', hospital });
@@ -100,7 +99,7 @@ export const useConfirmOTPLogin = () => {
       ]);
       const isAnswered = marketing.success && !!marketing.data?.document?.consented_at;
       whenInFront(() => {
-        settings.is_validate_appointment = false;
+        dispatch(setValidateAppointment(false));
         leaveLink(toolkit, [APPOINTMENT_STACK.STEP_5, ...(isAnswered ? [] : [MYPROFILE_STACK.MARKETING_POLICY])]);
       });
       return { success: true };

@@ -8,7 +8,8 @@ import { type Field, type Gender, type Person, usePersonForm } from '@/screens/s
 import type { Profile, User } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { setSyncID, userState } from '@/store/user';
+import { setSyncID } from '@/store/hospitalLink';
+import { userState } from '@/store/user';
 import { formatDate } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { regexCID, regexPassport, regexPhone } from '@/utils/patterns';

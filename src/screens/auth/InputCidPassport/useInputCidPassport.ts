@@ -8,8 +8,9 @@ import { type Field, type IdKind, type Person, usePersonForm } from '@/screens/s
 import type { Profile } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { endHospitalLink, useWayOut } from '@/store/loaders/flow';
-import { setSyncID, userState } from '@/store/user';
+import { endHospitalLink, setSyncID, linkState } from '@/store/hospitalLink';
+import { useWayOut } from '@/store/loaders/flow';
+import { userState } from '@/store/user';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { type Settings, settings } from '@/utils/settings';
@@ -41,9 +42,10 @@ export const useInputCidPassport = () => {
   const navigation = useAppNavigation();
   const request = useRequest();
   const { inputEmailPhone = '', nameSocial } = useParams<'InputCidPassport'>();
-  const { user, isSyncHospital } = useAppSelector(userState);
+  const { user } = useAppSelector(userState);
+  const { isSyncHospital } = useAppSelector(linkState);
   const [flow] = useState(() => settings.flow);
-  useWayOut(() => endHospitalLink(dispatch));
+  useWayOut(() => dispatch(endHospitalLink()));
 
   const isAddress = inputEmailPhone.includes('@');
   const form = usePersonForm(() => ({

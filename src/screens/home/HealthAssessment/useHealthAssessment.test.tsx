@@ -1,10 +1,10 @@
 import { act } from '@testing-library/react-native';
 import { healthAssessmentService } from '@/services/healthAssessmentService';
 import { store } from '@/store';
+import { getSteps, setSteps } from '@/store/appointment';
 import { modalError, modalLoading } from '@/store/modal';
 import { setCurrentHospital } from '@/store/userHospitals';
 import { renderScreenHook } from '@/testing/screen';
-import { settings } from '@/utils/settings';
 import { useHealthAssessment } from './useHealthAssessment';
 
 jest.mock('@/services/healthAssessmentService', () => ({
@@ -40,10 +40,10 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('both lists belong to the hospital, and a search outlives a change of it', async () => {
-  settings.appointment_to_assessment = true;
+  store.dispatch(setSteps({ appointment_to_assessment: true }));
   const screen = await open();
   expect(screen.current).toMatchObject({ offered: { items: [{ id: 1 }] }, answered: { items: [{ id: 8 }] } });
-  expect(settings.appointment_to_assessment).toBe(false);
+  expect(getSteps(store.getState()).appointment_to_assessment).toBe(false);
 
   await search(screen, 'heart ');
   await stayAt('sv2');

@@ -4,9 +4,9 @@ import { useLoad } from '@/hooks/useLoad';
 import { useOnReturn } from '@/hooks/useOnReturn';
 import { useText } from '@/lang';
 import { healthAssessmentService } from '@/services/healthAssessmentService';
+import { useBooking } from '@/screens/shared/appointments/booking';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
-import { settings } from '@/utils/settings';
 import { useDebounce } from '@/utils/useDebounce';
 
 const TYPING_MS = 1300;
@@ -38,7 +38,8 @@ export const useHealthAssessment = () => {
   useOnReturn(reload);
 
   // A booking that was left in the middle of its assessment has ended: what opens from here is no part of it.
-  useFocusEffect(useCallback(() => void (settings.appointment_to_assessment = false), []));
+  const { change } = useBooking();
+  useFocusEffect(useCallback(() => change({ appointment_to_assessment: false }), [change]));
 
   const shown = <Item>({ data, hasFailed }: { data?: Item[]; hasFailed: boolean }): Shown<Item> =>
     account_key ? { items: data, ...(hasFailed && { hasFailed }) } : { items: [] };

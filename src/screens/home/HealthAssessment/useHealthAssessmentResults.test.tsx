@@ -5,7 +5,6 @@ import { store } from '@/store';
 import { getSteps, setSteps } from '@/store/appointment';
 import { setCurrentHospital } from '@/store/userHospitals';
 import { moves, renderScreenHook } from '@/testing/screen';
-import { settings } from '@/utils/settings';
 import { useHealthAssessmentResults } from './useHealthAssessmentResults';
 
 jest.mock('@/services/healthAssessmentService', () => ({
@@ -31,7 +30,6 @@ const open = async (params: object = { itemHistory: 5 }) => {
 
 beforeEach(() => {
   jest.resetAllMocks();
-  settings.appointment_to_assessment = false;
   get.mockResolvedValue({ success: true, data: result });
   store.dispatch(setCurrentHospital(hospital));
   store.dispatch(setSteps({ item_2: { key: 'bm1', group: 'bm' }, selectMember: { id: 9 }, item_9: 'cough' }));
@@ -66,14 +64,14 @@ test.each([
   ['within a booking', true, {}, { ...BOOKING, canGoOn: true }],
   ['within a booking, no clinic', true, { clinic: null }, BOOKING],
 ])('what a result offers %s', async (_, isBooking, change, expected) => {
-  settings.appointment_to_assessment = isBooking;
+  store.dispatch(setSteps({ appointment_to_assessment: isBooking }));
   get.mockResolvedValue({ success: true, data: { ...result, ...change } });
   expect((await open()).current).toMatchObject(expected);
   expect(create).not.toHaveBeenCalled();
 });
 
 test('a booking goes on with the clinic; a new one takes nothing over from an abandoned one', async () => {
-  settings.appointment_to_assessment = true;
+  store.dispatch(setSteps({ ...getSteps(store.getState()), appointment_to_assessment: true }));
   const before = getSteps(store.getState());
   act((await open()).current.handleStackToAppointment);
   expect(getSteps(store.getState())).toEqual({ ...before, item_4: 'SELFPAY', item_5: clinic, item_6: clinic });
@@ -87,7 +85,7 @@ test('a booking goes on with the clinic; a new one takes nothing over from an ab
   expect(moves.at(-1)).toEqual(['navigate', 'AppointmentStep7']);
 
   get.mockResolvedValue({ success: true, data: result });
-  settings.appointment_to_assessment = false;
+  store.dispatch(setSteps({ ...before, appointment_to_assessment: false }));
   act((await open()).current.handleStackToAppointment);
   expect(getSteps(store.getState())).toEqual({
     item_2: hospital,

@@ -11,7 +11,6 @@ import { selectCurrentHospital } from '@/store/userHospitals';
 import { readDate } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { serverNow } from '@/utils/serverTime';
-import { settings } from '@/utils/settings';
 import { bodyOf } from './questions';
 
 const { APPOINTMENT_STACK, HOME_STACK } = ROUTER_PATH;
@@ -69,7 +68,7 @@ export const useHealthAssessmentResults = () => {
   // The way back from the doctors takes the clinic out of the booking.
   const [pressed] = useState(() => clinicOf(booking));
   /** The booking asks for some assessments itself and goes on after them. */
-  const isBooking = settings.appointment_to_assessment === true;
+  const isBooking = booking.appointment_to_assessment === true;
 
   const { clinic, assessment_id } = result ?? {};
   const hasClinic = !!clinic && Object.keys(clinic).length > 0;

@@ -8,10 +8,11 @@ import { paymentService } from '@/services/paymentService';
 import type { SmartNavigation } from '@/services/types/home';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
+import { linkState } from '@/store/hospitalLink';
 import { getCurrentAppointment } from '@/store/appointment';
 import { resetAllStates } from '@/store/loaders/resetAllStates';
 import { modalGuest, modalResult, selectModal } from '@/store/modal';
-import { setGuest, setNotificationCount, setSmartNavigation, setUser, userState } from '@/store/user';
+import { setGuest, setNotificationCount, setSmartNavigation, setUser } from '@/store/user';
 import { setCurrentHospital } from '@/store/userHospitals';
 import { moves, renderScreen, renderScreenHook } from '@/testing/screen';
 import { NotificationBell } from './NotificationBell';
@@ -47,7 +48,7 @@ describe('the box of the current hospital', () => {
   test('leads somebody without records to the first one', () => {
     store.dispatch(setUser({ uuid: 'u', profile, patients: [] }));
     expect(press('Connect patient')).toEqual({ guest: false, hospitals: false });
-    expect(userState(store.getState()).isSyncHospital).toBe(true);
+    expect(linkState(store.getState()).isSyncHospital).toBe(true);
     expect(moves).toContainEqual([
       'navigate',
       'ChoseHospital',

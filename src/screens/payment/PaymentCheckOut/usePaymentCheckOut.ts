@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { methodOf } from '@/constants/paymentMethods';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
@@ -25,9 +25,7 @@ const { PAYMENT_HISTORY } = ROUTER_PATH.MYPROFILE_STACK;
 const LAST_PAGE_MS = 5000;
 
 export const usePaymentCheckOut = () => {
-  // The bill stays the one with which the screen was opened.
-  const current = useAppSelector(paymentState);
-  const [steps] = useState(current);
+  const steps = useAppSelector(paymentState);
   const { step_1, step_2, member_id } = steps;
   const id = step_1 ? step_1.id : undefined;
   const dispatch = useAppDispatch();

@@ -8,7 +8,6 @@ import { store } from '@/store';
 import { getSteps, resetAllAppointmentStep, setSteps } from '@/store/appointment';
 import { modalError, resetAllModal } from '@/store/modal';
 import { moves, renderScreenHook } from '@/testing/screen';
-import { settings } from '@/utils/settings';
 import { type Booking, bookingPatient, findUniqueDoctors, isChosen, useTurnBack } from './booking';
 
 const sv1 = { key: 'sv1', group: 'sv', patient: { id: 1 } } satisfies HospitalAccount;
@@ -76,7 +75,6 @@ describe('the choice of a clinic', () => {
     store.dispatch(resetAllAppointmentStep());
     store.dispatch(resetAllModal());
     store.dispatch(setSteps({ item_2: sv1 }));
-    settings.appointment_to_assessment = false;
     await changeLanguage('en');
   });
 
@@ -96,7 +94,7 @@ describe('the choice of a clinic', () => {
     expect(moves).toEqual([
       isAsked ? ['navigate', 'HealthAssessmentDetails', { itemId: 9 }] : ['navigate', 'AppointmentStep7'],
     ]);
-    expect(settings.appointment_to_assessment).toBe(isAsked);
+    expect(!!getSteps(store.getState()).appointment_to_assessment).toBe(isAsked);
   });
 
   test.each([

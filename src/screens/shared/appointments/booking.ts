@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/utils/navigation';
 import type { Clinic, Doctor } from '@/services/types/appointment';
 import type { HospitalAccount, Id } from '@/services/types/core';
 import { useAppSelector } from '@/store';
-import { type AppointmentSteps, getChangeSteps, getSteps, setChangeSteps, setSteps } from '@/store/appointment';
+import { type AppointmentSteps, getSteps, setSteps } from '@/store/appointment';
 import type { RootState } from '@/store/types';
 
 export type Booking = AppointmentSteps;
@@ -38,14 +38,17 @@ export const findUniqueDoctors = (clinics: Clinic[]): Doctor[] => {
   return [...found.values()];
 };
 
-/** `change` and `read` work on what the store holds at that moment. */
-const useRecordIn = (select: typeof getSteps, set: typeof setSteps | typeof setChangeSteps) => {
+/**
+ * What the wizard's screens pass on: a booking, or the appointment that is being moved. `change` and `read` work on what
+ * the store holds at that moment.
+ */
+export const useBooking = () => {
   const store = useStore<RootState>();
-  const booking = useAppSelector(select);
+  const booking = useAppSelector(getSteps);
   const actions = useMemo(() => {
-    const read = () => select(store.getState());
+    const read = () => getSteps(store.getState());
     const begin = (record: Booking): void => {
-      store.dispatch(set(record));
+      store.dispatch(setSteps(record));
     };
     return {
       read,
@@ -54,17 +57,11 @@ const useRecordIn = (select: typeof getSteps, set: typeof setSteps | typeof setC
       /** Nothing of an earlier booking stays. */
       begin,
     };
-  }, [store, select, set]);
+  }, [store]);
   return { booking, ...actions };
 };
 
-export type BookingRecord = ReturnType<typeof useRecordIn>;
-
-/** The booking that the wizard's screens pass on. */
-export const useBooking = (): BookingRecord => useRecordIn(getSteps, setSteps);
-
-/** The appointment that is being moved, in the words of a booking. The booking knows nothing of it. */
-export const useChangedAppointment = (): BookingRecord => useRecordIn(getChangeSteps, setChangeSteps);
+export type BookingRecord = ReturnType<typeof useBooking>;
 
 /** Before a clinic or a doctor has been chosen. */
 export const NOTHING_CHOSEN = { item_5: '', item_6: '', item_7: '', item_9: '', type: '' } satisfies Booking;

@@ -6,6 +6,7 @@ import { consentService } from '@/services/consentService';
 import { OlderGenerationSession } from '@/services/OlderGenerationSession';
 import type { Profile } from '@/services/types/core';
 import { useAppSelector } from '@/store';
+import { linkState } from '@/store/hospitalLink';
 import { userState } from '@/store/user';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -43,7 +44,8 @@ export const useTerms = ({ openApp, onAccepted }: TermsOptions) => {
   const navigation = useAppNavigation();
   const request = useRequest();
   const { inputEmailPhone = '', nameSocial, hospital, type = 'login' } = useParams<'ConSent'>();
-  const { user, isSyncHospital } = useAppSelector(userState);
+  const { user } = useAppSelector(userState);
+  const { isSyncHospital } = useAppSelector(linkState);
   const { updateConsentTerm, updateConsentMarketing } = useConsentAnswers();
   // The page tells a failure itself.
   const { data: term, hasFailed, reload } = useLoad(consentService.GET_CONSENTS, ['term'], { covers: true });

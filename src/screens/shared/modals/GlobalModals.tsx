@@ -1,12 +1,21 @@
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
 import { WindowHost } from '@/components/modals/Window';
+import { storeOf } from '@/store';
+import { flowInFront } from '@/utils/flows';
+import { useFront } from '@/utils/front';
 import { Modal } from '.';
+
+/** For what any screen opens to go on with its flow: it shows only while that screen is in front. */
+const FlowInFront = ({ children }: PropsWithChildren) => (
+  <Provider store={storeOf(useFront(() => flowInFront()))}>{children}</Provider>
+);
 
 /** Members that may navigate: they stand inside the navigation container, after the screens. */
 export const ModalsInside = () => (
   <>
     <Modal.Announcement />
     <Modal.LineOA />
-    <Modal.FamilyMember />
     <Modal.Alert />
     <Modal.Favorite />
     <Modal.SavePicture />
@@ -22,10 +31,13 @@ export const ModalsInside = () => (
     <Modal.AccessPermission />
     <Modal.DeleteMember />
     <Modal.Search />
-    <Modal.PaymentSlipLanguage />
-    <Modal.AppointmentCalendar />
     <Modal.AppointmentTime />
     <Modal.DoctorProfile />
+    <FlowInFront>
+      <Modal.FamilyMember />
+      <Modal.PaymentSlipLanguage />
+      <Modal.AppointmentCalendar />
+    </FlowInFront>
   </>
 );
 

@@ -3,7 +3,6 @@ import type { SheetHandle } from '@/components/modals/sheetTypes';
 import { useRequest } from '@/hooks/useRequest';
 import { doctorsService } from '@/services/doctorsService';
 import type { DateTable } from '@/services/types/appointment';
-import type { Id } from '@/services/types/core';
 import { useAppSelector } from '@/store';
 import { getSteps } from '@/store/appointment';
 import { hospitalNow } from '@/utils/date';
@@ -14,7 +13,6 @@ type Days = NonNullable<DateTable['date_list']>;
 interface Opening {
   dateTable?: Days;
   selectDay?: string;
-  doctorId?: Id;
 }
 
 const today = () => hospitalNow().format('YYYY-MM-DD');
@@ -30,8 +28,6 @@ export const useAppointmentCalendar = (sheetRef: RefObject<SheetHandle | null>) 
   const request = useRequest();
   const [chosen, setChosen] = useState<string>();
   const [days, setDays] = useState<Days>([]);
-  /** Whoever opens the calendar for another doctor than the booking's says so. */
-  const [doctorId, setDoctorId] = useState<Id>();
   /** The calendar reads its days once: a new one is drawn for each table. */
   const [drawn, setDrawn] = useState(0);
   const day = chosen ?? today();
@@ -41,7 +37,6 @@ export const useAppointmentCalendar = (sheetRef: RefObject<SheetHandle | null>) 
       if (initialValue && Object.keys(initialValue).length) setDays(initialValue.dateTable ?? []);
       // The day that the screen below shows, whatever was looked at here before.
       if (initialValue?.selectDay) setChosen(initialValue.selectDay);
-      setDoctorId(initialValue?.doctorId);
       setDrawn((count) => count + 1);
       sheetRef.current?.present();
     };
@@ -59,7 +54,7 @@ export const useAppointmentCalendar = (sheetRef: RefObject<SheetHandle | null>) 
 
   const changeMonth = async (month: { year: number; month: number }) => {
     const first = firstDay(month);
-    const of = doctorId ?? ((typeof booked === 'object' && booked.id) || '');
+    const of = (typeof booked === 'object' && booked.id) || '';
     const reply = await request(() => doctorsService.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID(of, { begin_date: first }));
     if (reply?.success) {
       setDays(reply.data.date_list ?? []);

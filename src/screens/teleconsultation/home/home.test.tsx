@@ -5,7 +5,7 @@ import { ClientTokenManager } from '@/services/ClientTokenManager';
 import { ombrixService } from '@/services/ombrixService';
 import { tokens } from '@/services/tokens';
 import { store } from '@/store';
-import { getForceAppointment, setIsForceAppointment } from '@/store/appointment';
+import { getForceAppointment, setIsForceAppointment } from '@/store/appointmentNews';
 import { userState } from '@/store/user';
 import { renderScreenHook } from '@/testing/screen';
 import { offsetUnder, staysLifted } from './sheetOffset';

@@ -9,7 +9,7 @@ import { appointmentService } from '@/services/appointmentService';
 import { ombrixService } from '@/services/ombrixService';
 import { GROUP } from '@/services/platformClient';
 import { qarService } from '@/services/qarService';
-import { getForceAppointment, setIsForceAppointment, setMyAppointment } from '@/store/appointment';
+import { getForceAppointment, setIsForceAppointment, setMyAppointment } from '@/store/appointmentNews';
 import type { RootState } from '@/store/types';
 import { signInToPlatform } from '../signInToPlatform';
 import type { ActionSheetHandle } from './ActionSheet';
