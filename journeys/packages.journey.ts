@@ -88,6 +88,24 @@ test('whoever leaves the payment page sees that the outcome is open, and the mon
   await expect(page.getByText('สั่งซื้อแพ็กเกจเรียบร้อยแล้ว'), 'nothing says that it can still be paid').toHaveCount(0);
 });
 
+test('whoever is led away from the payment page hears that the money has come, and for which order', async ({
+  page,
+  sandbox,
+}) => {
+  await unlock(page);
+  await page.getByRole('tab', { name: 'โปรไฟล์' }).click();
+  await page.getByRole('button', { name: 'ประวัติการสั่งแพ็กเกจ' }).click();
+  await page.getByText('รอชำระเงิน').click();
+  await press(page, AGAIN);
+  await payBy(page, /Alipay/);
+  await provider(page).getByText('Pay', { exact: true }).click();
+  await sandbox.push({ notification: { title: 'ข่าวใหม่' }, data: {} });
+  await page.getByRole('alert').filter({ hasText: 'ข่าวใหม่' }).getByRole('button').first().click();
+  await expect(page.getByText('ชำระเงินสำเร็จ', { exact: true })).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText(/฿8,290\.50/).last()).toBeInViewport();
+  await expect(page.getByText('สั่งซื้อแพ็กเกจเรียบร้อยแล้ว')).toHaveCount(0);
+});
+
 test('an order that is not wanted any more is cancelled', async ({ page }) => {
   await unlock(page);
   await page.getByRole('tab', { name: 'โปรไฟล์' }).click();

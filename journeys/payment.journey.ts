@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { BrowserContext, Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 import { statusOf } from '../sandbox/data/invoices';
 import { billing } from '../sandbox/health/invoices';
@@ -83,7 +83,7 @@ test('whoever reads a message while the money comes is told once, on coming back
   await bankingApp.getByText('Thank you').waitFor();
   const paid = () => sandbox.received('/user-api/payments/*').length;
   const before = paid();
-  await expect.poll(paid, { timeout: 20_000 }).toBeGreaterThan(before + 1);
+  await expect.poll(paid, { timeout: 20_000 }).toBeGreaterThan(before);
   await back(page);
   await shows(page, 'PaymentResults');
   await expect(page.getByText('RC00070001')).toBeVisible();
@@ -111,6 +111,51 @@ test("a bill is paid by card on the bank's page, after a wrong code from the ban
   const made = payments(sandbox);
   expect(made).toHaveLength(2);
   expect(made[1]).toMatchObject({ card_token: made[1].token, amount: 3450.5, currency: 'THB' });
+});
+
+const payInBankingApp = async (context: BrowserContext, payment: number) => {
+  const bankingApp = await context.newPage();
+  await bankingApp.goto(`/pages/banking?payment=${payment}`);
+  await bankingApp.getByText('Pay', { exact: true }).click();
+  await bankingApp.getByText('Thank you').waitFor();
+  await bankingApp.close();
+};
+
+test('a message about the bill that is being paid leaves its code in sight', async ({ page, sandbox }) => {
+  await openBills(page);
+  await openBill(page, /รอชำระเงิน.*ซอร์วานา สุขุมวิท/);
+  await payBy(page, /Thai QR/);
+  const code = page.getByRole('img', { name: 'QR code' });
+  await expect(code).toBeVisible();
+  await sandbox.push({ notification: { title: 'ใบแจ้งหนี้' }, data: { click_action: 'OPEN_INVOICE', click_id: '70001' } });
+  await page.getByRole('alert').filter({ hasText: 'ใบแจ้งหนี้' }).getByRole('button').first().click();
+  await shows(page, 'PaymentDetails');
+  await press(page, PAY);
+  await press(page, CONFIRM);
+  await shows(page, 'PaymentCheckOut');
+  await expect(code.filter({ visible: true })).toHaveCount(0);
+  for (const screen of ['PaymentMoreDetails', 'PaymentDetails', 'PaymentCheckOut']) {
+    await back(page);
+    await shows(page, screen);
+  }
+  await expect(code).toBeVisible();
+});
+
+test('a saved code that is paid over the code of another bill says which one it was', async ({ page, context }) => {
+  await openBills(page);
+  await openBill(page, /รอชำระเงิน.*ซอร์วานา สุขุมวิท/);
+  await payBy(page, /Thai QR/);
+  await expect(page.getByRole('img', { name: 'QR code' })).toBeVisible();
+  for (const screen of ['PaymentCheckOut', 'PaymentMoreDetails', 'PaymentDetails', 'PaymentHistory']) {
+    await back(page);
+    await shows(page, screen);
+  }
+  await openBill(page, /รอชำระเงิน.*เบลโมรา รัชดา/);
+  await payBy(page, /Thai QR/);
+  await expect(page.getByText(/จำนวน 1,100\.00 บาท|จำนวน 950\.00 บาท/)).toBeVisible();
+  await payInBankingApp(context, 88001);
+  await isTold(page, PAID);
+  await expect(page.getByText(/ซอร์วานา สุขุมวิท ฿3,450\.50/)).toBeInViewport();
 });
 
 const typeCard = async (page: Page) => {

@@ -53,7 +53,7 @@ export const routeNotification = (navigation: AppNavigation, data: RoutingData =
 export const routeDeepLink = (navigation: AppNavigation, url?: string | null): void => {
   if (!url) return;
   const query = new URLSearchParams(/\?([^#]*)/.exec(url)?.[1]);
-  navigation.report(MYPROFILE_STACK.PAYMENT_HISTORY.CHECK_OUT, MYPROFILE_STACK.PAYMENT_HISTORY.RESULTS, {
+  navigation.interrupt(MYPROFILE_STACK.PAYMENT_HISTORY.RESULTS, {
     is_success: query.get('success') ?? undefined,
     is_dozedave: query.get('dozedave') ?? undefined,
     is_payment: true,

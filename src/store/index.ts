@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { persistReducer, persistStore } from 'redux-persist';
 import { storage } from '@/platform/storage';
 import appointmentNews from './appointmentNews';
+import dues from './dues';
 import { type Flow, flows, NOTHING_BEGUN } from './flows';
 import modal from './modal';
 import user from './user';
@@ -17,6 +18,7 @@ const rootReducer = combineReducers({
   user,
   appointmentNews,
   vitals,
+  dues,
   visit,
 });
 

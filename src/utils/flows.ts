@@ -18,15 +18,12 @@ export const flowOf = (key?: string): string => {
   return flows.get(key) ?? next;
 };
 
-/** Of the screen that the person looks at, or of the last open one of this name. */
-export const flowInFront = (of?: string): string => {
-  const places = (front.root()?.routes ?? []).map(({ key, name }) => ({ name, flow: flowOf(key) }));
-  return (places.findLast(({ name }) => name === of) ?? places.at(-1))?.flow ?? next;
-};
+/** Of the screen that the person looks at. */
+export const flowInFront = (): string => (front.root()?.routes ?? []).map(({ key }) => flowOf(key)).at(-1) ?? next;
 
 /** Told before each move: what opens goes on with what is in front, unless it has nothing to do with that. */
-export const goOn = (of?: string): void => {
-  next = flowInFront(of);
+export const goOn = (): void => {
+  next = flowInFront();
 };
 export const beginAnew = (): void => {
   goOn();

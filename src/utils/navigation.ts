@@ -51,16 +51,9 @@ export const navigationOf = (toolkit: Dispatcher, move: (go: () => void) => void
     push: <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
       dispatch(() => StackActions.push(name, params)),
 
-    /** Opens how it has gone with what the person does on that screen, which may lie beneath a message's. */
-    report: <Name extends RouteName>(of: RouteName, name: Name, params: NonNullable<RouteParams[Name]>): void =>
-      dispatch(
-        () => sparing.openOnce(name, params),
-        () => goOn(of),
-      ),
-
     /** Opens what has nothing to do with what the person is doing. That stays as it is, and back leads there. */
     interrupt: <Name extends RouteName>(name: Name, params: NonNullable<RouteParams[Name]>): void =>
-      dispatch(() => sparing.openOnce(name, params), beginAnew),
+      dispatch(() => sparing.interrupt(name, params), beginAnew),
 
     replace: <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
       dispatch(() => StackActions.replace(name, params)),

@@ -66,7 +66,7 @@ export const sparing = {
   },
 
   /** The same message may come twice: what is in front already is only looked up again. */
-  openOnce: (name: string, params: object): NavigationAction => {
+  interrupt: (name: string, params: object): NavigationAction => {
     const shown = front.root()?.routes.at(-1);
     const isShown = shown?.name === name && JSON.stringify(shown.params) === JSON.stringify(params);
     return isShown ? CommonActions.navigate(name, params) : StackActions.push(name, params);

@@ -18,7 +18,6 @@ import { NotificationControl } from './NotificationControl';
 
 const navigation = {
   interrupt: jest.fn(),
-  report: jest.fn(),
   navigate: jest.fn(),
   reset: jest.fn(),
 } as unknown as jest.Mocked<AppNavigation>;
@@ -118,7 +117,7 @@ it('opens the tabs for a notification that names nothing', () => {
 
 it('reads from a link only how the payment ended', () => {
   routeDeepLink(navigation, 'vitaro://TabStack?success=true&dozedave=12#x');
-  expect(navigation.report).toHaveBeenLastCalledWith('PaymentCheckOut', 'PaymentResults', {
+  expect(navigation.interrupt).toHaveBeenLastCalledWith('PaymentResults', {
     is_success: 'true',
     is_dozedave: '12',
     is_payment: true,

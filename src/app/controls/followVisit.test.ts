@@ -1,4 +1,5 @@
 import { NO_VISIT, type VisitState } from '@/store/visit';
+import { randomFrom } from '@/testing/random';
 import { followVisit, mayHaveRoom, type VisitAnswer, type VisitNews } from './followVisit';
 
 /** A clinic, a phone and the network between them. The state of a visit is the clinic's word for it. */
@@ -207,14 +208,6 @@ it.each<[string, Step[], { room?: string; screen?: string; client?: World['clien
   const later = settled(world);
   expect({ room: roomOf(later), screen: later.screen, client: later.client }).toMatchObject(expected);
 });
-
-/** Always the same numbers for the same seed. */
-const randomFrom = (seed: number) => () => {
-  seed = (seed + 0x6d2b79f5) | 0;
-  let mixed = Math.imul(seed ^ (seed >>> 15), 1 | seed);
-  mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed);
-  return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-};
 
 /** What is wrong with the world after this step, if anything. */
 const fault = (before: World, step: Step, world: World): string | undefined => {

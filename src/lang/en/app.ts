@@ -70,6 +70,7 @@ export default {
     deleted: "We don't know yet if this was deleted",
     sent: "We don't know yet if your request was sent",
     confirmed: "We don't know yet if your appointment was confirmed",
+    ordered: "We don't know yet if your order was placed",
     cancelled: "We don't know yet if your order was cancelled",
     accountDeleted: "We don't know yet if your account was deleted",
     hospital: "We don't know yet if your default hospital was changed",

@@ -1,5 +1,6 @@
 import { forgetPerson } from '@/utils/settings';
 import { resetAppointmentNews } from '../appointmentNews';
+import { NO_DUES, setDues } from '../dues';
 import { forgetFlows } from '../flows';
 import type { AppDispatch } from '../types';
 import { NO_VISIT, setVisit } from '../visit';
@@ -12,6 +13,7 @@ export const forgetUser =
     forgetPerson();
     dispatch(resetAllStates());
     dispatch(setVisit(NO_VISIT));
+    dispatch(setDues(NO_DUES));
     dispatch(resetAppointmentNews());
     dispatch(forgetFlows());
   };

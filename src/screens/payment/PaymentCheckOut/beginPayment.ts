@@ -5,16 +5,17 @@ import type { Invoice, Payment, PaymentOption } from '@/services/types/payment';
 import type { PaymentSteps } from '@/store/payment';
 import { setTrackingEventGA } from '@/utils/tracking';
 import { isCard } from '../invoice';
+import type { Claim } from '../PaymentResult/outcome';
 import { cardPageAddress } from './bankBridge';
 import { begunPayments } from './begunPayments';
-import { type CheckOutEvent, FAILED, type Outcome, PAID, UNKNOWN } from './checkOut';
+import { type CheckOutEvent, FAILED, PAID, UNKNOWN } from './checkOut';
 import { type CardRecord, paymentBody } from './paymentBody';
 import { isPaidAt, resultOf } from './result';
 
 type Answer = ApiResult<CheckOutEvent>;
 
 const go = (event: CheckOutEvent): Answer => ({ success: true, data: event });
-const finish = (outcome: Outcome): Answer => go({ type: 'finish', outcome });
+const finish = (outcome: Claim): Answer => go({ type: 'finish', outcome });
 
 interface Earlier {
   /** Stands for a new payment. */

@@ -1,9 +1,7 @@
 import { methodOf } from '@/constants/paymentMethods';
 import type { Payment, PaymentOption } from '@/services/types/payment';
-import type { PaymentParams } from '../params';
+import type { Claim } from '../PaymentResult/outcome';
 import { isPaidAt, type PaymentResult } from './result';
-
-export type Outcome = Pick<PaymentParams['PaymentResults'], 'is_success' | 'is_expired' | 'isConfirmed'>;
 
 export interface CheckOut {
   /**
@@ -21,7 +19,7 @@ export interface CheckOut {
   /** All that may still bring money: a saved code can be paid long after the person has turned away from it. */
   payments: Payment[];
   /** Set once. The screen then makes room for the result. */
-  outcome?: Outcome;
+  outcome?: Claim;
 }
 
 export type CheckOutEvent =
@@ -31,15 +29,15 @@ export type CheckOutEvent =
   /** The page in sight is the last one. */
   | { type: 'end' }
   | { type: 'learn'; id: Payment['id']; result: PaymentResult }
-  | { type: 'finish'; outcome: Outcome }
+  | { type: 'finish'; outcome: Claim }
   | { type: 'back' };
 
 export const START: CheckOut = { step: 'choosing', payments: [] };
 
-export const PAID: Outcome = { is_success: 'true', isConfirmed: true };
-export const FAILED: Outcome = { is_success: 'false', isConfirmed: true };
+export const PAID: Claim = { is_success: 'true', isConfirmed: true };
+export const FAILED: Claim = { is_success: 'false', isConfirmed: true };
 /** The money may have gone. Only the bill itself can tell. */
-export const UNKNOWN: Outcome = { is_success: '' };
+export const UNKNOWN: Claim = { is_success: '' };
 
 const begin = (state: CheckOut, payment: Payment, earlier: Payment[] = []): CheckOut => {
   const way = methodOf(state.option?.key)?.way;

@@ -1,47 +1,35 @@
-import { useEffect, useRef } from 'react';
-import { paymentService } from '@/services/paymentService';
-import { presentSession } from '@/services/session';
-import type { Payment } from '@/services/types/payment';
-import { logFailure } from '@/store/loaders/logFailure';
-import { onReturn } from '../onReturn';
-import type { CheckOut } from './checkOut';
-import { type PaymentResult, resultOf } from './result';
+import { useCallback, useEffectEvent, useLayoutEffect } from 'react';
+import { useStore } from 'react-redux';
+import { useAppSelector } from '@/store';
+import { billNamed, dueOf } from '@/store/dues';
+import type { PaymentSteps } from '@/store/payment';
+import type { RootState } from '@/store/types';
+import { tellPayment } from '../tellPayment';
+import { type CheckOutEvent, START } from './checkOut';
 
-const EVERY_MS = 3000;
+/** How the payment of a bill stands. The app follows it, also after this screen has gone. */
+export const useExpiredTokenChecker = (steps: PaymentSteps) => {
+  const id = steps.step_1 ? steps.step_1.id : undefined;
+  const { getState } = useStore<RootState>();
+  const course = useAppSelector((root) => billNamed(root, id)?.course);
 
-type Tell = (id: Payment['id'], result: PaymentResult) => void;
+  /** Two messages of a page may come before the next drawing. */
+  const latest = useCallback(() => billNamed(getState(), id)?.course ?? START, [getState, id]);
 
-/** Polling: asks the back end what has become of the payments, until the answer is called or the person signs out. */
-export const askFor = (payments: readonly Payment[], tell: Tell): (() => void) => {
-  const session = presentSession();
-  let isOver = false;
-  const ask = async ({ id }: Payment) => {
-    const reply = await paymentService.GET_PAYMENT_STATUS_BY_ID(id);
-    if (isOver) return;
-    if (!reply?.success || !reply.data) return logFailure('The payment status', reply);
-    const result = resultOf(reply.data);
-    if (result) tell(id, result);
-  };
-  const askAll = () => (session === presentSession() ? payments.forEach((payment) => void ask(payment)) : stop());
-  const timer = setInterval(askAll, EVERY_MS);
-  const stopListening = onReturn(askAll);
-  const stop = () => {
-    isOver = true;
-    clearInterval(timer);
-    stopListening();
-  };
-  return stop;
-};
-
-/** The list of methods is no time to ask. */
-export const useExpiredTokenChecker = (payments: readonly Payment[], step: CheckOut['step'], tell: Tell): void => {
-  const listener = useRef(tell);
-  useEffect(() => {
-    listener.current = tell;
+  const open = useEffectEvent(() => {
+    const bill = dueOf(steps);
+    if (bill) tellPayment({ what: 'opened', bill });
   });
+  // Before anybody sees where an earlier one stands.
+  useLayoutEffect(() => {
+    if (id === undefined) return undefined;
+    open();
+    return () => tellPayment({ what: 'left', id });
+  }, [id]);
 
-  useEffect(() => {
-    if (!payments.length || step === 'choosing') return undefined;
-    return askFor(payments, (id, result) => listener.current(id, result));
-  }, [payments, step]);
+  return {
+    state: course ?? START,
+    latest,
+    send: (event: CheckOutEvent) => id !== undefined && tellPayment({ what: 'moved', id, event }),
+  };
 };

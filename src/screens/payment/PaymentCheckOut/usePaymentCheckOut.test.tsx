@@ -4,6 +4,8 @@ import { paymentService } from '@/services/paymentService';
 import { forgetSession } from '@/services/session';
 import type { Payment, PaymentOption } from '@/services/types/payment';
 import { store } from '@/store';
+import { NO_DUES, setDues } from '@/store/dues';
+import { forgetUser } from '@/store/loaders/forgetUser';
 import { modalError, modalResult, resetAllModal } from '@/store/modal';
 import { setPayment } from '@/store/payment';
 import { blur, focus, moves, renderScreenHook } from '@/testing/screen';
@@ -47,6 +49,7 @@ beforeEach(async () => {
   status.mockResolvedValue(payment());
   store.dispatch(setPayment({ step_1: { id: 7, total_from_amt: 1000, total_net_amt: 950 }, step_2: false }));
   store.dispatch(resetAllModal());
+  store.dispatch(setDues(NO_DUES));
 });
 afterEach(() => jest.useRealTimers());
 
@@ -152,12 +155,14 @@ it('tells whoever comes back after the app has gone in the middle of a charge to
   await act(async () => void result.current.handelCreatePayment(card));
   unmount();
 
-  await (await checkOut(options.qr)).order();
+  const second = await checkOut(options.qr);
+  await second.order();
   expect(results()).toEqual([expect.objectContaining({ is_success: '' })]);
   expect(create).toHaveBeenCalledTimes(1);
+  second.unmount();
   // Then it is for the person to decide.
   await (await checkOut(options.qr)).order();
-  expect(create).toHaveBeenCalledTimes(2);
+  expect([results(), create.mock.calls.length]).toEqual([[], 2]);
 });
 
 it('moves nobody who reads something else meanwhile', async () => {
@@ -188,7 +193,14 @@ it.each([
 });
 
 it.each([
-  ['has signed out', async () => void (await forgetSession())],
+  [
+    'has signed out',
+    () =>
+      act(async () => {
+        await forgetSession();
+        store.dispatch(forgetUser());
+      }),
+  ],
   [
     "has read above the checkout that the bill is paid, where the bank's link had led",
     async () => {

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { methodOf } from '@/constants/paymentMethods';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
@@ -7,22 +7,19 @@ import type { PageMessage } from '@/platform/webPage';
 import type { ApiResult } from '@/services/types/core';
 import type { PaymentOption } from '@/services/types/payment';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { dueOf } from '@/store/dues';
 import { tellFailure } from '@/store/modal';
 import { paymentState } from '@/store/payment';
 import { useAppNavigation } from '@/utils/navigation';
+import { tellPayment } from '../tellPayment';
 import { readMessage } from './bankBridge';
 import { beginPayment, openCardPage } from './beginPayment';
-import { begunPayments } from './begunPayments';
-import { type CheckOutEvent, UNKNOWN } from './checkOut';
+import type { CheckOutEvent } from './checkOut';
 import type { CardRecord } from './paymentBody';
-import { CHARGE_MS, useCheckOut } from './useCheckOut';
 import { useExpiredTokenChecker } from './useExpiredTokenChecker';
 import { usePaymentOptions } from './usePaymentOptions';
 
 const { PAYMENT_HISTORY } = ROUTER_PATH.MYPROFILE_STACK;
-
-/** After the last page the payment's own record is asked first; it tells more than the invoice. */
-const LAST_PAGE_MS = 5000;
 
 export const usePaymentCheckOut = () => {
   const steps = useAppSelector(paymentState);
@@ -33,36 +30,26 @@ export const usePaymentCheckOut = () => {
   const request = useRequest();
   const list = usePaymentOptions(step_1 ? step_1.account_key : undefined);
 
-  const { state, latest, send, goOnAlone, showResult } = useCheckOut(id);
-  const { step, option, page, payment, payments, outcome } = state;
+  const { state, latest, send } = useExpiredTokenChecker(steps);
+  const { step, option, page, payment, outcome } = state;
   const method = option?.key;
   const way = methodOf(method)?.way;
-
-  useExpiredTokenChecker(payments, step, (paymentId, result) => send({ type: 'learn', id: paymentId, result }));
-
-  useEffect(() => {
-    if (step !== 'waiting') return undefined;
-    const giveUp = () => send({ type: 'finish', outcome: UNKNOWN });
-    const timer = setTimeout(giveUp, page ? LAST_PAGE_MS : CHARGE_MS);
-    return () => clearTimeout(timer);
-  }, [step, page, send]);
 
   const is_dozedave = step_2 ? step_2.dozEdave : undefined;
   // Whoever has opened something else meanwhile learns it on coming back.
   useFocusEffect(
     useCallback(() => {
-      if (!outcome) return;
-      // The person is told now that an answer is missing.
-      if (id !== undefined) void begunPayments.forget(id);
-      showResult(() =>
-        navigation.replace(PAYMENT_HISTORY.RESULTS, {
-          ...outcome,
-          is_payment: true,
-          payment_method: method,
-          ...(outcome.is_success !== 'false' && { is_dozedave }),
-        }),
-      );
-    }, [outcome, id, method, is_dozedave, navigation, showResult]),
+      // The first drawing may still know how an earlier checkout has ended.
+      if (!outcome || !latest().outcome) return;
+      const bill = dueOf(steps);
+      if (bill) tellPayment({ what: 'showing', bill, claim: outcome });
+      navigation.replace(PAYMENT_HISTORY.RESULTS, {
+        ...outcome,
+        is_payment: true,
+        payment_method: method,
+        ...(outcome.is_success !== 'false' && { is_dozedave }),
+      });
+    }, [outcome, latest, steps, method, is_dozedave, navigation]),
   );
 
   const openHistory = () => {
@@ -74,11 +61,10 @@ export const usePaymentCheckOut = () => {
   /** Resolves to whether the checkout has gone on. A failure is told. */
   const follow = async (begin: () => Promise<ApiResult<CheckOutEvent>>): Promise<boolean> => {
     // The screen may still take a press while it makes room for the result.
-    if (latest.current.outcome) return true;
+    if (latest().outcome) return true;
     const reply = await request(begin);
     if (!reply?.success) return false;
     send(reply.data);
-    goOnAlone();
     return true;
   };
 
@@ -111,9 +97,9 @@ export const usePaymentCheckOut = () => {
 
     hearPage: (message: PageMessage) => {
       const news = readMessage(message, option?.endpoint);
-      if (news.kind === 'token' && latest.current.step === 'entering') void handelCreatePayment(news.token);
+      if (news.kind === 'token' && latest().step === 'entering') void handelCreatePayment(news.token);
       if (news.kind !== 'error') return;
-      dispatch(tellFailure({ isGoBack: () => !latest.current.outcome && openHistory() }));
+      dispatch(tellFailure({ isGoBack: () => !latest().outcome && openHistory() }));
     },
 
     /** The page in sight says that it is the last one. */

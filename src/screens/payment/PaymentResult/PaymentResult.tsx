@@ -8,10 +8,11 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { ResultScreen } from '@/screens/shared/forms';
 import type { Invoice } from '@/services/types/payment';
+import type { Due } from '@/store/dues';
 import { textOf } from '@/utils/textOf';
 import { displayKey, moneyToPay, renderColor, statusText } from '../invoice';
 import type { PaymentParams } from '../params';
-import { PAYMENT_TEXTS, type Texts } from './outcome';
+import { hasMoney, PAYMENT_TEXTS, type Texts } from './outcome';
 import { usePaymentResult } from './usePaymentResult';
 
 const { BLUE, FAMILY, GRAY, ORANGE, SIZE, WHITE } = STYLES;
@@ -39,18 +40,23 @@ const receiptTexts = ({ is_success, error_code }: PaymentParams['PaymentResults'
   ];
 };
 
-/** What the hospital has on record, so that nobody has to take the headline on trust. */
-const Facts = ({ invoice }: { invoice: Invoice }) => {
+/** Which bill it was, and what the hospital has on record, so that nobody has to take the headline on trust. */
+const Facts = ({ bill, invoice }: { bill: Due; invoice?: Invoice }) => {
   const { language } = useText();
-  const { receipt_no, total_net_amt } = invoice;
-  const facts: [name: string, value: string, color: string][] = [
-    ['payment.paymentOption.total', moneyToPay(total_net_amt), GRAY.DARK_SHADE],
-    ['payment.titleList.status', statusText(invoice, language) || '-', renderColor(displayKey(invoice))],
-    ['payment.titleList.InvoiceNo', receipt_no || '-', GRAY.DARK_SHADE],
+  const { account, total_net_amt } = invoice ?? bill;
+  const facts: [name: string, value: string, color?: string][] = [
+    ['payment.card.hospital', textOf(account ?? bill.account, 'name', language) || '-'],
+    ['payment.paymentOption.total', moneyToPay(total_net_amt)],
   ];
+  if (invoice) {
+    facts.push(
+      ['payment.titleList.status', statusText(invoice, language) || '-', renderColor(displayKey(invoice))],
+      ['payment.titleList.InvoiceNo', invoice.receipt_no || '-'],
+    );
+  }
   return (
     <View style={styles.facts}>
-      {facts.map(([name, value, color]) => (
+      {facts.map(([name, value, color = GRAY.DARK_SHADE]) => (
         <View key={name} style={styles.fact}>
           <Typography.Default title={name} size={SIZE.S20} color={GRAY.DIM_GRAY} />
           <Typography.Default
@@ -68,7 +74,7 @@ const Facts = ({ invoice }: { invoice: Invoice }) => {
 };
 
 const PaymentResult = () => {
-  const { params, invoice, outcome, isChecking, isEtax, onConfirm, openHistory } = usePaymentResult();
+  const { params, bill, invoice, outcome, isChecking, isEtax, onConfirm, openHistory } = usePaymentResult();
   const { language } = useText();
 
   if (isChecking) {
@@ -81,7 +87,7 @@ const PaymentResult = () => {
   }
 
   const isPayment = !!params.is_payment;
-  const isGood = isPayment ? outcome === 'paid' || outcome === 'without receipt' : params.is_success === 'true';
+  const isGood = isPayment ? hasMoney(outcome) : params.is_success === 'true';
   let texts: Texts;
   if (!isPayment) texts = receiptTexts(params, isEtax);
   else if (outcome === 'cancelled') {
@@ -111,7 +117,7 @@ const PaymentResult = () => {
           titleStyle={{ color: isGood || !isPayment ? BLUE.CERULEAN : ORANGE.BITTERSWEET }}
           description={texts[1]}
         />
-        {isPayment && !!invoice && <Facts invoice={invoice} />}
+        {isPayment && !!bill && <Facts bill={bill} invoice={invoice} />}
       </View>
     </ResultScreen>
   );

@@ -2,16 +2,16 @@ import type { Invoice } from '@/services/types/payment';
 import { isPaid } from '../invoice';
 import type { PaymentParams } from '../params';
 
+/** What is said of a payment, true or not. */
+export type Claim = Pick<PaymentParams['PaymentResults'], 'is_success' | 'is_expired' | 'isConfirmed'>;
+
 export type Outcome = 'paid' | 'without receipt' | 'expired' | 'cancelled' | 'failed' | 'unknown';
 
 /**
  * What has become of a payment. The hospital's own record of the invoice counts first; that the payment has worked or
  * failed is believed of nobody but the back end, for a link or a web page can claim anything.
  */
-export const outcomeOf = (
-  { is_success, is_expired, isConfirmed }: PaymentParams['PaymentResults'],
-  invoice?: Invoice,
-): Outcome => {
+export const outcomeOf = ({ is_success, is_expired, isConfirmed }: Claim, invoice?: Invoice): Outcome => {
   if (isPaid(invoice)) return invoice?.receipt_no ? 'paid' : 'without receipt';
   // The money has come, but the hospital's books don't show it yet.
   if (is_success === 'true' && isConfirmed) return invoice ? 'without receipt' : 'paid';
@@ -31,5 +31,13 @@ export const PAYMENT_TEXTS: Record<Exclude<Outcome, 'cancelled'>, Texts> = {
   unknown: ['app.payment.unknown', 'app.payment.doNotRepeat'],
 };
 
-/** Another look at the invoice would tell no more. */
+export const hasMoney = (outcome?: Outcome): boolean => outcome === 'paid' || outcome === 'without receipt';
+
 export const isSettled = (outcome: Outcome): boolean => outcome !== 'unknown' && outcome !== 'without receipt';
+
+/**
+ * Another look at the invoice would tell no more. Money sent in the last seconds is still on its way; and a failure is
+ * not told before the invoice has been seen.
+ */
+export const isFinal = (outcome: Outcome, invoice?: Invoice): boolean =>
+  isSettled(outcome) && outcome !== 'expired' && !(outcome === 'failed' && !invoice);

@@ -2,9 +2,11 @@ import { act } from '@testing-library/react-native';
 import { paymentService } from '@/services/paymentService';
 import type { Invoice } from '@/services/types/payment';
 import { store } from '@/store';
+import { NO_DUES, setDues } from '@/store/dues';
 import { resetPayment, setPayment } from '@/store/payment';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
+import { tellPayment } from '../tellPayment';
 import { usePaymentResult } from './usePaymentResult';
 
 const mockReloadCards = jest.fn();
@@ -28,6 +30,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(console, 'warn').mockImplementation();
   store.dispatch(setPayment({ step_1: { id: 7 }, step_2: false, member_id: 501 }));
+  store.dispatch(setDues(NO_DUES));
   Event.on('RESET_PAYMENT_HISTORY', () => store.dispatch(resetPayment()));
 });
 afterEach(() => {
@@ -73,6 +76,18 @@ it('says in the end that it does not know', async () => {
   mockReloadCards.mockClear();
   expect(await leave(result)).toEqual([['reset', 'TabStack']]);
   expect(mockReloadCards).toHaveBeenCalled();
+});
+
+it('takes a link for the bill that waits for its money, not for one that was only looked at since', async () => {
+  read.mockResolvedValue(found('paid', 'R1'));
+  // A link begins a flow of its own.
+  store.dispatch(resetPayment());
+  tellPayment({ what: 'opened', bill: { id: 8 } });
+  tellPayment({ what: 'moved', id: 8, event: { type: 'begin', payment: { id: 88 } } });
+  tellPayment({ what: 'opened', bill: { id: 9 } });
+  open({ is_success: 'true' });
+  await pass(3000);
+  expect(read.mock.calls).toEqual([[8, undefined]]);
 });
 
 it.each(['true', 'false'])('believes no link (%s), and leads home where no invoice is known', async (is_success) => {

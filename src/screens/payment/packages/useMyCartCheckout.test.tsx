@@ -5,6 +5,7 @@ import { paymentService } from '@/services/paymentService';
 import { forgetSession } from '@/services/session';
 import type { PackageOrder } from '@/services/types/package';
 import { store } from '@/store';
+import { NO_DUES, setDues } from '@/store/dues';
 import { modalError, setModalErrorText } from '@/store/modal';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { forgetOrder } from './placeOrder';
@@ -49,6 +50,7 @@ beforeEach(async () => {
   read.mockResolvedValue(answer('payment_pending'));
   list.mockResolvedValue({ success: false });
   store.dispatch(setModalErrorText({ isOpen: false, title: '', description: '' }));
+  store.dispatch(setDues(NO_DUES));
 });
 afterEach(() => jest.useRealTimers());
 
@@ -98,6 +100,7 @@ it.each([
   expect(moves).toEqual([['navigate', 'ResultCheckoutCart', { type: 'error' }]]);
   await buy();
   expect([checkout.mock.calls.length, repay.mock.calls.length]).toEqual([orders, repeated]);
+  expect(moves).toHaveLength(1);
 });
 
 it('asks for no second payment when the money of the first has come since', async () => {
@@ -123,12 +126,13 @@ it('pays the order that it has made when the first answer named no page', async 
 
 it.each([
   [{ status: 400, data: { error_code: 'PATIENT_INFORMATION_IS_EMPTY' } }, 'กรุณากรอกอีเมลล์เพื่อการใช้งาน'],
-  [{ status: 500 }, 'common.error.exception'],
+  [{ status: 400 }, 'common.error.exception'],
+  [{ status: 500 }, 'app.unsure.ordered'],
 ])('tells the failure %p', async (failure, title) => {
   checkout.mockResolvedValue({ success: false, ...failure });
   const { buy } = await open();
   await buy();
-  expect(modalError(store.getState())).toMatchObject({ title, description: 'common.error.tryAgain' });
+  expect(modalError(store.getState())).toMatchObject({ isOpen: true, title });
 });
 
 const bought = (id: number, more: Partial<PackageOrder> = {}): PackageOrder => ({
@@ -172,6 +176,4 @@ it('shows what has become of the order when the person leaves the page', async (
   act(() => result.current.leavePage());
   expect(moves).toContainEqual(['pop', 2]);
   expect(moves).toContainEqual(['navigate', 'PurchaseOrder', expect.objectContaining({ orderId: 12 })]);
-  await pass(20_000);
-  expect(read).not.toHaveBeenCalled();
 });

@@ -1,13 +1,13 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
-import { useWhenInFront } from '@/hooks/useWhenInFront';
 import { translate } from '@/lang';
 import type { PackageOrder } from '@/services/types/package';
 import type { PaymentOption } from '@/services/types/payment';
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
+import { UNKNOWN } from '../PaymentCheckOut/checkOut';
 import { usePaymentOptions } from '../PaymentCheckOut/usePaymentOptions';
 import { placeOrder } from './placeOrder';
 import { hasFailed } from './shop';
@@ -15,9 +15,6 @@ import { useHospitals } from './useBuyer';
 import { useOrderPolling } from './useOrderPolling';
 
 const { PURCHASE_ORDER, RESULT_CHECKOUT } = ROUTER_PATH.HOME_STACK.PACKAGE;
-
-/** A page that never finishes loading, or that a browser lets no script into, says nothing. */
-const SILENT_PAGE_MS = 12_000;
 
 const ORDERED = { title: 'app.done.ordered', des: 'app.done.orderedDetail' };
 
@@ -29,29 +26,18 @@ export const useMyCartCheckout = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
-  const whenInFront = useWhenInFront();
   const options = usePaymentOptions();
 
   const [chosen, choose] = useState<PaymentOption>();
   const [pageAddress, setPageAddress] = useState('');
-  const [isPolling, setPolling] = useState(false);
   const [orderId, setOrderId] = useState<PackageOrder['id']>();
 
   const patientId = itemSelected?.patientId;
   const seller = hospitals.find(({ patient }) => patient?.id === patientId);
   const rows = itemSelected?.package_items ?? [];
 
-  const closePage = () => {
-    setPageAddress('');
-    setPolling(false);
-  };
-
-  /** The bank's page goes with this screen, and has nothing more to tell once the order itself shows. */
-  const isShown = useRef(false);
-
-  const showOrder = (order: PackageOrder) => {
-    isShown.current = true;
-    // Nothing to go back to: what has been paid must not be paid again.
+  // Nothing to go back to: what has been paid must not be paid again.
+  const showOrder = (order: PackageOrder) =>
     navigation.reset(PURCHASE_ORDER, {
       nameTitle: 'historyPackage.orderSummary',
       orderId: order.id,
@@ -59,19 +45,13 @@ export const useMyCartCheckout = () => {
       detailsOrderItem: order,
       fromHistory: false,
     });
-  };
 
-  useOrderPolling(isPolling, { patientId, orderId }, (order) => {
-    closePage();
+  const ordered = { patientId, orderId, account: seller, total: itemSelected?.sumTotal, isPageOpen: true };
+  const { hearPage, show } = useOrderPolling(!!pageAddress, ordered, (order) => {
+    setPageAddress('');
     if (!hasFailed(order)) return showOrder(order);
     navigation.navigate(RESULT_CHECKOUT, { type: 'error' });
   });
-
-  useEffect(() => {
-    if (!pageAddress) return undefined;
-    const timer = setTimeout(() => setPolling(true), SILENT_PAGE_MS);
-    return () => clearTimeout(timer);
-  }, [pageAddress]);
 
   const refuse = (code = '') =>
     dispatch(tellFailure({ title: NEEDS_EMAIL.includes(code) ? translate('app.payment.needsEmail') : undefined }));
@@ -82,6 +62,7 @@ export const useMyCartCheckout = () => {
     const packages = rows.map(({ id, qty = 1 }) => ({ item_id: id, qty }));
     const reply = await request(() => placeOrder(buyer, { payment_option_key: chosen.key, packages }), {
       silent: true,
+      unsure: 'app.unsure.ordered',
       done: ORDERED,
     });
     if (!reply) return;
@@ -104,22 +85,21 @@ export const useMyCartCheckout = () => {
     postCheckOutPackage,
 
     pageAddress,
-    hearPage: () => setPolling(true),
+    hearPage,
     /** The order stands, paid or not: the person sees how. */
     leavePage: () => {
-      closePage();
-      if (orderId === undefined || isShown.current) return;
+      // The page may still take a press while it closes.
+      if (!pageAddress || orderId === undefined) return;
+      setPageAddress('');
+      show(UNKNOWN);
       // Neither the cart nor the checkout may make a second order of it.
-      whenInFront(() => {
-        isShown.current = true;
-        if (!itemSelected?.is_repay) navigation.pop(2);
-        navigation.navigate(PURCHASE_ORDER, {
-          nameTitle: 'historyPackage.orderSummary',
-          orderId,
-          patientId,
-          fromHistory: false,
-        });
-      }, ORDERED);
+      if (!itemSelected?.is_repay) navigation.pop(2);
+      navigation.navigate(PURCHASE_ORDER, {
+        nameTitle: 'historyPackage.orderSummary',
+        orderId,
+        patientId,
+        fromHistory: false,
+      });
     },
   };
 };

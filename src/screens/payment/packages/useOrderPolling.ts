@@ -1,48 +1,52 @@
-import { useEffect, useRef } from 'react';
-import { packageService } from '@/services/packageService';
+import { useEffect, useEffectEvent } from 'react';
+import type { HospitalAccount, Id } from '@/services/types/core';
 import type { PackageOrder } from '@/services/types/package';
-import { logFailure } from '@/store/loaders/logFailure';
-import { onReturn } from '../onReturn';
+import type { Amount } from '@/services/types/payment';
+import { useAppSelector } from '@/store';
+import { billNamed } from '@/store/dues';
+import type { Claim } from '../PaymentResult/outcome';
+import { tellPayment } from '../tellPayment';
 
-type Id = PackageOrder['id'];
+interface Ordered {
+  patientId?: Id;
+  orderId?: Id;
+  /** By what the person knows it. */
+  account?: HospitalAccount | null;
+  total?: Amount | null;
+  /** The provider's page is in sight. */
+  isPageOpen?: boolean;
+}
 
-const EVERY_MS = 4500;
+/** How the payment of an order stands. The app follows it, also after somebody has left the provider's page for good. */
+export const useOrderPolling = (isAsking: boolean, ordered: Ordered, onSettled: (order: PackageOrder) => void) => {
+  const { patientId, orderId, account, total, isPageOpen } = ordered;
+  const id = `order ${orderId}`;
+  const { course, order } = useAppSelector((root) => billNamed(root, id)) ?? {};
+  const about = {
+    bill: { id, account, total_net_amt: total },
+    order: { id: orderId!, patientId: patientId!, isSilent: isPageOpen },
+  };
+  /** The person sees on a screen how it stands. */
+  const show = (claim: Claim) => tellPayment({ what: 'showing', ...about, claim });
 
-/**
- * Polling: asks the hospital for an order until it no longer waits for its money, and then tells once. A question without an
- * answer says nothing about the money: whoever changes over to the banking app often loses the connection.
- */
-export const useOrderPolling = (
-  isAsking: boolean,
-  { patientId, orderId }: { patientId?: Id; orderId?: Id },
-  onSettled: (order: PackageOrder) => void,
-): void => {
-  const settled = useRef(onSettled);
-  useEffect(() => {
-    settled.current = onSettled;
+  const open = useEffectEvent(() => tellPayment({ what: 'opened', ...about }));
+  const settle = useEffectEvent((claim: Claim, record: PackageOrder) => {
+    show(claim);
+    onSettled(record);
   });
 
+  const isNamed = patientId !== undefined && orderId !== undefined;
   useEffect(() => {
-    if (!isAsking || patientId === undefined || orderId === undefined) return undefined;
-    let timer: ReturnType<typeof setInterval> | undefined;
-    const stop = () => {
-      clearInterval(timer);
-      timer = undefined;
-    };
-    const checkPaymentById = async () => {
-      const reply = await packageService.GET_ORDER_BY_ID(patientId, orderId);
-      if (!timer) return;
-      if (!reply.success) return logFailure('The order that is being paid', reply);
-      const status = reply.data?.status?.key;
-      if (!status || status === 'payment_pending') return;
-      stop();
-      settled.current(reply.data);
-    };
-    timer = setInterval(checkPaymentById, EVERY_MS);
-    const stopListening = onReturn(checkPaymentById);
-    return () => {
-      stop();
-      stopListening();
-    };
-  }, [isAsking, patientId, orderId]);
+    if (!isAsking || !isNamed) return undefined;
+    open();
+    return () => tellPayment({ what: 'left', id });
+  }, [isAsking, isNamed, id]);
+
+  const outcome = isAsking ? course?.outcome : undefined;
+  const record = order?.record;
+  useEffect(() => {
+    if (outcome && record) settle(outcome, record);
+  }, [outcome, record]);
+
+  return { show, hearPage: () => tellPayment({ what: 'spoke', id }) };
 };

@@ -5,11 +5,14 @@ import { packageService } from '@/services/packageService';
 import type { OrderedItem, PackageOrder } from '@/services/types/package';
 import { store } from '@/store';
 import { getSteps, setSteps } from '@/store/appointment';
+import { NO_DUES, setDues } from '@/store/dues';
 import { setCurrentHospital, setHospitalList } from '@/store/userHospitals';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { orderSummary, canStillBePaid } from './summary';
 import { usePurchaseOrder } from './usePurchaseOrder';
 
+/** Whoever listens for a return to the app. */
+const listeners: ((state: 'active') => void)[] = [];
 const listen = jest.spyOn(AppState, 'addEventListener');
 const read = jest.spyOn(packageService, 'GET_ORDER_BY_ID');
 const cancel = jest.spyOn(packageService, 'DELETE_CANCEL_ORDER_PACKAGE_BY_ID');
@@ -29,9 +32,14 @@ const open = async (found: PackageOrder) => {
 };
 
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.resetAllMocks();
-  listen.mockReturnValue({ remove: jest.fn() });
+  listen.mockImplementation((_, tell) => {
+    listeners.push(tell);
+    return { remove: jest.fn() };
+  });
   jest.spyOn(console, 'warn').mockImplementation();
+  store.dispatch(setDues(NO_DUES));
 });
 
 const at = (key: string, id: number) => ({ key, group: 'sv' as const, patient: { id } });
@@ -99,7 +107,7 @@ it('shows how an order stands that could not be cancelled', async () => {
 it('stays paid when an older answer comes late, and sees at once what was paid in another app', async () => {
   const result = await open(order('payment_pending'));
   read.mockResolvedValue({ success: true, data: order('paid') });
-  await act(async () => listen.mock.lastCall![1]('active'));
+  await act(async () => listeners.forEach((tell) => tell('active')));
   expect(result.current.order?.status?.key).toBe('paid');
   read.mockResolvedValue({ success: true, data: order('payment_pending') });
   await act(() => result.current.retry());

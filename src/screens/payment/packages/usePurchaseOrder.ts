@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components/modals/sheetTypes';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoad } from '@/hooks/useLoad';
@@ -14,6 +14,7 @@ import { Event } from '@/utils/Event';
 import { currencyFormat } from '@/utils/format';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { totalOf } from '@/utils/packages';
+import { PAID } from '../PaymentCheckOut/checkOut';
 import { forgetOrder } from './placeOrder';
 import { isPaid, isUnpaid } from './shop';
 import { useHospitals } from './useBuyer';
@@ -60,12 +61,17 @@ const useOrder = () => {
 
   // Whoever has left the payment page too early sees the money arrive.
   const isWaiting = order?.status?.key === 'payment_pending';
-  useOrderPolling(useIsFocused() && isWaiting, { patientId, orderId }, (found) =>
+  const ordered = { patientId, orderId, account: order?.account, total: order?.total_price };
+  const { show } = useOrderPolling(useIsFocused() && isWaiting, ordered, (found) =>
     setSettled({ since: data, order: found }),
   );
 
+  const seePaid = useEffectEvent((id: PackageOrder['id']) => {
+    show(PAID);
+    forgetOrder(id);
+  });
   useEffect(() => {
-    if (order && isPaid(order)) forgetOrder(order.id);
+    if (order && isPaid(order)) seePaid(order.id);
   }, [order]);
 
   return { order, isWaiting, hasFailed: hasFailed || !isNamed, getCheckOrderById: reload };
