@@ -73,6 +73,22 @@ test('of two appointments that lie open, the one in sight is cancelled', async (
   await expect.poll(() => sandbox.received('DELETE *').map(({ path }) => path.split('/').at(-1))).toEqual(['72003']);
 });
 
+test('an appointment that is moved from a message has moved beneath too', async ({ page, sandbox }) => {
+  await unlock(page);
+  await tapMessage(page, sandbox, appointment(72004));
+  await sees(page, /08:00/);
+  await tapMessage(page, sandbox, { ...appointment(72004), patient_id: '9001' });
+  await press(page, 'เลื่อนนัดหมาย');
+  const time = await chooseNextMonth(page);
+  await press(page, th.confirm);
+  await sees(page, 'เลื่อนนัดหมายเรียบร้อย');
+  await page.mouse.click(195, 60);
+  await page.waitForTimeout(1000);
+  await back(page);
+  await shows(page, 'YourAppointment');
+  await sees(page, new RegExp(`^15 .* ${time}$`));
+});
+
 test('of two bills that lie open, the paid one is told as paid', async ({ page, context, sandbox }) => {
   await unlock(page);
   await press(page, 'รายการชำระเงิน');

@@ -1,16 +1,16 @@
-import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useLoad } from '@/hooks/useLoad';
 import { useOnReturn } from '@/hooks/useOnReturn';
 import { appointmentService } from '@/services/appointmentService';
 import type { Id } from '@/services/types/core';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { getCurrentAppointment, setCurrentAppointment } from '@/store/appointment';
+import { storeOf, useAppDispatch, useAppSelector } from '@/store';
+import { getCurrentAppointment, getSteps, setCurrentAppointment } from '@/store/appointment';
+import { getForceAppointment } from '@/store/appointmentNews';
 import { tellFailure } from '@/store/modal';
 import type { RootState } from '@/store/types';
 import { Event } from '@/utils/Event';
-import { flowInFront, flowOf } from '@/utils/flows';
+import { flowInFront } from '@/utils/flows';
 import { useParams } from '@/utils/navigation';
 
 interface Wanted {
@@ -57,15 +57,18 @@ export const useRecord = (leave: () => void) => {
     (newId?: Id) => setWanted((before) => ({ ...before, id: newId ?? before.id, round: before.round + 1 })),
     [],
   );
-  const { key } = useRoute();
   useEffect(() => {
-    // Another flow may have another one open.
-    const follow = (newId: Id) => flowOf(key) === flowInFront() && reload(newId);
+    // Another flow may have another one open, or the same, from before a message.
+    const follow = (newId: Id) => {
+      const shown = getCurrentAppointment(store.getState());
+      const moved = getSteps(storeOf(flowInFront()).getState()).appointmentID;
+      if (shown && shown.appointment_id === moved) reload(newId);
+    };
     Event.on('UPDATE_APPOINTMENT_ID', follow);
     return () => Event.off('UPDATE_APPOINTMENT_ID', follow);
-  }, [reload, key]);
-  // A message may have led to the same one, and it was changed there.
-  useOnReturn(refresh);
+  }, [reload, store]);
+  // A message may have led to the same one. Once it was changed there, what is known here may be wrong.
+  useOnReturn(() => (getForceAppointment(store.getState()) ? reload() : refresh()));
 
   useEffect(() => () => void dispatch(setCurrentAppointment(false)), [wanted, dispatch]);
   useEffect(() => {
