@@ -66,8 +66,12 @@ export const billNamed = (root: RootState, id?: Invoice['id']): KnownBill | unde
   duesState(root).bills.find(({ due }) => due.id === id);
 
 /** A link of the bank names no bill: it is about the last one for which somebody has begun a payment. */
-export const dueAtBank = (root: RootState): Due | undefined =>
-  duesState(root).bills.findLast(({ course, order, told }) => !order && (course.payments.length || told))?.due;
+export const dueAtBank = (root: RootState): Due | undefined => {
+  const isBegun = ({ course, order, told }: KnownBill) => (order ? order.isBegun : course.payments.length || told);
+  const last = duesState(root).bills.findLast(isBegun);
+  // The screen of an order tells of that itself.
+  return last?.order ? undefined : last?.due;
+};
 
 export const dueOf = ({ step_1, member_id }: PaymentSteps): Due | undefined =>
   step_1 ? { id: step_1.id, account: step_1.account, total_net_amt: step_1.total_net_amt, member_id } : undefined;

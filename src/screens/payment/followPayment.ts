@@ -108,7 +108,9 @@ export const followPayment = (before: DuesState, news: PaymentNews): { now: Dues
     if (outcome && !bill.checkouts) {
       tell(bill, outcomeOf(outcome));
       // Whoever begins again begins anew. As long as the bill is open, another code of it can be paid.
-      const others = hasMoney(bill.told) ? [] : payments.filter(({ id }) => id !== payment?.id);
+      const others = hasMoney(bill.told)
+        ? []
+        : payments.filter(({ id }) => id !== payment?.id || bill.told === 'unknown');
       bill.course = { ...START, payments: others };
     }
     if (isAsking(bill)) askLater(bill);

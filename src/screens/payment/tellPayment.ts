@@ -6,7 +6,7 @@ import { ofSession, presentSession } from '@/services/session';
 import { store } from '@/store';
 import { duesState, setDues } from '@/store/dues';
 import { logFailure } from '@/store/loaders/logFailure';
-import { setModalResult } from '@/store/modal';
+import { modalResult, setModalResult } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { front } from '@/utils/front';
 import { isAtCall } from '@/utils/sparingCall';
@@ -63,7 +63,10 @@ const tellPerson = ({ bill, outcome, order }: Task<'tell'>) => {
   // The same cart is now another purchase.
   if (order && hasMoney(outcome)) forgetOrder(order.id);
   const name = [textOf(bill.account, 'name', currentLanguage()), money(bill.total_net_amt)].filter(Boolean).join(' ');
-  store.dispatch(setModalResult({ isOpen: true, type, title, des: `${name}\n${translate(text)}` }));
+  const open = modalResult(store.getState());
+  // Whoever has paid two bills at once reads of both.
+  const rest = open.isOpen && open.title === title ? open.des : translate(text);
+  store.dispatch(setModalResult({ isOpen: true, type, title, des: `${name}\n${rest}` }));
   Event.emit('GET_SMARTNAVIGATE');
   void begunPayments.forget(bill.id);
 };

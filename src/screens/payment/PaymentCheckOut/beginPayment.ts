@@ -63,9 +63,12 @@ const whenPayable = async (
 ): Promise<Answer> => {
   if (!step_1) return { success: false };
   const check = await paymentService.CHECK_INVIOCE_READY_TO_PAY_BY_ID(step_1.id);
-  if (!check?.success) return isRefusal(check) ? finish(FAILED) : check;
+  if (!check?.success && !isRefusal(check)) return check;
   const { answer, open } = await lookBack(step_1.id, request);
-  return answer ?? then(step_1.id, open);
+  if (check.success) return answer ?? then(step_1.id, open);
+  // The hospital may take no money because it has it already, before the bill says so.
+  const isToPay = !answer || (answer.success && answer.data.type === 'begin');
+  return isToPay ? finish(open.length ? UNKNOWN : FAILED) : answer;
 };
 
 /** Opens the page on which the bank takes the card. */

@@ -1,4 +1,4 @@
-import { useCallback, useEffectEvent, useLayoutEffect } from 'react';
+import { useCallback, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useAppSelector } from '@/store';
 import { billNamed, dueOf } from '@/store/dues';
@@ -11,7 +11,12 @@ import { type CheckOutEvent, START } from './checkOut';
 export const useExpiredTokenChecker = (steps: PaymentSteps) => {
   const id = steps.step_1 ? steps.step_1.id : undefined;
   const { getState } = useStore<RootState>();
-  const course = useAppSelector((root) => billNamed(root, id)?.course);
+  /** Above how many others of the same bill this one has opened. */
+  const [level] = useState(() => billNamed(getState(), id)?.checkouts ?? 0);
+  const course = useAppSelector((root) => {
+    const bill = billNamed(root, id);
+    return bill?.beneath[level] ?? bill?.course;
+  });
 
   /** Two messages of a page may come before the next drawing. */
   const latest = useCallback(() => billNamed(getState(), id)?.course ?? START, [getState, id]);

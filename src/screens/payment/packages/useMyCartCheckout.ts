@@ -7,7 +7,6 @@ import type { PaymentOption } from '@/services/types/payment';
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { UNKNOWN } from '../PaymentCheckOut/checkOut';
 import { usePaymentOptions } from '../PaymentCheckOut/usePaymentOptions';
 import { placeOrder } from './placeOrder';
 import { hasFailed } from './shop';
@@ -47,7 +46,7 @@ export const useMyCartCheckout = () => {
     });
 
   const ordered = { patientId, orderId, account: seller, total: itemSelected?.sumTotal, isPageOpen: true };
-  const { hearPage, show } = useOrderPolling(!!pageAddress, ordered, (order) => {
+  const { hearPage } = useOrderPolling(!!pageAddress, ordered, (order) => {
     setPageAddress('');
     if (!hasFailed(order)) return showOrder(order);
     navigation.navigate(RESULT_CHECKOUT, { type: 'error' });
@@ -91,7 +90,6 @@ export const useMyCartCheckout = () => {
       // The page may still take a press while it closes.
       if (!pageAddress || orderId === undefined) return;
       setPageAddress('');
-      show(UNKNOWN);
       // Neither the cart nor the checkout may make a second order of it.
       if (!itemSelected?.is_repay) navigation.pop(2);
       navigation.navigate(PURCHASE_ORDER, {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import type { HospitalAccount, Id } from '@/services/types/core';
 import type { PackageOrder } from '@/services/types/package';
@@ -42,7 +43,9 @@ export const useOrderPolling = (isAsking: boolean, ordered: Ordered, onSettled: 
     return () => tellPayment({ what: 'left', id });
   }, [isAsking, isNamed, id]);
 
-  const outcome = isAsking ? course?.outcome : undefined;
+  // Whoever has opened something else meanwhile learns it on coming back, or on leaving.
+  const isShown = useIsFocused() && isAsking;
+  const outcome = isShown ? course?.outcome : undefined;
   const record = order?.record;
   useEffect(() => {
     if (outcome && record) settle(outcome, record);
