@@ -32,9 +32,10 @@ if (!build) throw new Error(`VITARO_VARIANT is "${variant}"; it must be one of $
 
 const applicationId = `com.vitaro.app${build.suffix}`;
 
-/** Push messages, analytics and crash reports need the project's own service files; without them they stay off. */
+/** Push messages, analytics and crash reports need the project's own service files; without both they stay off. */
 const services = { android: './google-services.json', ios: './GoogleService-Info.plist' };
-const hasServices = existsSync(services.android) && existsSync(services.ios);
+const missingServices = Object.values(services).filter((file) => !existsSync(file));
+const hasServices = missingServices.length === 0;
 
 const NO_REMINDERS = { en: 'Vitaro does not use your reminders.', th: 'Vitaro ไม่ใช้รายการเตือนความจำของคุณ' };
 
@@ -171,14 +172,17 @@ const withoutKeptAnswers = (config: ExpoConfig): ExpoConfig =>
     return project;
   });
 
-/** The service files of one variant cannot serve another, and the build itself would stop only half-way. */
+const HOW_TO_GO_ON = 'Put in the files of this variant, or take both away: then it has no push messages.';
+
+/**
+ * Whoever has put in one file wants push messages, and would miss them only on the phone. The files of one variant
+ * cannot serve another, and the build itself would stop only half-way.
+ */
 const mustKnowThisApp = (file: string, name: RegExp): void => {
+  if (!hasServices) throw new Error(`${missingServices[0]} is missing. ${HOW_TO_GO_ON}`);
   const known = [...readFileSync(file, 'utf8').matchAll(name)].map(([, id]) => id);
   if (known.includes(applicationId)) return;
-  throw new Error(
-    `${file} belongs to ${known[0] ?? 'no app'}, and this build is ${applicationId}. ` +
-      'Put in the files of this variant, or take both away: then it has no push messages.',
-  );
+  throw new Error(`${file} belongs to ${known[0] ?? 'no app'}, and this build is ${applicationId}. ${HOW_TO_GO_ON}`);
 };
 
 const withOwnServices = (config: ExpoConfig): ExpoConfig => {
@@ -273,4 +277,4 @@ const phoneConfig = [withPodSettings, withoutKeptAnswers, withLinkOfThisStart, w
   (changed, change) => change(changed),
   config,
 );
-export default hasServices ? withOwnServices(phoneConfig) : phoneConfig;
+export default missingServices.length === 2 ? phoneConfig : withOwnServices(phoneConfig);
