@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
 import { expect, test } from './fixtures';
 import { inView, press, shows, th } from './steps';
 
@@ -11,15 +13,16 @@ const login = (provider: string, provider_id: string, user_uuid: string, is_prim
   is_primary,
 });
 
-test('whoever has several accounts makes them one and chooses the logins', async ({ page, sandbox }) => {
+const path = '/user-api/users/me/merge_logins';
+
+/** From the sign-in to the question whether several accounts are to become one. */
+const meetOffer = async (page: Page, sandbox: Sandbox) => {
   const data = [
     login('mobile_no', '0812345678', 'a', true),
     login('email', 'old@example.com', 'a', true),
     login('email', 'new@example.com', 'b'),
   ];
-  const path = '/user-api/users/me/merge_logins';
   sandbox.refuse({ method: 'GET', path, status: 200, body: { success: true, data } });
-
   await page.goto('/');
   await press(page, th.google);
   await page.getByRole('button', { name: 'nattaporn@example.com' }).click();
@@ -27,6 +30,10 @@ test('whoever has several accounts makes them one and chooses the logins', async
   await shows(page, 'Onboard');
   await press(page, 'ถัดไป');
   await shows(page, 'QarMergeLogin');
+};
+
+test('whoever has several accounts makes them one and chooses the logins', async ({ page, sandbox }) => {
+  await meetOffer(page, sandbox);
   await page.getByRole('radio', { name: 'new@example.com' }).click();
   await press(page, 'ยืนยัน');
 
@@ -38,4 +45,11 @@ test('whoever has several accounts makes them one and chooses the logins', async
   ]);
   await press(page, 'เข้าสู่หน้าหลัก');
   await shows(page, 'Promote');
+});
+
+test('whoever keeps the accounts apart gets into the app all the same', async ({ page, sandbox }) => {
+  await meetOffer(page, sandbox);
+  await press(page, 'ไว้ทีหลัง');
+  await shows(page, 'Promote');
+  expect(sandbox.received(`POST ${path}`)).toEqual([]);
 });

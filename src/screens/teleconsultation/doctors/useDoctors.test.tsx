@@ -1,6 +1,9 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { ombrixService } from '@/services/ombrixService';
 import type { Page } from '@/services/types/core';
+import { store } from '@/store';
+import { callingState, setCallingStep } from '@/store/callSteps';
+import { renderScreenHook } from '@/testing/screen';
 import { filterDoctors } from './filterDoctors';
 import { useDoctors } from './useDoctors';
 
@@ -17,7 +20,7 @@ beforeEach(() => {
 
 test('a list that opens with its first page goes on with the second, and ends with an empty one', async () => {
   const data = [doctor(1), doctor(2)];
-  const { result } = renderHook(() => useDoctors({ data }));
+  const { result } = renderScreenHook(() => useDoctors({ data }));
   expect(ofGroup).not.toHaveBeenCalled();
 
   ofGroup.mockResolvedValueOnce({ success: true, data: [doctor(2), doctor(3)], page: page(2) });
@@ -35,7 +38,7 @@ test('a list that opens with its first page goes on with the second, and ends wi
 
 test('an empty list asks for the first doctors of its clinic, and after a failure only when told to', async () => {
   ofClinic.mockResolvedValueOnce({ success: false, status: 500 });
-  const { result } = renderHook(() => useDoctors({ is_has_clinic: true, clinicID: 7 }));
+  const { result } = renderScreenHook(() => useDoctors({ is_has_clinic: true, clinicID: 7 }));
   await act(async () => undefined);
   await act(async () => result.current.loadMore());
   expect(result.current).toMatchObject({ hasFailed: true, isComplete: false });
@@ -47,6 +50,16 @@ test('an empty list asks for the first doctors of its clinic, and after a failur
     [7, 0],
     [7, 0],
   ]);
+});
+
+test('who has chosen a hospital sees its doctors alone, on whatever page they stand', async () => {
+  store.dispatch(setCallingStep({ ...callingState(store.getState()), hospital: { id: 201 } }));
+  const at = (id: number, account: number) => ({ id, clinic: { id, account: { id: account } } });
+  ofGroup.mockResolvedValueOnce({ success: true, data: [at(1, 101)], page: page(1) });
+  ofGroup.mockResolvedValueOnce({ success: true, data: [at(2, 101), at(3, 201)], page: page(2) });
+  const { result } = renderScreenHook(() => useDoctors({ data: null }));
+  await act(async () => undefined);
+  expect(result.current.doctors.map(({ id }) => id)).toEqual([3]);
 });
 
 test('a search finds names of doctors and clinics in either language', () => {

@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { ombrixService } from '@/services/ombrixService';
 import type { PlatformDoctor } from '@/services/types/teleconsultation';
+import { useAppSelector } from '@/store';
+import { callingState } from '@/store/callSteps';
 import { logFailure } from '@/store/loaders/logFailure';
 import type { RouteParams } from '@/constants/routeParams';
 import type { QueryValues } from '@/utils/query';
@@ -14,6 +16,10 @@ const FIRST_PAGE = { per_page: 10, offset: 0, hasMore: false, current_page: 1 };
 export const useDoctors = ({ data, is_has_clinic, clinicID }: NonNullable<RouteParams['DoctorList']>) => {
   const [doctors, setDoctors] = useState<PlatformDoctor[]>(data ?? []);
   const [status, setStatus] = useState<Status>('waiting');
+  const { hospital } = useAppSelector(callingState);
+  /** Who has chosen a hospital on the way here wants to be seen there. */
+  const [at] = useState(!data && !is_has_clinic && hospital ? hospital.id : undefined);
+  const shown = at === undefined ? doctors : doctors.filter(({ clinic }) => clinic?.account?.id === at);
   const paging = useRef(FIRST_PAGE);
   const isLoading = useRef(false);
 
@@ -48,13 +54,21 @@ export const useDoctors = ({ data, is_has_clinic, clinicID }: NonNullable<RouteP
     setStatus('waiting');
   };
 
-  const first = useRef(load);
+  const latest = useRef(load);
   useEffect(() => {
-    if (!data?.length) void first.current();
+    latest.current = load;
+  });
+  useEffect(() => {
+    if (!data?.length) void latest.current();
   }, [data]);
+  // The hospital's doctors may stand on a page that has not come yet.
+  const looksFurther = status === 'waiting' && !!doctors.length && !shown.length;
+  useEffect(() => {
+    if (looksFurther) void latest.current();
+  }, [looksFurther]);
 
   return {
-    doctors,
+    doctors: shown,
     isLoading: status === 'loading',
     hasFailed: status === 'failed',
     isComplete: status === 'complete',

@@ -6,6 +6,7 @@ import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { EDGE, STYLES } from '@/constants/styles';
+import { TextLink } from '@/screens/shared/forms';
 import { CustomRadioButton } from './CustomRadioButton';
 import { MergeProfileCard } from './MergeProfileCard';
 import { useQarMergeLogin } from './useQarMergeLogin';
@@ -46,7 +47,7 @@ const LABELS: Record<string, string> = {
 
 /** Confirms that all accounts become one, and with which logins it opens from then on. */
 const QarMergeLogin = () => {
-  const { user, linked, groups, currentProvider, choices, choose, postMerge } = useQarMergeLogin();
+  const { user, linked, groups, currentProvider, choices, choose, postMerge, later } = useQarMergeLogin();
   return (
     <View style={styles.page}>
       <AndroidBackControl />
@@ -90,6 +91,7 @@ const QarMergeLogin = () => {
       </ScrollView>
       <BottomBar>
         <Buttons.DefaultButton title="ยืนยัน" width="100%" onPress={postMerge} />
+        <TextLink title="common.button.later" onPress={later} />
       </BottomBar>
     </View>
   );

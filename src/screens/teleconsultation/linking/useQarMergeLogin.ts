@@ -59,5 +59,7 @@ export const useQarMergeLogin = () => {
       setChoices((before) => ({ ...before, [provider]: id })),
     linked,
     postMerge,
+    /** The separate accounts go on working. */
+    later: () => navigation.reset(ROUTER_PATH.PRE_STACK),
   };
 };
