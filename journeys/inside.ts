@@ -19,7 +19,7 @@ interface NavigationState {
   routes: { name: string; state?: NavigationState }[];
 }
 
-const find = (): void => {
+export const findInside = (): void => {
   const inside = (): Partial<Handles> => {
     const root = document.getElementById('root') as any;
     const name = root && Object.keys(root).find((key) => key.startsWith('__reactContainer'));
@@ -44,7 +44,7 @@ declare const inside: () => Partial<Handles>;
 const install = async (page: Page): Promise<void> => {
   // Some compilers wrap named functions in a helper that the page lacks.
   await page.evaluate('globalThis.__name ??= (value) => value');
-  await page.evaluate(find);
+  await page.evaluate(findInside);
 };
 
 /** The name of the screen in front. */

@@ -47,6 +47,8 @@ export const createBroker = (admits: Admits) => {
       isReachable = reachable;
       if (!reachable) sockets.clients.forEach((client) => client.terminate());
     },
+    /** How many clients are connected. */
+    clients: (): number => sockets.clients.size,
     /** What clients have published, oldest first. */
     messages: (): BrokerMessage[] => [...messages],
     publish: async (topic: string, message: unknown): Promise<void> => {

@@ -145,10 +145,12 @@ const journeys = async (args = []) => {
   return record('journeys', ok, counted && counted.expected + counted.flaky, counted?.unexpected);
 };
 
-/** Long names in the code: they tell who draws what differs. */
-const phoneLayout = async (args) =>
-  (process.env.VITARO_KEEP_BUILD || (await exportFor('web', 'dist/named', SANDBOX_BUILD, '--no-minify'))) &&
-  run(bin('tsx'), ['journeys/phoneLayout/run.ts', ...args]);
+/** Long names in the code: they tell who draws what differs, and where an exception comes from. */
+const onNamedBuild = async (file, args) =>
+  (process.env.VITARO_KEEP_BUILD ||
+    args.includes('--app') ||
+    (await exportFor('web', 'dist/named', SANDBOX_BUILD, '--no-minify'))) &&
+  run(bin('tsx'), [file, ...args]);
 
 /** Whether the build holds the way to the sandbox, which only a build made for it may. */
 const knowsSandbox = (folder) =>
@@ -198,7 +200,8 @@ const TASKS = {
   web,
   journeys: async (...args) =>
     (process.env.VITARO_KEEP_BUILD || process.env.VITARO_APP || (await web())) && journeys(args),
-  'phone-layout': (...args) => phoneLayout(args),
+  'phone-layout': (...args) => onNamedBuild('journeys/phoneLayout/run.ts', args),
+  walk: (...args) => onNamedBuild('journeys/walk/run.ts', args),
   bundle,
   bench: (...args) => run(bin('tsx'), ['scripts/bench.ts', ...args]),
 };

@@ -149,6 +149,20 @@ const answerOf = ({ bill, method, ...payment }: StartedPayment): Payment => ({
   invoice: { status: bill.invoice.payment_status },
 });
 
+const enterMoney = (world: World, { owner, invoice }: Bill, method: string, paid_at: string): void => {
+  Object.assign(invoice, {
+    payment_status: statusOf('paid'),
+    receipt_no: receiptNumber(invoice.id),
+    payment: {
+      payment_option_key: method,
+      paid_at,
+      source: method.startsWith('credit') ? { card_masking: '4111 11XX XXXX 1111' } : null,
+      user: { profile: owner.profile },
+    },
+  });
+  invoicePaid(world, owner, invoice.id);
+};
+
 /** What the bank or the wallet reports to the hospital. */
 export const settle = (world: World, paymentId: string, outcome: 'paid' | 'declined' | 'cancelled'): Payment => {
   const payment = found(billing(world).payments.find(({ id }) => String(id) === paymentId));
@@ -160,19 +174,13 @@ export const settle = (world: World, paymentId: string, outcome: 'paid' | 'decli
     return payment;
   }
   payment.paid_at = new Date().toISOString();
-  Object.assign(bill.invoice, {
-    payment_status: statusOf('paid'),
-    receipt_no: receiptNumber(bill.invoice.id),
-    payment: {
-      payment_option_key: method,
-      paid_at: payment.paid_at,
-      source: method.startsWith('credit') ? { card_masking: '4111 11XX XXXX 1111' } : null,
-      user: { profile: bill.owner.profile },
-    },
-  });
-  invoicePaid(world, bill.owner, bill.invoice.id);
+  enterMoney(world, bill, method, payment.paid_at);
   return payment;
 };
+
+/** Somebody pays with a card at the hospital's desk, while the app is open. */
+export const payAtDesk = (world: World, bill: Bill): void =>
+  enterMoney(world, bill, 'credit_card', new Date().toISOString());
 
 export const paymentNamed = (world: World, id: string): StartedPayment | undefined =>
   billing(world).payments.find((one) => String(one.id) === id);

@@ -1,0 +1,135 @@
+/** A phone with the app, its own back ends behind it, and a person who holds it. */
+import { join } from 'node:path';
+import type { Browser } from '@playwright/test';
+import { buildSync } from 'esbuild';
+import { startSandbox } from '../../sandbox';
+import type { Look, Target } from './page';
+
+declare const look: () => Look;
+
+export interface Person {
+  scenario: string;
+  language: string;
+}
+
+export const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
+
+const code = buildSync({ entryPoints: [join(__dirname, 'page.ts')], bundle: true, format: 'iife', write: false })
+  .outputFiles[0].text;
+
+const PIN = '123456';
+/** A button drops a second press that comes sooner. */
+const BETWEEN_PRESSES = 450;
+
+/** What the browser itself tells about requests that have failed. */
+const IS_OF_BROWSER = /^Failed to load resource|^WebSocket connection|net::ERR/;
+
+export const openPhone = async (chrome: Browser, app: string, { scenario, language }: Person) => {
+  const sandbox = await startSandbox({ scenario, app });
+  const context = await chrome.newContext({
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    locale: language === 'th' ? 'th-TH' : 'en-GB',
+    timezoneId: 'Asia/Bangkok',
+    baseURL: sandbox.url,
+    permissions: ['camera', 'microphone'],
+  });
+  await context.addInitScript({ content: code });
+  const page = await context.newPage();
+  // What opens beside the app is no part of it.
+  context.on('page', (other) => other !== page && void other.close().catch(() => undefined));
+  page.on('filechooser', () => undefined);
+
+  const errors: string[] = [];
+  page.on('pageerror', ({ stack, message }) => errors.push(stack ?? message));
+  page.on('console', (told) => {
+    if (told.type() === 'error' && !IS_OF_BROWSER.test(told.text())) errors.push(told.text());
+  });
+
+  const lookAt = async (): Promise<Look> => {
+    for (let tries = 0; ; tries += 1) {
+      try {
+        return await page.evaluate(() => look());
+      } catch (error) {
+        // The page is loading anew.
+        if (tries === 20) throw error;
+        await pause(300);
+      }
+    }
+  };
+
+  /** Once nothing moves and nothing loads; some screens never stand still. */
+  const settled = async (patience = 3000): Promise<Look> => {
+    const end = Date.now() + patience;
+    await pause(300);
+    let before = await lookAt();
+    while (Date.now() < end) {
+      await pause(150);
+      const now = await lookAt();
+      if (now.size === before.size && !now.isLoading && !now.isWaiting) return now;
+      before = now;
+    }
+    return before;
+  };
+
+  const tap = async ({ x, y }: Pick<Target, 'x' | 'y'>) => {
+    await page.touchscreen.tap(x, y);
+    await pause(60);
+  };
+
+  const enterPin = async ({ targets }: Look) => {
+    for (const digit of PIN) {
+      const key = targets.find(({ kind, label }) => kind === 'digit' && label === digit);
+      if (key) await tap(key);
+    }
+  };
+
+  const goBack = async (by: 'key' | 'arrow', { targets }: Look) => {
+    const arrow = targets.findLast(({ kind }) => kind === 'back');
+    if (by === 'arrow' && arrow) await tap(arrow);
+    else await page.keyboard.press('Escape');
+    await pause(BETWEEN_PRESSES);
+  };
+
+  /** Opens the app and goes as far in as the person gets without a choice. */
+  const enter = async (): Promise<Look> => {
+    await page.goto('/');
+    let now = await settled();
+    for (let tries = 0; tries < 20; tries += 1) {
+      const isStarting = ['', 'Splash'].includes(now.screen);
+      if (hasPinPad(now)) await enterPin(now);
+      else if (!isStarting && now.covers.length) await goBack('key', now);
+      else if (!isStarting) return now;
+      now = await settled();
+    }
+    return now;
+  };
+
+  return {
+    page,
+    sandbox,
+    settled,
+    tap,
+    enterPin,
+    goBack,
+    enter,
+    /** The exceptions since the last question. */
+    takeErrors: () => errors.splice(0),
+    /** Another day: the phone and the back ends are as the scenario has them. */
+    start: async (): Promise<Look> => {
+      sandbox.reset(scenario);
+      await page.goto(`/sandbox/start?next=&language=${language}`);
+      await page.getByText('Ready').waitFor();
+      return enter();
+    },
+    close: async () => {
+      await context.close();
+      await sandbox.close();
+    },
+  };
+};
+
+export type Phone = Awaited<ReturnType<typeof openPhone>>;
+
+export const hasPinPad = ({ targets }: Look): boolean =>
+  [...PIN].every((digit) => targets.some(({ kind, label }) => kind === 'digit' && label === digit));

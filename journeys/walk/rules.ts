@@ -1,0 +1,126 @@
+/** What holds after every step, whatever has happened. */
+import type { Look } from './page';
+import type { Phone } from './phone';
+import { isHome, type Step } from './steps';
+
+export interface Moment {
+  phone: Phone;
+  before: Look;
+  step: Step;
+  now: Look;
+}
+
+interface Rule {
+  /** Milliseconds for which it may be broken: something still moves, or an answer is on its way. */
+  patience: number;
+  /** What is wrong, in a few words. */
+  broken: (moment: Moment) => string | false | undefined;
+}
+
+/** Here something turns until the doctor comes. */
+const WAITS_FOR_PEOPLE = /^(WaitingCall|ConfereceCall|Seach)/;
+
+/** Where a session ends, or a way that had nothing beneath it. */
+const STARTS_ANEW = /^(TabStack|StarterStack|ForceUpdate)$/;
+
+const NO_TEXT = /\b(undefined|NaN|Invalid Date)\b|\[object \w+\]|^null$/;
+/** A text's own name stands where the text itself is missing. */
+const NAME_OF_TEXT = /^[a-z]\w*(\.[a-zA-Z]\w*)+$/;
+const ADDRESS = /\.(com|th|org|net|pdf|jpe?g|png)$/;
+
+const open = ({ covers }: Look) => covers.filter(({ isBeneath }) => !isBeneath);
+
+const wentBack = (step: Step) => 'does' in step && step.does === 'go back';
+
+export const RULES: Record<string, Rule> = {
+  'the screen is blank': {
+    patience: 5000,
+    broken: ({ now }) => now.isBlank && now.screen,
+  },
+  'the loading cover stays': {
+    patience: 15_000,
+    broken: ({ now }) => now.isLoading && now.screen,
+  },
+  'something turns for ever': {
+    patience: 15_000,
+    broken: ({ now }) => now.isWaiting && !WAITS_FOR_PEOPLE.test(now.screen) && now.screen,
+  },
+  'nobody gets through to the screen, and nothing lies over it': {
+    patience: 2000,
+    broken: ({ now }) => now.isGroundShut && !open(now).length && now.screen,
+  },
+  'a window is open that nobody sees': {
+    patience: 2000,
+    broken: ({ now }) => !now.isLoading && open(now).find(({ isSeen }) => !isSeen)?.text,
+  },
+  'two windows want an answer at once': {
+    patience: 2000,
+    broken: ({ now }) =>
+      open(now).length > 1 &&
+      open(now)
+        .map(({ text }) => text)
+        .join(' | '),
+  },
+  'there is no way on': {
+    patience: 5000,
+    broken: ({ now }) => !now.targets.length && !now.isLoading && !WAITS_FOR_PEOPLE.test(now.screen) && now.screen,
+  },
+  'the keyboard is with what nobody can reach': {
+    patience: 1500,
+    broken: ({ now }) => now.lostFocus,
+  },
+  'a text is missing': {
+    patience: 1500,
+    broken: ({ now }) =>
+      now.texts.find((text) => NO_TEXT.test(text) || (NAME_OF_TEXT.test(text) && !ADDRESS.test(text))),
+  },
+  'the way back leads on': {
+    patience: 0,
+    broken: ({ before, step, now }) => {
+      const isNew = ({ key, name }: Look['stack'][number]) =>
+        !STARTS_ANEW.test(name) && !before.stack.some((one) => one.key === key);
+      return wentBack(step) && before.stack.length > 0 && now.stack.some(isNew) && `${before.screen} to ${now.screen}`;
+    },
+  },
+  'the way back does not end at home': {
+    patience: 0,
+    broken: ({ before, step, now }) =>
+      'does' in step && step.does === 'go home' && !isHome(now) && `${before.screen} to ${now.screen}`,
+  },
+  'several connections to the clinic': {
+    patience: 3000,
+    broken: ({ phone }) => phone.sandbox.broker.clients() > 1 && String(phone.sandbox.broker.clients()),
+  },
+  'several meetings': {
+    patience: 1500,
+    broken: ({ now }) => now.meetings > 1 && String(now.meetings),
+  },
+};
+
+export interface Fault {
+  rule: string;
+  about: string;
+}
+
+const LONGEST_PATIENCE = Math.max(...Object.values(RULES).map(({ patience }) => patience));
+
+/** The first rule that stays broken for longer than it may, and what the page shows in the end. */
+export const judge = async (moment: Moment): Promise<{ fault?: Fault; now: Look }> => {
+  const begin = Date.now();
+  let { now } = moment;
+  const [error] = moment.phone.takeErrors();
+  if (error) return { fault: { rule: 'an exception', about: error }, now };
+  let suspects = Object.entries(RULES);
+  for (;;) {
+    const current = { ...moment, now };
+    // It waits for the person, and the app with it.
+    if (now.alert) return { now };
+    suspects = suspects.filter(([, { broken }]) => broken(current));
+    if (!suspects.length) return { now };
+    const waited = Date.now() - begin;
+    const culprit = suspects.find(([, { patience }]) => patience <= waited);
+    if (culprit) return { fault: { rule: culprit[0], about: String(culprit[1].broken(current)) }, now };
+    if (waited > LONGEST_PATIENCE) return { now };
+    now = await moment.phone.settled(400);
+  }
+};
