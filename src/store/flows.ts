@@ -4,9 +4,10 @@ import callingStep from './callSteps';
 import hospitalLink from './hospitalLink';
 import myImage from './myImage';
 import payment from './payment';
+import signIn from './signIn';
 
 /** What the screens of one flow hand on. Each flow has these slices for itself. */
-const flow = combineReducers({ appointment, callingStep, hospitalLink, myImage, payment });
+const flow = combineReducers({ appointment, callingStep, hospitalLink, myImage, payment, signIn });
 
 export type Flow = ReturnType<typeof flow>;
 

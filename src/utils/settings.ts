@@ -23,26 +23,13 @@ export interface Settings {
   has_bio_verified?: boolean;
   health_consent?: ConsentRecord;
   my_health_verified?: string;
-  flow?: 'phone' | 'email' | 'apple' | 'google' | '';
-  forgetPin?: boolean | '';
-  registerSuccess?: boolean;
-  resetPinAuth?: boolean;
 }
 
 export const settings: Settings = {};
 
-/** What belongs to the person who is signed in, or to a flow that he or she has begun. */
+/** What belongs to the person who is signed in. */
 export const forgetPerson = (): void => {
-  for (const name of [
-    'api_token',
-    'has_bio_verified',
-    'health_consent',
-    'my_health_verified',
-    'flow',
-    'forgetPin',
-    'registerSuccess',
-    'resetPinAuth',
-  ] as const) {
+  for (const name of ['api_token', 'has_bio_verified', 'health_consent', 'my_health_verified'] as const) {
     delete settings[name];
   }
 };

@@ -6,17 +6,20 @@ import { useRequest } from '@/hooks/useRequest';
 import { ContactField, FormScreen, Intro } from '@/screens/shared/forms';
 import { otpRequest } from '@/screens/shared/forms/oneTimeCodes';
 import { LoginService } from '@/services/LoginService';
-import { endForgottenPin, useWayOut } from '@/store/loaders/flow';
+import { useAppDispatch } from '@/store';
+import { useWayOut } from '@/store/loaders/flow';
+import { setForgetPin } from '@/store/signIn';
 import { useAppNavigation } from '@/utils/navigation';
 import { regexPhone } from '@/utils/patterns';
 
 /** Asks for the phone number that becomes a way to sign in. */
 const ConnectInputLoginVt2 = () => {
+  const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const request = useRequest();
   const [value, setValue] = useState('');
   const isValid = regexPhone.test(value);
-  useWayOut(endForgottenPin);
+  useWayOut(() => dispatch(setForgetPin(false)));
 
   const requestCode = async () => {
     const reply = await request(() => LoginService.POST_OTP(otpRequest('phone', value)));

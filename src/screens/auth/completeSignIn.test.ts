@@ -5,6 +5,7 @@ import type { ConsentRecord, User } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { setSyncHospital, linkState } from '@/store/hospitalLink';
+import { setForgetPin, signInState } from '@/store/signIn';
 import { getPersisrUser, resetUserPersist, setCurrentPatientId } from '@/store/userPersist';
 import type { AppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
@@ -148,9 +149,9 @@ describe('the next screen', () => {
 });
 
 test('ends what an earlier flow left open', async () => {
-  settings.forgetPin = true;
+  store.dispatch(setForgetPin(true));
   store.dispatch(setSyncHospital(true));
   await signIn(somsri);
-  expect(settings.forgetPin).toBe(false);
+  expect(signInState(store.getState()).forgetPin).toBe(false);
   expect(linkState(store.getState()).isSyncHospital).toBe(false);
 });

@@ -57,7 +57,7 @@ const openMergeOrApp =
     dispatch(setQarGetMerge(reply));
     if (user.patients?.length && reply.success && reply.data?.length)
       navigation.navigate('AccountSyncProgress', { step: 0 });
-    else enterApp(navigation, user);
+    else dispatch(enterApp(navigation, user));
   };
 
 /** Opens what the person still has to do, or else the app. */
@@ -88,7 +88,7 @@ export const openNextScreen =
     } else if (user.has_pin && details.offerMerge && settings.is_vitaroConfig === false) {
       await dispatch(openMergeOrApp(navigation, user));
     } else {
-      enterApp(navigation, user);
+      dispatch(enterApp(navigation, user));
     }
   };
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { sendRecordCode } from '@/screens/shared/forms/oneTimeCodes';
-import { useAppDispatch } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { setValidateAppointment } from '@/store/hospitalLink';
 import { useWayOut } from '@/store/loaders/flow';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -17,11 +17,9 @@ export const useConfirmInputLogin = () => {
   const { type = 'phone', hospital, valueCidPass, valueEmailPhone, valueDob } = useParams<'ConfirmInputLogin'>();
   const [value, setValue] = useState('');
   const [isLeft, setLeft] = useState(false);
-  const [isForgottenPin] = useState(() => isForNewPin(hospital));
+  const [isForgottenPin] = useState(useAppSelector((root) => isForNewPin(root, hospital)));
   // A booking begins its link here.
-  useWayOut(() => {
-    dispatch(setValidateAppointment(false));
-  });
+  useWayOut(() => dispatch(setValidateAppointment(false)));
 
   const isValid = isProven(type, value, hospital);
   const isWhole = type === 'phone' ? value.length === PHONE_LENGTH : isLeft && !!value;

@@ -36,7 +36,7 @@ export const useConnectHospital = () => {
 
   const goHome = () => {
     if (!isSyncHospital) {
-      enterApp(navigation, user, 'replace');
+      dispatch(enterApp(navigation, user, 'replace'));
       return;
     }
     dispatch(endHospitalLink());

@@ -3,16 +3,19 @@ import { useRequest } from '@/hooks/useRequest';
 import { CODE_ERRORS, useOneTimeCode } from '@/screens/shared/forms';
 import { linkContact, otpRequest } from '@/screens/shared/forms/oneTimeCodes';
 import { LoginService } from '@/services/LoginService';
-import { endForgottenPin, useWayOut } from '@/store/loaders/flow';
+import { useAppDispatch } from '@/store';
+import { useWayOut } from '@/store/loaders/flow';
+import { setForgetPin } from '@/store/signIn';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
 const { CONNECT_ACCOUNT, RESULT_CONNECT_ACCOUNT } = ROUTER_PATH.MYPROFILE_STACK.ACCOUNT_SETTING;
 
 export const useConnectInputOTPPhoneVt2 = () => {
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
   const { value = '', refCode } = useParams<'ConnectInputOTPPhoneVt2'>();
-  useWayOut(endForgottenPin);
+  useWayOut(() => dispatch(setForgetPin(false)));
 
   const code = useOneTimeCode({
     refCode,
@@ -26,7 +29,7 @@ export const useConnectInputOTPPhoneVt2 = () => {
     });
     if (!reply?.success) return;
     code.stop();
-    endForgottenPin();
+    dispatch(setForgetPin(false));
     if ('isTaken' in reply) navigation.navigate(RESULT_CONNECT_ACCOUNT, { result: 'fail', fromVt2: true });
     else navigation.navigate(CONNECT_ACCOUNT, { refresh: 'true', fromVt2: true });
   };

@@ -3,6 +3,7 @@ import { LoginService } from '@/services/LoginService';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { modalError } from '@/store/modal';
+import { setFlow } from '@/store/signIn';
 import { renderScreenHook } from '@/testing/screen';
 import { settings } from '@/utils/settings';
 import { useInputOTP } from './useInputOTP';
@@ -10,7 +11,8 @@ import { useInputOTP } from './useInputOTP';
 beforeEach(() => jest.restoreAllMocks());
 
 test('a right code whose answer was lost is not called wrong: it has served, and a new one is there to be had', async () => {
-  Object.assign(settings, { flow: 'phone', is_vitaroConfig: true });
+  store.dispatch(setFlow('phone'));
+  settings.is_vitaroConfig = true;
   const refused = { success: false, status: 401, data: { error_code: 'LOGIN_FAILED' } } as const;
   const login = jest.spyOn(LoginService, 'POST_LOGIN').mockResolvedValue({ success: false });
   const { result } = renderScreenHook(useInputOTP, { value: '0812345678', refCode: 'first' });
@@ -28,7 +30,8 @@ test('a right code whose answer was lost is not called wrong: it has served, and
 });
 
 test('a code signs in once, even if the record does not load; a new one signs in anew', async () => {
-  Object.assign(settings, { flow: 'phone', is_vitaroConfig: true });
+  store.dispatch(setFlow('phone'));
+  settings.is_vitaroConfig = true;
   const login = jest.spyOn(LoginService, 'POST_LOGIN').mockResolvedValue({ success: true, data: {} });
   jest.spyOn(LoginService, 'POST_OTP').mockResolvedValue({ success: true, data: { ref_no: 'second' } });
   jest.spyOn(userService, 'GET_USER').mockResolvedValue({ success: false });

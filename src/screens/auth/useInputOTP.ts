@@ -3,10 +3,10 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { CODE_ERRORS, useOneTimeCode } from '@/screens/shared/forms';
 import { providerOf, sendSignInCode, signInWithCode } from '@/screens/shared/forms/oneTimeCodes';
-import { useAppDispatch } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { readyForSignIn } from '@/store/loaders/logout';
+import { signInState } from '@/store/signIn';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { settings } from '@/utils/settings';
 import { completeSignIn } from './completeSignIn';
 import { LOGIN_ERRORS } from './loginErrors';
 import type { ContactType } from '@/services/types/signIn';
@@ -18,8 +18,8 @@ export const useInputOTP = () => {
   const navigation = useAppNavigation();
   const request = useRequest();
   const { value = '', refCode, qar = false } = useParams<'InputOTP'>();
-  const [type] = useState<ContactType>(() => (settings.flow === 'phone' ? 'phone' : 'email'));
-  const [isForgottenPin] = useState(() => !!settings.forgetPin);
+  const [{ flow, forgetPin: isForgottenPin }] = useState(useAppSelector(signInState));
+  const type: ContactType = flow === 'phone' ? 'phone' : 'email';
 
   const code = useOneTimeCode({
     refCode,

@@ -7,6 +7,7 @@ import { type SocialAccount, type SocialProvider, socialSignIn } from '@/platfor
 import { ClientTokenManager } from '@/services/ClientTokenManager';
 import { LoginService } from '@/services/LoginService';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { setFlow } from '@/store/signIn';
 import { setGuest, userState } from '@/store/user';
 import { listConfig } from '@/store/vitals';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -48,17 +49,17 @@ export const useLogin = () => {
   );
 
   const openPhone = () => {
-    settings.flow = 'phone';
+    dispatch(setFlow('phone'));
     navigation.navigate(AUTH_STACK.INPUT_LOGIN, { qar });
   };
 
   const openEmail = () => {
-    settings.flow = 'email';
+    dispatch(setFlow('email'));
     navigation.navigate(AUTH_STACK.INPUT_LOGIN);
   };
 
   const signInWith = async (provider: SocialProvider) => {
-    settings.flow = provider;
+    dispatch(setFlow(provider));
     const account = await chooseAccount(provider);
     if (!account) return;
     const login = await request(() => checkLogin(provider, account), { errors: LOGIN_ERRORS });

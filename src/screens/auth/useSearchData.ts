@@ -27,7 +27,7 @@ export const useSearchData = () => {
     await new Promise((resolve) => setTimeout(resolve, SHOW_MS));
 
     if (me.data.patients?.length && !Object.keys(me.data.profile ?? {}).length) {
-      enterApp(navigation, me.data);
+      dispatch(enterApp(navigation, me.data));
       return 'left';
     }
     const accounts = await accountService.GET_ACCOUNT_WITH_PATIENT({ with_recommend: true, with_mobile_no: true });

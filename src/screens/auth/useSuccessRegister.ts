@@ -14,7 +14,7 @@ export const useSuccessRegister = () => {
     const reply = await request(() => dispatch(getUserMe()));
     if (!reply?.success) return;
     if (reply.data.has_pin) await rememberUser(reply.data);
-    enterApp(navigation, reply.data);
+    dispatch(enterApp(navigation, reply.data));
   };
 
   return { getProfile };

@@ -1,9 +1,9 @@
 import { type NavigationAction, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { settings } from '@/utils/settings';
 import type { AppDispatch } from '../types';
 import { endHospitalLink } from '../hospitalLink';
+import { setForgetPin } from '../signIn';
 
 /*
  * A forgotten PIN and a hospital link begin on one screen and change what later ones do. Each flow ends with
@@ -11,13 +11,8 @@ import { endHospitalLink } from '../hospitalLink';
  * a mark that stayed behind would bend the next sign-in. While the flow moves forward its marks stand.
  */
 
-export const endForgottenPin = (): void => {
-  settings.forgetPin = false;
-  settings.resetPinAuth = false;
-};
-
 export const endFlows = (dispatch: AppDispatch): void => {
-  endForgottenPin();
+  dispatch(setForgetPin(false));
   dispatch(endHospitalLink());
 };
 

@@ -63,7 +63,6 @@ beforeEach(async () => {
     my_health_verified: 'now',
     health_consent: { codes: [] },
     has_bio_verified: true,
-    forgetPin: true,
   });
   store.dispatch(setCurrentHospital({ key: 'sv1', group: 'sv', patient: { id: 7 } }));
   store.dispatch(setUser({ uuid: 'somsri' }));

@@ -6,7 +6,7 @@ import { storage } from '@/platform/storage';
 import { enterApp } from '@/screens/shared/pin/enterApp';
 import { useTerms } from '@/screens/shared/consents/useTerms';
 import type { Profile } from '@/services/types/core';
-import { useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
@@ -23,10 +23,11 @@ const useLanguageOfProfile = (profile?: Profile | null): void => {
 };
 
 export const useConSent = () => {
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const params = useParams<'ConSent'>();
   const { user, qarUser } = useAppSelector(userState);
-  const { onSubmitConsent, ...terms } = useTerms({ openApp: () => enterApp(navigation, user) });
+  const { onSubmitConsent, ...terms } = useTerms({ openApp: () => dispatch(enterApp(navigation, user)) });
   useLanguageOfProfile(user.profile);
 
   return {

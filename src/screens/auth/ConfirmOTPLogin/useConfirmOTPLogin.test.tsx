@@ -8,8 +8,8 @@ import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { endHospitalLink, linkState, setSyncHospital, setValidateAppointment } from '@/store/hospitalLink';
 import { getSteps, setSteps } from '@/store/appointment';
+import { setForgetPin, signInState } from '@/store/signIn';
 import { moves, renderScreenHook } from '@/testing/screen';
-import { settings } from '@/utils/settings';
 import type { RecordHolder } from '@/services/types/signIn';
 import { useConfirmOTPLogin } from './useConfirmOTPLogin';
 
@@ -42,7 +42,7 @@ const open = (hospital: RecordHolder) => {
 
 beforeEach(() => {
   jest.clearAllMocks();
-  Object.assign(settings, { forgetPin: false, registerSuccess: false });
+  store.dispatch(setForgetPin(false));
   store.dispatch(endHospitalLink());
   link.mockResolvedValue({ success: true, data: { id: 9061 } });
   logIn.mockResolvedValue({ success: true, data: {} });
@@ -119,7 +119,7 @@ test('a link inside the app ends at the profile, or first at the terms', async (
 });
 
 test('with a forgotten PIN the code of a login signs in, that of a record links it', async () => {
-  settings.forgetPin = true;
+  store.dispatch(setForgetPin(true));
   await open(LOGIN)();
   expect(logIn).toHaveBeenCalledWith({ provider: 'mobile_no', ref_no: 'ABCD', password: '123456' });
   expect(moves).toContainEqual(['navigate', 'PinCode', { isFirstTime: false }]);
@@ -127,5 +127,5 @@ test('with a forgotten PIN the code of a login signs in, that of a record links 
 
   await open(RECORD)();
   expect(link).toHaveBeenCalledTimes(1);
-  expect(settings.forgetPin).toBe(true);
+  expect(signInState(store.getState()).forgetPin).toBe(true);
 });

@@ -17,9 +17,9 @@ import { endHospitalLink, linkState, setValidateAppointment } from '@/store/hosp
 import { getSteps, setSteps } from '@/store/appointment';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import { refreshHospitals } from '@/store/loaders/refreshHospitals';
+import { setRegisterSuccess } from '@/store/signIn';
 import type { Loader, RootState } from '@/store/types';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { settings } from '@/utils/settings';
 import { isTermAccepted, rememberUser } from '../completeSignIn';
 import { settleMarketing } from '../marketingConsent';
 import { openNewPin } from '../openNewPin';
@@ -33,7 +33,7 @@ const { APPOINTMENT_STACK, AUTH_STACK, MYPROFILE_STACK } = ROUTER_PATH;
 type Purpose = 'newPin' | 'inApp' | 'booking' | 'signUp';
 
 export const purposeOf = (state: RootState, holder?: RecordHolder): Purpose => {
-  if (isForNewPin(holder)) return 'newPin';
+  if (isForNewPin(state, holder)) return 'newPin';
   if (linkState(state).isSyncHospital) return 'inApp';
   return linkState(state).is_validate_appointment ? 'booking' : 'signUp';
 };
@@ -75,7 +75,7 @@ export const useConfirmOTPLogin = () => {
 
   const next: Record<Purpose, (user: User) => Promise<{ success: boolean }>> = {
     newPin: async (user) => {
-      settings.registerSuccess = true;
+      dispatch(setRegisterSuccess(true));
       openNewPin(navigation, user, valueEmailPhone ?? '');
       return { success: true };
     },

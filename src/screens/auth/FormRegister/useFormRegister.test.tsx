@@ -6,7 +6,6 @@ import { store } from '@/store';
 import { setUser } from '@/store/user';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { dayjs } from '@/utils/date';
-import { settings } from '@/utils/settings';
 import { lockedFields, personFrom, useFormRegister } from './useFormRegister';
 
 const CID = '1100500123515';
@@ -41,7 +40,7 @@ test.each([
   ['phone', {}, ['phone', 'birthDate']],
   ['email', {}, ['email', 'birthDate']],
   ['google', { skipCreate: true }, []],
-  [undefined, { previewOnly: true }, ['birthDate', 'gender', 'firstname', 'lastname']],
+  ['', { previewOnly: true }, ['birthDate', 'gender', 'firstname', 'lastname']],
 ] as const)('signed in by %s with %j, received fields stay and empty ones are open', (flow, mode, locked) => {
   const lockedOf = (given: Profile) =>
     Object.entries(lockedFields(personFrom({ valueUser: { profile: given } }), { flow, ...mode }))
@@ -59,7 +58,6 @@ const open = (given: object) => renderScreenHook(useFormRegister, given).result;
 
 beforeEach(() => {
   jest.clearAllMocks();
-  delete settings.flow;
   create.mockResolvedValue({ success: true, data: profile });
   update.mockResolvedValue({ success: true, data: profile });
 });

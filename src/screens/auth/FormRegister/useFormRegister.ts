@@ -9,11 +9,11 @@ import type { Profile, User } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setSyncID } from '@/store/hospitalLink';
+import { type SignInState, signInState } from '@/store/signIn';
 import { userState } from '@/store/user';
 import { formatDate } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { regexCID, regexPassport, regexPhone } from '@/utils/patterns';
-import { type Settings, settings } from '@/utils/settings';
 import { settleMarketing } from '../marketingConsent';
 import type { AuthParams } from '../params';
 import type { IdentityPerson } from '@/services/types/signIn';
@@ -54,7 +54,7 @@ export const lockedFields = (
     skipCreate,
     previewOnly,
     isProven,
-  }: Pick<Given, 'skipCreate' | 'previewOnly'> & Pick<Settings, 'flow'> & { isProven?: boolean },
+  }: Pick<Given, 'skipCreate' | 'previewOnly'> & Pick<SignInState, 'flow'> & { isProven?: boolean },
 ): Partial<Record<Field, boolean>> => ({
   id: !!isProven && !!id,
   phone: flow === 'phone' && regexPhone.test(phone),
@@ -86,7 +86,8 @@ export const useFormRegister = () => {
   const form = usePersonForm(() => personFrom(given));
   const { person } = form;
   const isProven = hasProvenRecord(useAppSelector(userState).user.patients);
-  const [locked] = useState(() => lockedFields(person, { ...given, flow: settings.flow, isProven }));
+  const { flow } = useAppSelector(signInState);
+  const [locked] = useState(() => lockedFields(person, { ...given, flow, isProven }));
   const [received] = useState(person.id);
   // Nobody has to have a number, but one that was begun must be whole.
   const needed: Field[] = (person.id || received) && !locked.id ? ['id', ...NEEDED] : NEEDED;

@@ -4,10 +4,10 @@ import { changeLanguage } from '@/lang';
 import { storage } from '@/platform/storage';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
+import { setFlow, type SignInState } from '@/store/signIn';
 import { setUser } from '@/store/user';
 import { moves, renderScreen } from '@/testing/screen';
 import { Event } from '@/utils/Event';
-import { settings } from '@/utils/settings';
 import InputCidPassport from './InputCidPassport';
 
 jest.mock('@/components/modals/Window', () => ({
@@ -21,8 +21,8 @@ jest.mock('@/utils/lazy', () => ({
 
 const create = jest.spyOn(userService, 'CREATE_USER_PROFILE');
 
-const open = (flow: typeof settings.flow, inputEmailPhone = '') => {
-  settings.flow = flow;
+const open = (flow: SignInState['flow'], inputEmailPhone = '') => {
+  store.dispatch(setFlow(flow));
   renderScreen(<InputCidPassport />, {
     inputEmailPhone,
     nameSocial: { firstname: 'Mana', lastname: 'Rakrian' },
@@ -114,8 +114,8 @@ test.each([
   ['email', 'mana@example.com', '', '', { email: 'mana@example.com' }],
   ['google', 'mana@example.com', '', '', { mobile_no: '', email: 'mana@example.com' }],
   ['apple', '', '0890123456', 'm@example.com', { mobile_no: '0890123456', email: 'm@example.com' }],
-  [undefined, '', '0890123456', 'm@example.com', { mobile_no: '0890123456', email: 'm@example.com' }],
-  [undefined, '', '', '', {}],
+  ['', '', '0890123456', 'm@example.com', { mobile_no: '0890123456', email: 'm@example.com' }],
+  ['', '', '', '', {}],
 ] as const)('signed in by %s with "%s", entered "%s" and "%s"', async (flow, signIn, phone, email, contacts) => {
   open(flow, signIn);
   if (phone) write('Phone number', phone);

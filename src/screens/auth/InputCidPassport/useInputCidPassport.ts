@@ -10,10 +10,10 @@ import { userService } from '@/services/userService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { endHospitalLink, setSyncID, linkState } from '@/store/hospitalLink';
 import { useWayOut } from '@/store/loaders/flow';
+import { type SignInState, signInState } from '@/store/signIn';
 import { userState } from '@/store/user';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { type Settings, settings } from '@/utils/settings';
 import type { IdentityPerson } from '@/services/types/signIn';
 
 const { AUTH_STACK } = ROUTER_PATH;
@@ -22,7 +22,7 @@ const FOR_PROFILE: Field[] = ['id', 'gender', 'birthDate', 'firstname', 'lastnam
 const FOR_SKIPPING: Field[] = ['id', 'phone', 'gender', 'birthDate'];
 
 /** The server is told of every contact that was entered; an empty one clears what the sign-in did not prove. */
-export const profileOf = (person: Person, flow: Settings['flow']): Profile => {
+export const profileOf = (person: Person, flow: SignInState['flow']): Profile => {
   const { idKind, id, phone, email, birthDate, firstname, lastname, gender } = person;
   const isSocial = flow === 'google' || flow === 'apple';
   return {
@@ -44,7 +44,7 @@ export const useInputCidPassport = () => {
   const { inputEmailPhone = '', nameSocial } = useParams<'InputCidPassport'>();
   const { user } = useAppSelector(userState);
   const { isSyncHospital } = useAppSelector(linkState);
-  const [flow] = useState(() => settings.flow);
+  const [{ flow }] = useState(useAppSelector(signInState));
   useWayOut(() => dispatch(endHospitalLink()));
 
   const isAddress = inputEmailPhone.includes('@');

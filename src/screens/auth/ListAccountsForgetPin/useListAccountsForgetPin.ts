@@ -9,12 +9,12 @@ import type { ApiResult } from '@/services/types/core';
 import type { KnownUser, ContactType } from '@/services/types/signIn';
 import { userService } from '@/services/userService';
 import { useAppDispatch } from '@/store';
-import { endForgottenPin, useWayOut } from '@/store/loaders/flow';
+import { useWayOut } from '@/store/loaders/flow';
 import { knownUserId } from '@/store/loaders/knownUserId';
+import { setFlow, setForgetPin, setRegisterSuccess } from '@/store/signIn';
 import type { Loader } from '@/store/types';
 import { setUser } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
-import { settings } from '@/utils/settings';
 import { openNewPin } from '../openNewPin';
 import { checkLogin } from './checkLogin';
 import { type LoginRow, mapPositionList } from './loginRows';
@@ -33,11 +33,12 @@ export const useListAccountsForgetPin = () => {
   const chooseAccount = useSocialAccount();
   const [rows, setRows] = useState<LoginRow[]>();
   const [selected, toggleCheck] = useState<LoginRow['provider']>();
-  useWayOut(endForgottenPin);
+  useWayOut(() => dispatch(setForgetPin(false)));
 
   const GET_UUID = useCallback(async () => {
     // Whoever comes back here from a later step still has no PIN.
-    settings.forgetPin = true;
+    dispatch(setForgetPin(true));
+    dispatch(setRegisterSuccess(false));
     toggleCheck(undefined);
     const reply = await request(() => dispatch(loadKnownUser()));
     if (!reply) return;
@@ -45,7 +46,7 @@ export const useListAccountsForgetPin = () => {
       navigation.goBack();
     } else if (!reply.data.is_active && !reply.data.has_pin) {
       await storage.removeItem('user_uuid');
-      endForgottenPin();
+      dispatch(setForgetPin(false));
       navigation.reset(STARTER);
     } else {
       setRows(mapPositionList(reply.data.logins, socialSignIn.providers.includes('apple')));
@@ -60,7 +61,7 @@ export const useListAccountsForgetPin = () => {
 
   const proveByCode = (type: ContactType, { login }: LoginRow) => {
     const { masked_mobile_no, masked_email } = login;
-    settings.flow = type;
+    dispatch(setFlow(type));
     navigation.navigate(AUTH_STACK.CONFIRM_INPUT_LOGIN, {
       type,
       valueCidPass: '',
@@ -70,7 +71,7 @@ export const useListAccountsForgetPin = () => {
   };
 
   const proveByAccount = async (provider: SocialProvider) => {
-    settings.flow = provider;
+    dispatch(setFlow(provider));
     const account = await chooseAccount(provider);
     if (!account) return;
     const reply = await request(() => dispatch(checkLogin(provider, account.token)), {
@@ -80,7 +81,8 @@ export const useListAccountsForgetPin = () => {
       toggleCheck(undefined);
       return;
     }
-    Object.assign(settings, { forgetPin: true, resetPinAuth: true, registerSuccess: true });
+    dispatch(setForgetPin(true));
+    dispatch(setRegisterSuccess(true));
     dispatch(setUser(reply.data));
     openNewPin(navigation, reply.data, provider === 'google' ? account.email : '');
   };

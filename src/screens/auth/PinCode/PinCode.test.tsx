@@ -7,6 +7,7 @@ import type { ApiFailure, ApiResult } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { modalError, resetAllModal } from '@/store/modal';
+import { setForgetPin } from '@/store/signIn';
 import { getUserHasPin, getWrongPins, setUserHasPin, setWrongPins } from '@/store/userPersist';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { settings } from '@/utils/settings';
@@ -29,7 +30,8 @@ beforeEach(() => {
   jest.clearAllMocks();
   store.dispatch(resetAllModal());
   store.dispatch(setWrongPins(0));
-  for (const name of ['forgetPin', 'api_token'] as const) delete settings[name];
+  store.dispatch(setForgetPin(false));
+  delete settings.api_token;
 });
 
 describe('the PIN that lets somebody in', () => {
@@ -101,7 +103,7 @@ describe('a new PIN', () => {
     ['does not reach the server', 'false', false, NO_NETWORK, []],
   ])('%s', async (_, hasPin, isForgotten, answer, screens) => {
     store.dispatch(setUserHasPin(hasPin));
-    settings.forgetPin = isForgotten;
+    store.dispatch(setForgetPin(isForgotten));
     jest.spyOn(LoginService, 'PUT_LOGIN_PIN').mockResolvedValue(answer);
     const { stage, isSaved } = await setTwice();
     expect([stage, isSaved]).toEqual([1, false]);

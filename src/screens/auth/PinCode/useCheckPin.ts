@@ -8,10 +8,10 @@ import type { Tell } from '@/screens/shared/pin/usePinPad';
 import type { LoginBody } from '@/services/types/signIn';
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
+import { setRegisterSuccess } from '@/store/signIn';
 import type { RootState } from '@/store/types';
 import { isPinSpent, setWrongPins } from '@/store/userPersist';
 import { useAppNavigation } from '@/utils/navigation';
-import { settings } from '@/utils/settings';
 import { LOGIN_ERRORS } from '../loginErrors';
 import { vitaroLoginPin } from './vitaroLoginPin';
 
@@ -35,7 +35,7 @@ export const useCheckPin = () => {
   const signIn = async (body: LoginBody, tell: Tell, type?: 'checkPin'): Promise<void> => {
     const reply = await request(() => dispatch(vitaroLoginPin(body)), { silent: true });
     if (!reply) return;
-    delete settings.registerSuccess;
+    dispatch(setRegisterSuccess(false));
 
     if ('user' in reply) {
       dispatch(setWrongPins(0));

@@ -4,6 +4,8 @@ import { useStore } from 'react-redux';
 import { storage } from '@/platform/storage';
 import { type BiometricSignature, useBiometrics } from '@/screens/shared/biometrics';
 import { usePinPad } from '@/screens/shared/pin/usePinPad';
+import { useAppSelector } from '@/store';
+import { setRegisterSuccess, signInState } from '@/store/signIn';
 import type { RootState } from '@/store/types';
 import { getUserHasPin } from '@/store/userPersist';
 import { useParams } from '@/utils/navigation';
@@ -26,8 +28,8 @@ const useMode = (): { mode?: Mode; isForgotten?: boolean } => {
         const userId = await storage.getItem('user_uuid').catch(() => null);
         if (left) return;
         const isKnown = !!userId && getUserHasPin(store.getState()) === 'true';
-        if (!isKnown) settings.registerSuccess = true;
-        const isForgotten = !!settings.forgetPin;
+        if (!isKnown) store.dispatch(setRegisterSuccess(true));
+        const isForgotten = signInState(store.getState()).forgetPin;
         setState({ mode: isKnown && !isForgotten ? 'checkPin' : 'login', isForgotten });
       };
       void handleFilterType();
@@ -44,6 +46,7 @@ const SET_TITLES = { 1: 'login.setPinCode', 2: 'login.setPinCodeConfirm' };
 export const usePinCode = () => {
   const { isFirstTime = false } = useParams<'PinCode'>();
   const { mode, isForgotten } = useMode();
+  const { registerSuccess } = useAppSelector(signInState);
   const check = useCheckPin();
   const set = useSetPin();
   const isCheck = mode === 'checkPin' && !set.isSaved;
@@ -74,7 +77,7 @@ export const usePinCode = () => {
     },
     /** For developers only. */
     back:
-      settings.env === 'dev' && !settings.registerSuccess
+      settings.env === 'dev' && !registerSuccess
         ? () => {
             pad.clear();
             if (set.stage === 1) check.resetToLogin();

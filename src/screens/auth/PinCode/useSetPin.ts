@@ -10,6 +10,7 @@ import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import { tellFailure } from '@/store/modal';
+import { setRegisterSuccess, signInState } from '@/store/signIn';
 import type { Loader } from '@/store/types';
 import { getUserHasPin, setUserHasPin, setWrongPins } from '@/store/userPersist';
 import { useAppNavigation } from '@/utils/navigation';
@@ -43,6 +44,7 @@ export const useSetPin = () => {
   const request = useRequest();
   const { createBiometricKeyPair } = useBiometrics();
   const hasPin = useAppSelector(getUserHasPin);
+  const { forgetPin } = useAppSelector(signInState);
   const [stage, setStage] = useState<1 | 2>(1);
   const [isSaved, setSaved] = useState(false);
   const first = useRef('');
@@ -61,11 +63,10 @@ export const useSetPin = () => {
     const reply = await request(() => dispatch(setPin(pin)), { silent: true, unsure: 'app.unsure.pin' });
     if (!reply) startOver();
     else if (reply.success) {
-      delete settings.registerSuccess;
-      settings.resetPinAuth = false;
-      if (!settings.forgetPin) void createBiometricKeyPair();
+      dispatch(setRegisterSuccess(false));
+      if (!forgetPin) void createBiometricKeyPair();
       setSaved(true);
-    } else if (isPinRefused(reply) && (hasPin === 'false' || (hasPin === 'true' && settings.forgetPin))) {
+    } else if (isPinRefused(reply) && (hasPin === 'false' || (hasPin === 'true' && forgetPin))) {
       forget();
     } else {
       startOver();

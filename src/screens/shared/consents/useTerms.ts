@@ -5,12 +5,12 @@ import { useRequest } from '@/hooks/useRequest';
 import { consentService } from '@/services/consentService';
 import { OlderGenerationSession } from '@/services/OlderGenerationSession';
 import type { Profile } from '@/services/types/core';
-import { useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { linkState } from '@/store/hospitalLink';
+import { setForgetPin, setRegisterSuccess } from '@/store/signIn';
 import { userState } from '@/store/user';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { settings } from '@/utils/settings';
 import { isOldEnough } from './answers';
 import { useConsentAnswers } from './useConsentAnswers';
 
@@ -41,6 +41,7 @@ interface TermsOptions {
 
 /** The terms, and the way on from an answer to them. */
 export const useTerms = ({ openApp, onAccepted }: TermsOptions) => {
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
   const { inputEmailPhone = '', nameSocial, hospital, type = 'login' } = useParams<'ConSent'>();
@@ -64,8 +65,8 @@ export const useTerms = ({ openApp, onAccepted }: TermsOptions) => {
       identity: () => navigation.navigate(AUTH_STACK.INPUT_CID_PASSPORT, { inputEmailPhone, nameSocial }),
       app: openApp,
       marketing: () => {
-        delete settings.forgetPin;
-        settings.registerSuccess = true;
+        dispatch(setForgetPin(false));
+        dispatch(setRegisterSuccess(true));
         navigation.navigate(AUTH_STACK.PIN_CODE, { isFirstTime: true });
         // Above the PIN: it goes back there once it is answered.
         navigation.navigate(MYPROFILE_STACK.MARKETING_POLICY, { nextPage: '' });

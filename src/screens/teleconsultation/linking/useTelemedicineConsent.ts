@@ -21,7 +21,7 @@ export const useTelemedicineConsent = () => {
 
   const terms = useTerms({
     openApp: () => {
-      if (inputEmailPhone) enterApp(navigation, user);
+      if (inputEmailPhone) dispatch(enterApp(navigation, user));
       else navigation.navigate('ResultSuccess');
     },
     onAccepted: () => dispatch(setQarUserConsentStatus(true)),
