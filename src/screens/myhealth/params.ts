@@ -7,7 +7,6 @@ import type {
   Checkup,
   LabComparison,
   LabEpisode,
-  LabValue,
   Medicine,
   MedicineVisit,
   VaccineRecord,
@@ -42,10 +41,8 @@ export interface MyHealthParams {
     isVital?: boolean;
     title?: string;
     unit?: string;
-    /** The name and the code of the lab test. */
+    /** The name of the lab test. */
     underGraph?: string;
-    subKey?: string;
-    labs?: LabValue[];
     keyD?: LabSource;
     memberName?: string;
   };

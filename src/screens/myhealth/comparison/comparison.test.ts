@@ -71,7 +71,6 @@ test('the history of a lab test holds each result with its own verdict and range
     data: labs,
     keyD: 'LABCOMPARE',
     key: 'HEMATOLOGY',
-    subKey: 'GLU',
     underGraph: 'Glucose',
   });
   expect(history.map(({ date, text, verdict, range }) => [date, text, verdict, range])).toEqual([
@@ -112,7 +111,7 @@ test('vital signs: only what was measured, the blood pressure in two lines', () 
 });
 
 test('nought is a result', () => {
-  const results = [value('CRP', 0, { code: 'CRP', pass_result: null }), value('CRP', '3', { code: 'CRP' })];
+  const results = [value('CRP', 0, { pass_result: null }), value('CRP', '3')];
   const history = historyOf({
     data: results.map((result, at) => ({
       checkup_no: `${at}`,
@@ -120,7 +119,7 @@ test('nought is a result', () => {
       labs: { LAB: [result] },
     })),
     key: 'LAB',
-    subKey: 'CRP',
+    underGraph: 'CRP',
   });
   expect(history.map(({ text }) => text)).toEqual(['0', '3']);
   expect(formatGraphFunction(history, label).map(({ y }) => y)).toEqual([3, 0]);
@@ -133,30 +132,99 @@ test.each([
   [[], undefined],
 ])('the results with the ranges %j share the range %j', (ranges, common) => expect(commonRange(ranges)).toBe(common));
 
-test.each([
+test.each<[string | null, string | null, boolean]>([
+  // The same unit in another spelling, whatever the limits.
   ['60 - 110 umol/L', '62-115 µmol/L', true],
-  ['4.5 - 11.0 10^3/uL', '4.0-10.0 10^3/uL', true],
+  ['5 - 40 U/L', '< 130 IU/L', true],
+  ['4.5 - 11.0 10^3/uL', '4.0-10.0 x10^3/uL', true],
+  ['4.5 - 11.0 10³/µL', '4.0-10.0 x 10^9/L', true],
+  ['4.5 - 11.0 K/uL', '4.0-10.0 x103 cells/cu.mm', true],
+  ['4.2 - 5.4 10^6/uL', '4.2 - 5.4 10¹²/L', true],
+  ['< 200 mg/dL', 'Up to 190 mg%', true],
+  ['0.27 - 4.2 µIU/mL', '0.4-4.0 mIU/L', true],
+  ['3.5 - 5.1 mmol/L', '3.5-5.1 mEq/L', true],
+  // Another unit, named or not.
+  ['< 0.5 mg/dL', '< 5 mg/L', false],
+  ['< 0.5', '<5.0', false],
+  ['0 - 0.5', '0.0 – 5.0 mg/L', false],
+  ['12 - 16 g/dL', '120 - 160 g/L', false],
   ['150 - 400 10³/µL', '150000 - 400000 /µL', false],
-  ['< 200 mg/dL', 'Up to 190 mg/dL', true],
+  ['4.5 - 11.0', '4,500 - 11,000', false],
   ['< 200 mg/dL', '< 5.2 mmol/L', false],
-  ['0.5 - 1.1', '60 - 110', false],
-  ['70 - 99', '70-100', true],
-  ['Negative', 'Negative', true],
-  ['60 - 110', null, false],
-  ['60 - 110 umol/L', null, false],
-])('results with the ranges %j and %j are measured alike: %s', (one, other, isAlike) =>
-  expect(isMeasuredAlike(one, other)).toBe(isAlike),
-);
-
-test('the graph leaves out what was measured in another unit than the newest result', () => {
-  const result = (text: string, normal_result_value: string) => ({
-    G: [value('Creatinine', text, { code: 'CR', normal_result_value })],
-  });
-  const data: LabComparison = {
-    '2023-01-05': result('1.0', '0.5 - 1.1 mg/dL'),
-    '2024-01-05': result('88', '60 - 110 umol/L'),
-    '2025-01-05': result('90', '60 - 110 umol/L'),
-  };
-  const history = historyOf({ data, keyD: 'LABCOMPARE', key: 'G', subKey: 'CR' });
-  expect(formatGraphFunction(comparableOf(history), label).map(({ y }) => y)).toEqual([88, 90]);
+  ['200 - 900 pg/mL', '148 - 664 pmol/L', false],
+  ['8.5 - 10.5', '2.1 - 2.6', false],
+  ['HbA1c < 5.7 %', '20 - 42 mmol/mol', false],
+  // Only the limits have moved.
+  ['< 130', '< 100 mg/dL', true],
+  ['< 160', '< 55', true],
+  ['HbA1c < 5.7 %', '4.0 - 6.0', true],
+  ['≥ 60 mL/min/1.73 m²', '> 90', true],
+  ['น้อยกว่า 200', 'ไม่เกิน 190 มก./ดล.', true],
+  ['ชาย 13 - 17 หญิง 12 - 15', '12 - 16 g/dL', true],
+  // Nobody knows.
+  ['60 - 110 umol/L', null, true],
+  ['Negative', '< 0.9', true],
+  ['0', '0 - 2', true],
+])('results with the ranges %j and %j are measured alike: %s', (one, other, isAlike) => {
+  expect(isMeasuredAlike(one, other)).toBe(isAlike);
+  expect(isMeasuredAlike(other, one)).toBe(isAlike);
 });
+
+const course = (...results: [result: string, range: string | null, code?: string][]) => {
+  const data = results.map(([text, normal_result_value, code]) => ({
+    G: [value('Test', text, { normal_result_value, code })],
+  }));
+  const dated = Object.fromEntries(data.map((groups, at) => [`${2020 + at}-01-05`, groups]));
+  const history = historyOf({ data: dated, keyD: 'LABCOMPARE', key: 'G', underGraph: 'Test' });
+  return formatGraphFunction(comparableOf(history), label).map(({ y }) => y);
+};
+
+test.each<[string, Parameters<typeof course>, number[]]>([
+  [
+    'another unit',
+    [
+      ['1.0', '0.5 - 1.1 mg/dL'],
+      ['88', '60 - 110 umol/L'],
+      ['90', '60 - 110 umol/L'],
+    ],
+    [88, 90],
+  ],
+  [
+    'a falling value in two units',
+    [
+      ['1.2', '< 0.5'],
+      ['0.9', '< 0.5'],
+      ['6', '< 5'],
+    ],
+    [6],
+  ],
+  [
+    'a tightened limit',
+    [
+      ['142', '< 130'],
+      ['118', '< 130'],
+      ['96', '< 100'],
+    ],
+    [142, 118, 96],
+  ],
+  [
+    'a newest result without a range',
+    [
+      ['1.2', '< 0.5'],
+      ['8', '< 5'],
+      ['6', null],
+    ],
+    [8, 6],
+  ],
+  [
+    'two codes of one test',
+    [
+      ['5.4', null, 'GLU'],
+      ['5.9', null, 'GLU2'],
+      ['6', null],
+    ],
+    [5.4, 5.9, 6],
+  ],
+])('the graph draws the newest result and what was measured alike: %s', (_, results, drawn) =>
+  expect(course(...results)).toEqual(drawn),
+);

@@ -2,7 +2,7 @@ import { resultText, verdictOf } from '@/components/Accordion/labValue';
 import { vitalValue } from '@/screens/shared/records/vitalSigns';
 import type { Checkup } from '@/services/types/health';
 import type { MyHealthParams } from '../params';
-import { columnsOf, newestFirst, toNumber } from './labTable';
+import { columnsOf, nameOf, newestFirst, toNumber } from './labTable';
 import { isMeasuredAlike } from './ranges';
 
 export interface HistoryEntry {
@@ -27,11 +27,13 @@ const vitalHistory = ({ data = [], key = '', unit }: GraphParams): HistoryEntry[
     return { date: visit_date, text: unit ? `${text}\u00a0${unit}` : text, values: text.split('/').map(toNumber) };
   });
 
-const labHistory = ({ data, key = '', subKey, underGraph, keyD }: GraphParams): HistoryEntry[] =>
+const labHistory = ({ data, key = '', underGraph, keyD }: GraphParams): HistoryEntry[] =>
   columnsOf(data, keyD).flatMap(({ date, groups }) =>
-    (groups[key] ?? [])
-      // A test without a code is known by its name.
-      .filter(({ code, name_en }) => (subKey ? code === subKey : name_en === underGraph))
+    [...(groups[key] ?? [])]
+      // Of one day the last one is the newest.
+      .reverse()
+      // As in the row of the table, whatever codes the hospitals give the test.
+      .filter((value) => nameOf(value) === underGraph)
       .filter(({ result_value }) => resultText(result_value) !== '-')
       .map((value) => ({
         date: value.result_date || date,
@@ -47,10 +49,11 @@ export const historyOf = (params: GraphParams): HistoryEntry[] =>
   params.isVital ? vitalHistory(params) : labHistory(params);
 
 /** Hospitals and laboratories measure in units of their own: only results in that of the newest make one line. */
-export const comparableOf = (history: HistoryEntry[]): HistoryEntry[] => {
-  const newest = history.find(({ range }) => range)?.range;
-  return history.filter(({ range }) => isMeasuredAlike(range, newest));
-};
+export const comparableOf = (history: HistoryEntry[]): HistoryEntry[] =>
+  history.reduce<HistoryEntry[]>(
+    (drawn, entry) => (drawn.every(({ range }) => isMeasuredAlike(range, entry.range)) ? [...drawn, entry] : drawn),
+    [],
+  );
 
 /** The course of one of the values, from the oldest on. What is missing keeps its date: the other line may have it. */
 export const formatGraphFunction = (history: HistoryEntry[], label: (date?: string | null) => string, which = 0) =>

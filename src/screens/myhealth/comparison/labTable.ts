@@ -40,14 +40,12 @@ export const toNumber = (text: unknown): number | undefined => {
 
 export interface LabRow {
   name: string;
-  /** Tells the test apart from others. */
-  code?: string;
   /** One for each column; absent where the test was not done. */
   cells: (LabValue | undefined)[];
 }
 
 /** A test without a name goes by its code. */
-const nameOf = ({ name_en, code }: LabValue): string | undefined => name_en || code;
+export const nameOf = ({ name_en, code }: LabValue): string | undefined => name_en || code;
 
 /** One row for each test of a group, in the order in which they first occur. */
 export const rowsOf = (columns: LabColumn[], group: string): LabRow[] => {
@@ -58,7 +56,6 @@ export const rowsOf = (columns: LabColumn[], group: string): LabRow[] => {
     list.filter(({ result_value }) => resultText(result_value) !== '-').at(-1) ?? list.at(-1);
   return names.map((name) => ({
     name,
-    code: values.flat().find((value) => nameOf(value) === name)?.code,
     cells: values.map((list) => latest(list.filter((value) => nameOf(value) === name))),
   }));
 };

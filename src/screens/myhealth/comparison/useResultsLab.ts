@@ -41,12 +41,11 @@ export const useResultsLab = () => {
   const turning = useTurning();
   const columns = columnsOf(dataList, key);
 
-  const openGraph = ({ name, code }: LabRow) =>
+  const openGraph = ({ name }: LabRow) =>
     navigate(ROUTER_PATH.MYHEALTH_STACK.MYHEALTH_RESULTS.RESULTS_GRAPH, {
       data: dataList,
       key: type,
       underGraph: name,
-      subKey: code,
       isVital: false,
       keyD: key,
       memberName,
