@@ -4,7 +4,7 @@ import { useText } from '@/lang';
 import { textOf } from '@/utils/textOf';
 import { Typography } from '../Typography';
 import { Explained } from './Explained';
-import { handleColorResult, resultText, testName, verdictOf } from './labValue';
+import { handleColorResult, isShown, resultText, testName, verdictOf } from './labValue';
 import { RangeLine } from './RangeLine';
 import { Section, SectionTitle } from './Section';
 import type { LabGroup, LabValue, TitleStyle } from './types';
@@ -52,7 +52,7 @@ export const ResultXRay = ({ data, customStyleTitle }: ResultXRayProps) => (
   <View style={styles.list}>
     {(data ?? []).map(({ id, name, results }, i) => (
       <Section key={id ?? i} chevron="disc" title={<SectionTitle title={name} customStyle={customStyleTitle} />}>
-        {(results ?? []).map((value, at) => value.is_active === true && <Value key={at} value={value} />)}
+        {(results ?? []).map((value, at) => isShown(value) && <Value key={at} value={value} />)}
       </Section>
     ))}
   </View>

@@ -1,6 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import type { Language } from '@/constants/languages';
 import type { Id, Localised } from '@/services/types/core';
+import type { Flag } from '@/services/types/health';
 
 export interface TitleStyle {
   customStyleTitle?: StyleProp<TextStyle>;
@@ -8,13 +9,13 @@ export interface TitleStyle {
 
 export interface LabValue {
   code?: string | null;
-  is_active?: boolean | null;
+  is_active?: Flag | null;
   name_en?: string | null;
   description_th?: string | null;
   description_en?: string | null;
   result_value?: string | number | null;
   /** Null or absent: no verdict. */
-  pass_result?: boolean | null;
+  pass_result?: Flag | null;
   normal_result_value?: string | null;
 }
 

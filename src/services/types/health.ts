@@ -20,13 +20,16 @@ export interface MedicineVisit {
   medicines?: Medicine[] | null;
 }
 
+/** Some laboratories say 1 and 0, or write it as a text. */
+export type Flag = boolean | number | string;
+
 export interface LabValue extends Localised<'description'> {
   code?: string;
   name_en?: string | null;
-  is_active?: boolean;
+  is_active?: Flag;
   result_value?: string | number | null;
   /** Null when nobody judged the value. */
-  pass_result?: boolean | null;
+  pass_result?: Flag | null;
   normal_result_value?: string | null;
   result_date?: string | null;
 }
@@ -51,7 +54,7 @@ export interface LabRequest {
       lab_name?: string | null;
       result_value?: string | number | null;
       result_unit_name?: string | null;
-      result_pass?: boolean | null;
+      result_pass?: Flag | null;
       normal_result_value?: string | null;
     } | null;
   }[];

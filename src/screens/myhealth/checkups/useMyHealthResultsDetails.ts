@@ -1,3 +1,4 @@
+import { isShown } from '@/components/Accordion/labValue';
 import { useText } from '@/lang';
 import { handleDisplayName } from '@/screens/shared/display';
 import { textOf } from '@/screens/shared/records';
@@ -13,7 +14,7 @@ import { useParams } from '@/utils/navigation';
 export const labGroups = (labs?: LabGroups | null) =>
   Object.entries(labs ?? {})
     .map(([name, results], at) => ({ id: String(at), name: name.toUpperCase(), results: results ?? [] }))
-    .filter(({ results }) => results.some(({ is_active }) => is_active === true));
+    .filter(({ results }) => results.some(isShown));
 
 /** The doctor's words with the breaks that he or she made. */
 export const summaryOf = (detail?: CheckupDetail | null): string =>

@@ -1,6 +1,6 @@
 type Range = string | null | undefined;
 
-const plain = (text: Range): string => (text ?? '').replace(/\s/g, '').replace(/[µμ]/g, 'u').toLowerCase();
+const plain = (text: Range): string => `${text ?? ''}`.replace(/\s/g, '').replace(/[µμ]/g, 'u').toLowerCase();
 
 /** The range by which all results were judged, if there is one: beside any other result it would be wrong. */
 export const commonRange = (ranges: Range[]): Range => (new Set(ranges.map(plain)).size === 1 ? ranges[0] : undefined);
@@ -8,8 +8,8 @@ export const commonRange = (ranges: Range[]): Range => (new Set(ranges.map(plain
 const RAISED = '⁰¹²³⁴⁵⁶⁷⁸⁹';
 
 /** Other ways to write the same: "µL", "10³", "cu.mm", "mg%". */
-const spelledOut = (range: string): string =>
-  range
+const spelledOut = (range: Range): string =>
+  `${range ?? ''}`
     .toLowerCase()
     .replace(/[µμ]/g, 'u')
     .replace(/[⁰¹²³⁴-⁹]+/g, (power) => `^${[...power].map((digit) => RAISED.indexOf(digit)).join('')}`)
@@ -49,7 +49,7 @@ const FAR = 3;
  * as long as one of them names none, lie far apart.
  */
 export const isMeasuredAlike = (one: Range, other: Range): boolean => {
-  const [first, second] = [one, other].map((range) => spelledOut(range ?? ''));
+  const [first, second] = [one, other].map(spelledOut);
   const [unit, otherUnit] = [unitOf(first), unitOf(second)];
   if (unit && otherUnit) return unit === otherUnit;
   const [limits, others] = [limitsOf(first), limitsOf(second)];
