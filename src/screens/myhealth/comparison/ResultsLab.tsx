@@ -87,11 +87,8 @@ const ResultsLab = () => {
             note: range,
             onGraph,
             cells: cells.map((value) => ({
-              text: [
-                resultText(value?.result_value),
-                isOutside(value) && t('app.lab.outside'),
-                !range && value?.normal_result_value,
-              ]
+              text: resultText(value?.result_value),
+              about: [isOutside(value) && t('app.lab.outside'), !range && value?.normal_result_value]
                 .filter(Boolean)
                 .join(', '),
               content: <Result value={value} hasRange={!range} />,
