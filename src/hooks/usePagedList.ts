@@ -15,6 +15,12 @@ interface Pages<Item> {
   items: Item[];
   /** The last one. */
   page?: Page;
+  hasMore: boolean;
+}
+
+interface PagedListOptions extends Omit<LoadOptions, 'mayBeNone' | 'card'> {
+  /** The list ends with a page that brings nothing new, whatever the server says of its pages. */
+  untilEmpty?: boolean;
 }
 
 interface Grown<Item> {
@@ -33,7 +39,8 @@ const unique = <Item extends Entry>(items: Item[]): Item[] => [
   ...new Map(items.map((item) => [item.id ?? item, item])).values(),
 ];
 
-const hasNext = ({ current_page = 1, last_page = 1 }: Partial<Page> = {}) => current_page < last_page;
+const hasNext = ({ current_page = 1, last_page, to = 0, total = 0 }: Partial<Page> = {}) =>
+  last_page === undefined ? to < total : current_page < last_page;
 
 export type PagedList<Item extends Entry> = ReturnType<typeof usePagedList<Item, unknown[]>>;
 
@@ -44,7 +51,7 @@ export type PagedList<Item extends Entry> = ReturnType<typeof usePagedList<Item,
 export const usePagedList = <Item extends Entry, Own extends unknown[]>(
   request: (...args: [...Own, QueryValues]) => Promise<ApiResult<Item[]>>,
   args: [...Own, Query] | Nothing,
-  options: Omit<LoadOptions, 'mayBeNone' | 'card'> = {},
+  { untilEmpty, ...options }: PagedListOptions = {},
 ) => {
   const { per_page, ...query } = (args ? args.at(-1) : {}) as Query;
   const own = (args || []).slice(0, -1) as Own;
@@ -53,7 +60,10 @@ export const usePagedList = <Item extends Entry, Own extends unknown[]>(
     // The server is told the page that it has sent last.
     const reply = await request(...own, { per_page: length, ...before?.page, offset, ...query });
     if (!reply.success || !reply.data) return { ...reply, success: false } as ApiResult<Pages<Item>>;
-    return { success: true, data: { items: unique([...(before?.items ?? []), ...reply.data]), page: reply.page } };
+    const { items: known = [] } = before ?? {};
+    const items = unique([...known, ...reply.data]);
+    const hasMore = untilEmpty ? items.length > known.length : hasNext(reply.page);
+    return { success: true, data: { items, page: reply.page, hasMore } };
   };
   const getFirst = (...asked: [...Own, Query]) => getPage(0, (asked.at(-1) as Query).per_page);
 
@@ -90,13 +100,14 @@ export const usePagedList = <Item extends Entry, Own extends unknown[]>(
     hasFailed: first.hasFailed || !!more?.hasFailed,
     isLoading: first.isLoading,
     isLoadingMore: !!more?.isLoading,
+    hasMore: !!pages?.hasMore,
     reload: first.reload,
     refresh: first.refresh,
     /** Asks again for what has failed: a long list goes on where it had stopped. */
     retry: () => (more?.hasFailed ? grow() : first.reload()),
     loadMore: () => {
       // After a failure the person decides: the end of a list is reached again and again.
-      if (hasNext(pages?.page) && !more?.hasFailed) void grow();
+      if (pages?.hasMore && !more?.hasFailed) void grow();
     },
   };
 };

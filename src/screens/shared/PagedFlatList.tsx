@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
 });
 
 interface PagedFlatListProps<Item extends { id: Id }> extends Omit<ListProps<Item>, 'data'> {
-  list: Omit<PagedList<Item>, 'reload' | 'refresh' | 'retry'> & { retry: () => unknown };
+  list: Omit<PagedList<Item>, 'reload' | 'refresh' | 'retry' | 'hasMore'> & { retry: () => unknown };
   /** Stands there until the list has come. */
   waiting?: ReactElement | null;
 }

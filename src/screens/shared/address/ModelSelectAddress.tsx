@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Window } from '@/components/modals/Window';
@@ -7,12 +7,11 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Place, Postcode } from '@/services/types/profile';
-import { userService } from '@/services/userService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { closeModalSelectAddress, modelSelectAddress } from '@/store/modal';
-import type { QueryValues } from '@/utils/query';
 import { textOf } from '@/utils/textOf';
 import { PlaceLevelList } from './PlaceLevelList';
+import { usePlaces } from './usePlaces';
 
 const { BLUE, SIZE, WHITE } = STYLES;
 
@@ -48,25 +47,19 @@ const TITLES: Record<Level, string> = {
   postcode: 'myProfile.addressForm.postcode',
 };
 
-/** The calls of a level below a chosen place: another choice gives another list. */
-const useBelow = <Row,>(load: (id: Place['id'], query: QueryValues) => Promise<Row>, id?: Place['id']) =>
-  useCallback((query: QueryValues) => load(id ?? '', query), [load, id]);
-
 const Levels = ({ onPick }: { onPick: (place: PickedPlace) => void }) => {
   const { language } = useText();
   const [open, setOpen] = useState<Level>('province');
   const [chosen, setChosen] = useState<Partial<PickedPlace>>({});
   const { province, amphoe, tambon } = chosen;
-  const loadAmphoes = useBelow(userService.GET_AMPHOES, province?.id);
-  const loadTambons = useBelow(userService.GET_TAMBONS, amphoe?.id);
-  const loadPostcodes = useBelow(userService.GET_POSTCODES, tambon?.id);
+  const places = usePlaces(chosen);
 
   const isReady: Record<Level, boolean> = { province: true, amphoe: !!province, tambon: !!amphoe, postcode: !!tambon };
   const goOn = (next: Level, places: Partial<PickedPlace>) => {
     setChosen(places);
     setOpen(next);
   };
-  const named = { sort_by: `name_${language}`, labelOf: (place: Place) => textOf(place, 'name', language) };
+  const labelOf = (place: Place) => textOf(place, 'name', language);
 
   return (
     <>
@@ -76,17 +69,17 @@ const Levels = ({ onPick }: { onPick: (place: PickedPlace) => void }) => {
         onOpen={(level) => setOpen(level as Level)}
       />
       <PlaceLevelList
-        {...named}
-        load={userService.GET_PROVINCES}
+        list={places.provinces}
+        labelOf={labelOf}
         chosenId={province?.id}
         onChoose={(place) => goOn('amphoe', { province: place })}
         isShown={open === 'province'}
       />
       {province && (
         <PlaceLevelList
-          {...named}
           key={`amphoe ${province.id}`}
-          load={loadAmphoes}
+          list={places.amphoes}
+          labelOf={labelOf}
           chosenId={amphoe?.id}
           onChoose={(place) => goOn('tambon', { province, amphoe: place })}
           isShown={open === 'amphoe'}
@@ -94,9 +87,9 @@ const Levels = ({ onPick }: { onPick: (place: PickedPlace) => void }) => {
       )}
       {province && amphoe && (
         <PlaceLevelList
-          {...named}
           key={`tambon ${amphoe.id}`}
-          load={loadTambons}
+          list={places.tambons}
+          labelOf={labelOf}
           chosenId={tambon?.id}
           onChoose={(place) => goOn('postcode', { province, amphoe, tambon: place })}
           isShown={open === 'tambon'}
@@ -105,7 +98,7 @@ const Levels = ({ onPick }: { onPick: (place: PickedPlace) => void }) => {
       {province && amphoe && tambon && (
         <PlaceLevelList
           key={`postcode ${tambon.id}`}
-          load={loadPostcodes}
+          list={places.postcodes}
           labelOf={({ name }: Postcode) => name}
           onChoose={(postcode) => onPick({ province, amphoe, tambon, postcode })}
           isShown={open === 'postcode'}

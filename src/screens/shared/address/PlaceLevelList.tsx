@@ -5,8 +5,8 @@ import { PullToRefresh } from '@/components/base/PullToRefresh';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import type { PagedList } from '@/hooks/usePagedList';
 import type { Id } from '@/services/types/core';
-import { type LoadPlaces, usePlaceLevel } from './usePlaceLevel';
 
 const { FAMILY, GRAY, RED, SIZE } = STYLES;
 
@@ -38,9 +38,8 @@ const useEndInSight = (onEnd: () => void) => {
   };
 };
 
-interface PlaceLevelListProps<Row> {
-  load: LoadPlaces<Row>;
-  sort_by?: string;
+interface PlaceLevelListProps<Row extends { id: Id }> {
+  list: PagedList<Row>;
   labelOf: (row: Row) => string | null | undefined;
   onChoose: (row: Row) => void;
   chosenId?: Id;
@@ -49,18 +48,17 @@ interface PlaceLevelListProps<Row> {
 
 /** One level of the place picker. It keeps its rows while another level is in front. */
 export const PlaceLevelList = <Row extends { id: Id }>(props: PlaceLevelListProps<Row>) => {
-  const { labelOf, onChoose, chosenId, isShown } = props;
-  const { rows = [], state, refresh, retry, loadMore } = usePlaceLevel(props.load, props.sort_by);
-  const scrollProps = useEndInSight(loadMore);
+  const { list, labelOf, onChoose, chosenId, isShown } = props;
+  const scrollProps = useEndInSight(list.loadMore);
   return (
     <View style={isShown ? styles.list : styles.hidden}>
       <ScrollView
         {...scrollProps}
         style={styles.list}
         contentContainerStyle={styles.content}
-        refreshControl={<PullToRefresh refreshing={false} onRefresh={refresh} />}
+        refreshControl={<PullToRefresh refreshing={false} onRefresh={list.reload} />}
       >
-        {rows.map((row) => (
+        {list.items?.map((row) => (
           <Press key={row.id} onPress={() => onChoose(row)} aria-selected={row.id === chosenId} style={styles.row}>
             <Typography.Default
               title={labelOf(row) || '-'}
@@ -71,8 +69,8 @@ export const PlaceLevelList = <Row extends { id: Id }>(props: PlaceLevelListProp
           </Press>
         ))}
         <View style={styles.foot}>
-          {state === 'loading' && <ActivityIndicator color={STYLES.BLUE.CERULEAN} />}
-          {state === 'failed' && <LoadFailed onRetry={retry} />}
+          {(list.isLoading || list.isLoadingMore) && <ActivityIndicator color={STYLES.BLUE.CERULEAN} />}
+          {list.hasFailed && <LoadFailed onRetry={list.retry} />}
         </View>
       </ScrollView>
     </View>

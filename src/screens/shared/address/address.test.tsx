@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import type { Language } from '@/constants/languages';
 import { lang } from '@/lang';
 import type { Page } from '@/services/types/core';
@@ -10,7 +10,7 @@ import { setUser } from '@/store/user';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { addressLine, placeOf, placeText } from './place';
 import { type AddressFormProps, marksToSend, useAddressForm } from './useAddressForm';
-import { usePlaceLevel } from './usePlaceLevel';
+import { usePlaces } from './usePlaces';
 
 const postcode = (provinceId: number): Postcode => ({
   id: 5,
@@ -118,27 +118,26 @@ describe('the form', () => {
   });
 });
 
-test('places come page by page; a page that failed is asked for again', async () => {
-  const page = (current_page: number, total = 12): Page => ({
-    current_page,
-    last_page: 2,
-    per_page: 10,
-    to: Math.min(current_page * 10, total),
-    total,
+test('places come ten at a time, each level below what is chosen above it', async () => {
+  const provinces = jest.spyOn(userService, 'GET_PROVINCES');
+  const amphoes = jest.spyOn(userService, 'GET_AMPHOES');
+  const answer = (id: number, current_page: number) => ({
+    success: true as const,
+    data: [{ id }],
+    page: { current_page, to: current_page * 10, total: 12 } as Page,
   });
-  const load = jest
-    .fn()
-    .mockResolvedValueOnce({ success: true, data: ['a'], page: page(1) })
-    .mockResolvedValueOnce({ success: false })
-    .mockResolvedValue({ success: true, data: ['b'], page: page(2) });
-  const { result } = renderHook(() => usePlaceLevel<string>(load, 'name_en'));
-  await act(async () => {});
-  await act(async () => result.current.loadMore());
-  expect(result.current).toMatchObject({ rows: ['a'], state: 'failed' });
-  await act(async () => result.current.retry());
-  await act(async () => result.current.loadMore());
-  expect(result.current).toMatchObject({ rows: ['a', 'b'], state: 'done' });
-  const first = { per_page: 10, sort_by: 'name_en', order_by: 'asc' };
-  const next = { ...first, offset: 10, append: true };
-  expect(load.mock.calls).toEqual([[first], [next], [next]]);
+  provinces.mockResolvedValueOnce(answer(1, 1)).mockResolvedValueOnce(answer(2, 2));
+  amphoes.mockResolvedValue(answer(3, 1));
+  const { result, rerender } = renderScreenHook(usePlaces, {}, {});
+  await act(async () => undefined);
+  await act(async () => result.current.provinces.loadMore());
+  await act(async () => result.current.provinces.loadMore());
+  const first = { per_page: 10, sort_by: 'name_th', order_by: 'asc' };
+  expect(provinces.mock.calls).toEqual([[first], [{ ...first, offset: 10, append: true }]]);
+  expect(result.current.provinces.items).toHaveLength(2);
+
+  expect(amphoes).not.toHaveBeenCalled();
+  rerender({ province: { id: 2 } });
+  await act(async () => undefined);
+  expect(amphoes.mock.calls).toEqual([[2, first]]);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Icons } from '@/components/icons';
@@ -38,16 +38,9 @@ const DoctorSelectByClinic = () => {
   const { t } = useText();
   const [text, setText] = useState('');
   const [onlyOnline, setOnlyOnline] = useState(false);
-  const shown = filterDoctors(list.doctors, text, onlyOnline);
+  const shown = list.items && filterDoctors(list.items, text, onlyOnline);
 
-  // Whom the person looks for may stand on a page that has not come yet.
-  const looksFurther = !shown.length && !!list.doctors.length;
-  const { loadMore } = list;
-  useEffect(() => {
-    if (looksFurther) loadMore();
-  }, [looksFurther, loadMore]);
-
-  const clinic = params.is_has_clinic ? list.doctors[0]?.clinic?.name || '-' : 'ทุกคลินิก';
+  const clinic = params.is_has_clinic ? list.items?.[0]?.clinic?.name || '-' : 'ทุกคลินิก';
   const top = (
     <View style={styles.top}>
       <ClinicBlock name={clinic} />

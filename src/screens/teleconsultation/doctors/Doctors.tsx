@@ -1,9 +1,7 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useEffect } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import { List } from '@/components/base/List';
-import { Cards } from '@/components/Cards';
-import { LoadFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
+import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import { StepScreen } from '@/screens/shared/StepScreen';
 import type { PlatformDoctor } from '@/services/types/teleconsultation';
 import { DoctorCard } from './DoctorCard';
@@ -21,26 +19,25 @@ interface DoctorsProps {
 }
 
 /** The doctors to choose from; more of them come near the end of the list. */
-export const Doctors = ({ list, shown = list.doctors, top }: DoctorsProps) => {
+export const Doctors = ({ list, shown = list.items, top }: DoctorsProps) => {
   const startVisit = useStartVisit();
+  // Whom the person looks for may stand on a page that has not come yet.
+  const looksFurther = shown?.length === 0 && list.hasMore && !list.hasFailed;
+  const { loadMore } = list;
+  useEffect(() => {
+    if (looksFurther) loadMore();
+  }, [looksFurther, loadMore]);
+
   return (
     <StepScreen title="เลือกแพทย์" isList>
-      <List
-        data={shown}
+      <PagedFlatList
+        list={{ ...list, items: shown, isLoading: list.isLoading || looksFurther }}
+        waiting={list.isLoading ? <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} /> : null}
         renderItem={({ item }) => <DoctorCard doctor={item} onPress={() => startVisit(item)} />}
         ItemSeparatorComponent={Gap}
         ListHeaderComponent={top}
-        ListFooterComponent={
-          <View style={{ paddingVertical: 20 }}>
-            {list.isLoading && <ActivityIndicator size="large" color={STYLES.GREEN.PERSIAN} />}
-            {list.hasFailed && <LoadFailed onRetry={list.retry} />}
-            {list.isComplete && !shown.length && <Cards.NotFound />}
-          </View>
-        }
         contentContainerStyle={{ padding: 15 }}
         keyboardShouldPersistTaps="handled"
-        onEndReached={list.loadMore}
-        onEndReachedThreshold={0.5}
       />
     </StepScreen>
   );

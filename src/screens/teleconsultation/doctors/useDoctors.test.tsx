@@ -21,6 +21,7 @@ beforeEach(() => {
 test('a list that opens with its first page goes on with the second, and ends with an empty one', async () => {
   const data = [doctor(1), doctor(2)];
   const { result } = renderScreenHook(() => useDoctors({ data }));
+  await act(async () => undefined);
   expect(ofGroup).not.toHaveBeenCalled();
 
   ofGroup.mockResolvedValueOnce({ success: true, data: [doctor(2), doctor(3)], page: page(2) });
@@ -28,7 +29,7 @@ test('a list that opens with its first page goes on with the second, and ends wi
     result.current.loadMore();
     result.current.loadMore();
   });
-  expect(result.current.doctors.map(({ id }) => id)).toEqual([1, 2, 3]);
+  expect(result.current.items?.map(({ id }) => id)).toEqual([1, 2, 3]);
 
   ofGroup.mockResolvedValueOnce({ success: true, data: [] });
   await act(async () => result.current.loadMore());
@@ -41,11 +42,11 @@ test('an empty list asks for the first doctors of its clinic, and after a failur
   const { result } = renderScreenHook(() => useDoctors({ is_has_clinic: true, clinicID: 7 }));
   await act(async () => undefined);
   await act(async () => result.current.loadMore());
-  expect(result.current).toMatchObject({ hasFailed: true, isComplete: false });
+  expect(result.current).toMatchObject({ hasFailed: true, items: undefined });
 
   ofClinic.mockResolvedValueOnce({ success: true, data: [doctor(1)], page: page(1) });
   await act(async () => result.current.retry());
-  expect(result.current.doctors).toHaveLength(1);
+  expect(result.current.items).toHaveLength(1);
   expect(ofClinic.mock.calls.map(([clinic, query]) => [clinic, query?.offset])).toEqual([
     [7, 0],
     [7, 0],
@@ -59,7 +60,9 @@ test('who has chosen a hospital sees its doctors alone, on whatever page they st
   ofGroup.mockResolvedValueOnce({ success: true, data: [at(2, 101), at(3, 201)], page: page(2) });
   const { result } = renderScreenHook(() => useDoctors({ data: null }));
   await act(async () => undefined);
-  expect(result.current.doctors.map(({ id }) => id)).toEqual([3]);
+  expect(result.current).toMatchObject({ items: [], hasMore: true });
+  await act(async () => result.current.loadMore());
+  expect(result.current.items?.map(({ id }) => id)).toEqual([3]);
 });
 
 test('a search finds names of doctors and clinics in either language', () => {
