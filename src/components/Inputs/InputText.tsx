@@ -93,7 +93,11 @@ export const InputText = ({
   const [focused, setFocused] = useState(false);
   const { read, problem, ...keyboard } = kindOf(kindName) ?? {};
   const fit = (text: string) => (maskInput && mask ? fitToMask(text, mask) : text);
-  const text = fit(String(value ?? ''));
+  const known = fit(String(value ?? ''));
+  /** Keyboards put a blank after a word that they suggest: it stands here until the next word, and goes no further. */
+  const [typed, setTyped] = useState('');
+  const isPlain = !read && !maskInput && !others.secureTextEntry;
+  const text = isPlain && typed.trim() === known ? typed : known;
   const error = given || (editable && problem?.(text));
 
   useImperativeHandle(refInput, () => ({
@@ -129,7 +133,10 @@ export const InputText = ({
             {...others}
             ref={field}
             value={text}
-            onChangeText={(typed) => onChangeText?.(read ? read(typed) : fit(typed))}
+            onChangeText={(now) => {
+              setTyped(now);
+              onChangeText?.(isPlain ? now.trim() : (read ?? fit)(now));
+            }}
             placeholder={t(placeholder)}
             placeholderTextColor={placeholderTextColor}
             // Blanks and dashes between its digits must not cost a number its end.

@@ -67,6 +67,22 @@ test.each<[keyof typeof KINDS, string, string, string | undefined]>([
   expect(shown()).toEqual([taken, error]);
 });
 
+test('a blank that the keyboard puts after a name stays in the field, and parts it from the next one', () => {
+  const taken = jest.fn();
+  const Field = () => {
+    const [value, setValue] = useState('');
+    taken(value);
+    return <Inputs.InputText label="Name" value={value} onChangeText={setValue} />;
+  };
+  render(<Field />);
+  const field = () => screen.getByLabelText('Name');
+  fireEvent.changeText(field(), 'Anna ');
+  expect(field()).toHaveProp('value', 'Anna ');
+  expect(taken).toHaveBeenLastCalledWith('Anna');
+  fireEvent.changeText(field(), `${field().props.value}Maria`);
+  expect(taken).toHaveBeenLastCalledWith('Anna Maria');
+});
+
 test('the counter follows the text, and can be hidden without lifting the limit', () => {
   const { rerender } = render(<Inputs.InputText label="Note" maxLength={10} />);
   expect(screen.getByText('0/10')).toBeOnTheScreen();
