@@ -33,6 +33,13 @@ test.each([
   expect(open(patients).current.selected?.patient_id).toBe(id);
 });
 
+test('a choice stays when the record comes late, or anew', () => {
+  const screen = open([patient(1, true), patient(2)]);
+  act(() => screen.current.handleSelectedItem(screen.current.entries[1]));
+  act(() => void store.dispatch(setUser({ uuid: 'u', patients: [patient(1, true), patient(2)] })));
+  expect(screen.current.selected?.patient_id).toBe(2);
+});
+
 test('the chosen hospital is the current one at once, with what is known of the patient there', async () => {
   store.dispatch(setHospitalList([{ ...account('hospital2'), patient: { id: 2, is_checkup_disabled: true } }]));
   patch.mockResolvedValue({ success: true, data: patient(2, true) });

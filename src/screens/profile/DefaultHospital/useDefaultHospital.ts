@@ -28,9 +28,10 @@ export const useDefaultHospital = () => {
   const navigation = useAppNavigation();
   const request = useRequest();
   const entries = useMemo(() => mapAccountFromUser(patients), [patients]);
-  // A choice lasts until the record changes, which then says what is the default.
-  const [pressed, setPressed] = useState<DefaultHospitalEntry>();
-  const selected = entries.find((entry) => entry === pressed) ?? entries.find((one) => one.is_default) ?? entries[0];
+  // The record may be loaded anew beneath the choice.
+  const [pressed, setPressed] = useState<Patient['id']>();
+  const selected =
+    entries.find(({ patient_id }) => patient_id === pressed) ?? entries.find((one) => one.is_default) ?? entries[0];
 
   const patchMyPatient = async ({ patient_id }: DefaultHospitalEntry) => {
     const reply = await patientService.UPDATE_MY_PATIENT(patient_id, { is_default: true });
@@ -71,5 +72,10 @@ export const useDefaultHospital = () => {
     );
   };
 
-  return { entries, selected, handleSelectedItem: setPressed, handleSubmit };
+  return {
+    entries,
+    selected,
+    handleSelectedItem: ({ patient_id }: DefaultHospitalEntry) => setPressed(patient_id),
+    handleSubmit,
+  };
 };
