@@ -29,13 +29,14 @@ test('today is closed when the first allowed day comes later', () => {
   expect(day('14 March 2025')).toBeEnabled();
 });
 
-test('an unavailable day is closed, even as the chosen one, and later lists are not read', () => {
+test('an unavailable day is closed, even as the chosen one, and open again once the list says so', () => {
   const { rerender } = render(<Default value="2025-03-20" disabledDate={['2025-03-20']} />);
   expect(day('20 March 2025')).toBeDisabled();
   expect(day('20 March 2025')).not.toBeChecked();
 
   rerender(<Default value="2025-03-20" disabledDate={['2025-03-21']} />);
-  expect(day('21 March 2025')).toBeEnabled();
+  expect(day('20 March 2025')).toBeChecked();
+  expect(day('21 March 2025')).toBeDisabled();
 });
 
 test('tells the months to which the person moves, and only those', () => {

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
 import { dayjs } from '@/utils/date';
 import { dayText } from './dayText';
+import { isClosedIn } from './isClosed';
 import { Month, MonthTitle } from './Month';
 import { MonthButton } from './MonthButton';
 import { CUSTOM_HEADER_PADDING } from './sizes';
 import type { CustomCalendarProps } from './types';
-import { useClosedDays } from './useClosedDays';
 
 const BLUE = 'rgba(60, 127, 160, 1)';
 
@@ -30,14 +30,13 @@ const styles = StyleSheet.create({
 /** Shows the month of `value`: its arrows only say which month the person wants. */
 export const CustomCalendar = ({ onMonthChange, ...props }: CustomCalendarProps) => {
   const chosen = dayText(props.value);
-  const isClosed = useClosedDays(props);
   const ask = (months: number) => onMonthChange?.(dayjs(chosen).add(months, 'month'));
   return (
     <Month
       month={chosen}
       chosen={chosen}
       color={BLUE}
-      isClosed={isClosed}
+      isClosed={isClosedIn(props)}
       choose={props.selectDay}
       customStyle={[styles.frame, props.customStyle]}
     >

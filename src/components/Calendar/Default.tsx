@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
 import { dayjs } from '@/utils/date';
 import { dayText } from './dayText';
+import { isClosedIn } from './isClosed';
 import { Month, MonthTitle, recordOf } from './Month';
 import { MonthButton } from './MonthButton';
 import type { DefaultCalendarProps } from './types';
-import { useClosedDays } from './useClosedDays';
 
 const styles = StyleSheet.create({
   frame: { width: STYLES.DIMENSIONS_WIDTH * 0.9 },
@@ -15,10 +15,9 @@ const styles = StyleSheet.create({
 
 export const Default = ({ onMonthChange, ...props }: DefaultCalendarProps) => {
   const chosen = dayText(props.value);
-  const isClosed = useClosedDays(props);
   /** Where the person has moved from the month of this day. */
   const [moved, setMoved] = useState({ from: chosen, to: chosen });
-  const month = moved.from === chosen ? moved.to : chosen;
+  const month = props.month ?? (moved.from === chosen ? moved.to : chosen);
 
   const move = (months: number) => {
     const to = dayjs(month).date(1).add(months, 'month').format('YYYY-MM-DD');
@@ -31,7 +30,7 @@ export const Default = ({ onMonthChange, ...props }: DefaultCalendarProps) => {
       month={month}
       chosen={chosen}
       color={STYLES.GREEN.PERSIAN}
-      isClosed={isClosed}
+      isClosed={isClosedIn(props)}
       choose={props.selectDay}
       customStyle={[styles.frame, props.customStyle]}
     >

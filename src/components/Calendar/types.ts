@@ -15,14 +15,16 @@ export interface CalendarProps {
   value?: string;
   /** The first day that can be chosen. Today when absent. */
   minDate?: string;
-  /** Days that can't be chosen. Read once: give the view a new `key` after loading others. */
+  /** Days that can't be chosen. */
   disabledDate?: string[];
   selectDay?: (day: DayRecord) => void;
   customStyle?: StyleProp<ViewStyle>;
 }
 
 export interface DefaultCalendarProps extends CalendarProps {
-  /** Told the first day of the month to which the person has moved. */
+  /** Any day of the month that shows. Without it, the arrows turn the pages by themselves. */
+  month?: string;
+  /** Told the first day of the month to which the person has moved, or wants to. */
   onMonthChange?: (month: DayRecord) => void;
 }
 

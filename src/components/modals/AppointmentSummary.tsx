@@ -11,11 +11,12 @@ const styles = StyleSheet.create({
 interface SummaryProps {
   label: string;
   value?: string;
+  disabled?: boolean;
   confirm: () => void;
 }
 
 /** What the person has chosen, in words, above the button that takes it over. */
-export const Summary = ({ label, value, confirm }: SummaryProps) => (
+export const Summary = ({ label, value, disabled, confirm }: SummaryProps) => (
   <View style={styles.whole}>
     <View style={styles.choice}>
       <Typography.Default title={label} size={STYLES.SIZE.S20} color={STYLES.GRAY.DARK_SHADE} />
@@ -27,6 +28,6 @@ export const Summary = ({ label, value, confirm }: SummaryProps) => (
         textAlign="center"
       />
     </View>
-    <Buttons.DefaultButton title="common.button.confirm" onPress={confirm} />
+    <Buttons.DefaultButton title="common.button.confirm" disabled={disabled} onPress={confirm} />
   </View>
 );

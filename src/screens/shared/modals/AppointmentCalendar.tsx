@@ -15,17 +15,16 @@ const styles = StyleSheet.create({ body: { alignItems: 'center', width: '100%', 
 /** On which day the person wants to see the doctor. */
 export const AppointmentCalendar = () => {
   const sheetRef = useRef<SheetHandle>(null);
-  const { day, drawn, today, unavailable, choose, changeMonth, confirm } = useAppointmentCalendar(sheetRef);
+  const { day, month, today, unavailable, choose, changeMonth, confirm } = useAppointmentCalendar(sheetRef);
   const { bottom } = useSafeAreaInsets();
   const { t, language } = useText();
-  const date = longDateText(day, language);
 
   return (
     <BottomSheet sheetRef={sheetRef} snapPoints={[bottom ? '55%' : '65%']}>
       <View style={styles.body}>
         <Calendar.Default
-          key={drawn}
           value={day}
+          month={month}
           minDate={today}
           disabledDate={unavailable}
           selectDay={({ dateString }) => choose(dateString)}
@@ -33,7 +32,10 @@ export const AppointmentCalendar = () => {
         />
         <Summary
           label="appointment.dateSummaryAppointment"
-          value={language === LANGUAGE.TH ? `${t('common.date')} ${date}` : date}
+          value={
+            day && [language === LANGUAGE.TH && t('common.date'), longDateText(day, language)].filter(Boolean).join(' ')
+          }
+          disabled={!day}
           confirm={confirm}
         />
       </View>

@@ -74,7 +74,9 @@ describe('the date sheet', () => {
     );
     expect(await screen.findByRole('radio', { name: /20 March/ })).toBeDisabled();
     press(/21 March/);
+    const arrow = screen.getByRole('button', { name: 'Next month' });
     await act(async () => press('Next month'));
+    return arrow;
   };
 
   test('opens on the day that the booking shows', async () => {
@@ -88,15 +90,30 @@ describe('the date sheet', () => {
     expect(answer).toHaveBeenCalledWith('2025-04-16');
   });
 
-  test('chooses the first day of the next month, even a taken one', async () => {
+  test('chooses the first open day of the next month, and the page keeps its place', async () => {
     const answer = heard('SET_DATE_APPOINTMENT');
     table.mockResolvedValue({ success: true, data: { date_list: [{ date: '2025-04-01', status: false }] } });
-    await openAndTurnPage();
+    const arrow = await openAndTurnPage();
     expect(table).toHaveBeenCalledWith(7, { begin_date: '2025-04-01' });
     expect(screen.getByRole('radio', { name: / 1 April/ })).toBeDisabled();
+    expect(screen.getByRole('button', { name: 'Next month' })).toBe(arrow);
     press('Confirm');
-    expect(answer).toHaveBeenCalledWith('2025-04-01');
+    expect(answer).toHaveBeenCalledWith('2025-04-02');
     expect(screen.queryByTestId('sheet')).toBeNull();
+  });
+
+  test('takes no day of a month in which the doctor is away', async () => {
+    const answer = heard('SET_DATE_APPOINTMENT');
+    const date_list = Array.from({ length: 30 }, (_, at) => ({
+      date: `2025-04-${String(at + 1).padStart(2, '0')}`,
+      status: false,
+    }));
+    table.mockResolvedValue({ success: true, data: { date_list } });
+    await openAndTurnPage();
+    expect(screen.getByText('April 2025')).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+    press('Confirm');
+    expect(answer).not.toHaveBeenCalled();
   });
 
   test('returns to the chosen day when the next month does not come', async () => {

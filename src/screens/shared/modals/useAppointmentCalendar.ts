@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
 import type { SheetHandle } from '@/components/modals/sheetTypes';
 import { useRequest } from '@/hooks/useRequest';
+import { closedDays, firstOpenDay } from '@/screens/shared/appointments/openDays';
 import { doctorsService } from '@/services/doctorsService';
 import type { DateTable } from '@/services/types/appointment';
 import { useAppSelector } from '@/store';
@@ -26,22 +27,25 @@ export const firstDay = ({ year, month }: { year: number; month: number }): stri
 export const useAppointmentCalendar = (sheetRef: RefObject<SheetHandle | null>) => {
   const { item_7: booked } = useAppSelector(getSteps);
   const request = useRequest();
-  const [chosen, setChosen] = useState<string>();
   const [days, setDays] = useState<Days>([]);
-  /** The calendar reads its days once: a new one is drawn for each table. */
-  const [drawn, setDrawn] = useState(0);
-  const day = chosen ?? today();
+  /** Nothing in a month without an open day. */
+  const [chosen, setChosen] = useState<string | undefined>(today);
+  /** Any day of the page that is open. */
+  const [month, setMonth] = useState(today);
+  const unavailable = closedDays(days);
+  const day = chosen && !unavailable.includes(chosen) ? chosen : undefined;
 
   useEffect(() => {
     const open = ({ initialValue }: { initialValue?: Opening }) => {
       if (initialValue && Object.keys(initialValue).length) setDays(initialValue.dateTable ?? []);
       // The day that the screen below shows, whatever was looked at here before.
-      if (initialValue?.selectDay) setChosen(initialValue.selectDay);
-      setDrawn((count) => count + 1);
+      const shown = initialValue?.selectDay ?? today();
+      setChosen(shown);
+      setMonth(shown);
       sheetRef.current?.present();
     };
     const close = () => sheetRef.current?.close();
-    const reset = () => setChosen(undefined);
+    const reset = () => setChosen(today());
     Event.on('OPEN_APPOINTMENT_CALENDAR', open);
     Event.on('CLOSE_APPOINTMENT_CALENDAR', close);
     Event.on('RESET_APPOINTMENT_CALENDAR', reset);
@@ -52,26 +56,26 @@ export const useAppointmentCalendar = (sheetRef: RefObject<SheetHandle | null>) 
     };
   }, [sheetRef]);
 
-  const changeMonth = async (month: { year: number; month: number }) => {
-    const first = firstDay(month);
+  const changeMonth = async (next: { year: number; month: number }) => {
+    const first = firstDay(next);
     const of = (typeof booked === 'object' && booked.id) || '';
     const reply = await request(() => doctorsService.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID(of, { begin_date: first }));
-    if (reply?.success) {
-      setDays(reply.data.date_list ?? []);
-      setChosen(first);
-    }
-    // After a failure the calendar returns to the month of the chosen day.
-    setDrawn((count) => count + 1);
+    if (!reply?.success) return;
+    const list = reply.data.date_list ?? [];
+    setDays(list);
+    setMonth(first);
+    setChosen(firstOpenDay(first, list));
   };
 
   return {
     day,
-    drawn,
+    month,
     today: today(),
-    unavailable: days.filter(({ status }) => status !== true).map(({ date }) => date),
-    choose: (date: string) => setChosen(date),
+    unavailable,
+    choose: setChosen,
     changeMonth,
     confirm: () => {
+      if (!day) return;
       Event.emit('SET_DATE_APPOINTMENT', day);
       sheetRef.current?.close();
     },

@@ -93,7 +93,6 @@ const QarTeleCalendar = () => {
     >
       <View style={styles.calendar}>
         <Calendar.CustomCalendar
-          key={day.slice(0, 7)}
           value={day}
           selectDay={({ dateString }) => setDay(dateString)}
           onMonthChange={(month) => changeMonth(month.format(DAY))}

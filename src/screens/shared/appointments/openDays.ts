@@ -1,0 +1,17 @@
+import type { DateTable } from '@/services/types/appointment';
+import { dayjs } from '@/utils/date';
+
+type Days = NonNullable<DateTable['date_list']>;
+
+/** On which the doctor can't be booked. Days that the hospital does not name are open. */
+export const closedDays = (days: Days): string[] =>
+  days.filter(({ status }) => status !== true).map(({ date }) => date);
+
+/** The first day that can be booked, from this one to the end of its month. */
+export const firstOpenDay = (from: string, days: Days): string | undefined => {
+  const closed = closedDays(days);
+  const first = dayjs.utc(from);
+  return Array.from({ length: first.daysInMonth() - first.date() + 1 }, (_, later) =>
+    first.add(later, 'day').format('YYYY-MM-DD'),
+  ).find((day) => !closed.includes(day));
+};
