@@ -5,13 +5,14 @@ const PARAMS: Partial<Record<string, object>> = {
   InformationFamily: { memberId: 5 },
   HistoryAppointment: { isMemberAppointment: true, ...mana },
   PaymentHistory: { isMemberPayment: true, ...mana },
+  AppointmentStep8: { member_id: 5, is_edit_appointment: true },
 };
 
 it.each([
   ['LabResults LabResultsList', ''],
   ['LabResults ConfereceCall', 'ConfereceCall'],
   ['MyHealthResults ResultsGraph WaitingCall ConfereceCall MyFamilyHome', 'WaitingCall ConfereceCall MyFamilyHome'],
-  ['HistoryAppointment', ''],
+  ['HistoryAppointment AppointmentStep8', ''],
   // The user's own, out of a message.
   ['YourAppointment', 'YourAppointment'],
   ['PaymentHistory', ''],

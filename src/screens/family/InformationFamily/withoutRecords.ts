@@ -10,7 +10,11 @@ const namesOf = (tree: object): string[] =>
 /** Above a member's page these are the member's, whatever they were opened with. */
 const RECORDS = [...namesOf(MYHEALTH_STACK), MYPROFILE_STACK.HEALTH_CONSENT_CAREGIVERS];
 /** The user has these too. */
-const SHARED: string[] = [MYPROFILE_STACK.HISTORY_APPOINTMENT, APPOINTMENT_STACK.YOUR_APPOINTMENT];
+const SHARED: string[] = [
+  MYPROFILE_STACK.HISTORY_APPOINTMENT,
+  APPOINTMENT_STACK.YOUR_APPOINTMENT,
+  APPOINTMENT_STACK.STEP_8,
+];
 const BILLS = MYPROFILE_STACK.PAYMENT_HISTORY.MAIN;
 
 interface Route {
