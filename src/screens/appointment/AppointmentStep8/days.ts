@@ -21,20 +21,26 @@ export const today = (): string => hospitalNow().format(DAY);
 
 /** The day that shows first, before any timetable has been seen. */
 export const firstDay = (path: Path, booking: Booking): string => {
-  if (path === 'sso') return today();
-  // The hospital makes a record for a new patient overnight.
-  if (!isChosen(hospitalOf(booking)?.patient)) return hospitalNow().add(1, 'day').format(DAY);
-  // An appointment that is moved starts from its own day.
-  return (path === 'doctor' && dayAtHospital(booking.appointmentAt)) || today();
+  // An appointment that is moved starts from its own day: whoever changes the time alone keeps it.
+  const own = dayAtHospital(booking.appointmentAt);
+  if (own) return bookableFrom(own);
+  // The hospital makes a record for a new patient overnight. Social security knows its patients.
+  return path === 'sso' || isChosen(hospitalOf(booking)?.patient) ? today() : hospitalNow().add(1, 'day').format(DAY);
 };
 
-/** The first day that can be booked so many hours ahead; nothing when that is today. */
-export const calculateDefaultDay = (hours?: number | null): string | undefined =>
+/** The first day that can be booked so many hours ahead. */
+export const calculateDefaultDay = (hours?: number | null): string =>
   hours && hours >= HOURS_A_DAY
     ? hospitalNow()
         .add(Math.round(hours / HOURS_A_DAY), 'day')
         .format(DAY)
-    : undefined;
+    : today();
+
+/** This day, or the first one after it that can be booked so many hours ahead. */
+export const bookableFrom = (day: string, hours?: number | null): string => {
+  const first = calculateDefaultDay(hours);
+  return day > first ? day : first;
+};
 
 export const monthOf = (day: string): string => `${day.slice(0, 8)}01`;
 

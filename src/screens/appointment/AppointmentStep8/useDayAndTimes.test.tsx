@@ -63,12 +63,29 @@ test.each([
   expect(clinicTimes).not.toHaveBeenCalled();
 });
 
-test('a new patient starts tomorrow, a moved appointment on its own day', async () => {
+test('a new patient starts tomorrow, everybody else today', async () => {
   service.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID.mockResolvedValue(ok({ date_list: [] }));
   const steps = { item_7: { id: 7 } };
   expect((await open({ ...steps, item_2: { key: 'sv1', group: 'sv' } })).current.day).toBe('2025-03-05');
-  expect((await open({ ...steps, appointmentAt: '2025-03-20T01:00:00Z' })).current.day).toBe('2025-03-20');
   expect((await open(steps)).current.day).toBe('2025-03-04');
+});
+
+const away = (...days: string[]) => days.map((date) => ({ date, status: false }));
+test.each<[string, AppointmentSteps, number, string, string]>([
+  ['a doctor', { item_7: { id: 7 } }, 2, '2025-03-20', '2025-03-20'],
+  ['a doctor who is away by then', { item_7: { id: 7 } }, 2, '2025-03-25', '2025-03-27'],
+  ['a doctor who wants to know early', { item_7: { id: 7 } }, 48, '2025-03-20', '2025-03-20'],
+  ['nobody in particular', { item_7: 'NoneDoctor', item_5: { id: 11 } }, 2, '2025-03-20', '2025-03-20'],
+  ['social security', { item_4: 'SSO', item_7: 'NoneDoctor' }, 24, '2025-03-20', '2025-03-20'],
+  ['social security, for tomorrow', { item_4: 'SSO' }, 48, '2025-03-05', '2025-03-06'],
+  ['nobody in particular, from yesterday', { item_7: 'NoneDoctor', item_5: { id: 11 } }, 0, '2025-03-03', '2025-03-04'],
+])('whoever moves an appointment with %s finds its own day, or the next', async (_, steps, hours, own, day) => {
+  service.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID.mockResolvedValue(
+    ok({ date_list: away('2025-03-25', '2025-03-26'), advance_booking_hours: hours }),
+  );
+  times.sso.mockResolvedValue(ok(table(hours)));
+  clinicTimes.mockResolvedValue(ok(table(hours)));
+  expect((await open({ ...steps, appointmentAt: `${own}T01:00:00Z` })).current.day).toBe(day);
 });
 
 test('the calendar knows the days of the month that it opens on', async () => {

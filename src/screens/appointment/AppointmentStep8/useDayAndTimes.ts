@@ -3,12 +3,13 @@ import { isFree } from '@/components/modals/useAppointmentTime';
 import { useOnReturn } from '@/hooks/useOnReturn';
 import { useRequest } from '@/hooks/useRequest';
 import { type BookingRecord, clinicOf, hospitalOf } from '@/screens/shared/appointments/booking';
+import { firstOpenDay } from '@/screens/shared/appointments/openDays';
 import { doctorsService } from '@/services/doctorsService';
 import type { DateTable, Doctor, TimeSlot, TimeTable } from '@/services/types/appointment';
 import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
-import { calculateDefaultDay, doctorOf, firstDay, monthOf, pathOf, today } from './days';
+import { bookableFrom, doctorOf, firstDay, monthOf, pathOf, today } from './days';
 
 type Times = NonNullable<TimeTable['times_list']>;
 
@@ -68,12 +69,11 @@ export const useDayAndTimes = ({ read, canBook }: Options) => {
   );
 
   const loadTimes = useCallback(
-    async (next: string, isFirst = false): Promise<ApiResult<TimeTable>> => {
+    async (next: string): Promise<ApiResult<TimeTable>> => {
       let reply = await change(next);
       if (reply.success && path !== 'doctor' && hasNewHours(reply.data.advance_booking_hours)) {
-        const allowed = calculateDefaultDay(reply.data.advance_booking_hours);
-        // A day that the person has picked gives way only when it is too early.
-        if (allowed && (isFirst ? allowed !== next : allowed > next)) reply = await change(allowed);
+        const allowed = bookableFrom(next, reply.data.advance_booking_hours);
+        if (allowed !== next) reply = await change(allowed);
       }
       if (reply.success) setTimes(reply.data.times_list ?? []);
       return reply;
@@ -85,9 +85,10 @@ export const useDayAndTimes = ({ read, canBook }: Options) => {
   const loadDates = useCallback(
     async (begin_date: string) => {
       const reply = await doctorsService.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID(doctorId, { begin_date });
-      if (!reply.success) return false;
-      setDateTable(reply.data?.date_list ?? []);
-      return hasNewHours(reply.data?.advance_booking_hours);
+      if (!reply.success) return { days: [], hasNewHours: false };
+      const days = reply.data?.date_list ?? [];
+      setDateTable(days);
+      return { days, hasNewHours: hasNewHours(reply.data?.advance_booking_hours) };
     },
     [doctorId, hasNewHours],
   );
@@ -113,13 +114,14 @@ export const useDayAndTimes = ({ read, canBook }: Options) => {
     isOpened.current = true;
     const setUpFirstTimeValue = async (): Promise<ApiResult> => {
       const first = firstDay(path, read());
-      if (path !== 'doctor') return loadTimes(first, true);
+      if (path !== 'doctor') return loadTimes(first);
       setDay(first);
+      const isMoved = !!read().appointmentAt;
       // An appointment may also move to an earlier day of its month.
-      await loadDates(read().appointmentAt ? monthOf(first) : first);
-      const start = calculateDefaultDay(latestHours.current) ?? first;
-      if (monthOf(start) !== monthOf(first)) await loadDates(monthOf(start));
-      return loadTimes(start);
+      let { days } = await loadDates(isMoved ? monthOf(first) : first);
+      const start = bookableFrom(first, latestHours.current);
+      if (monthOf(start) !== monthOf(first)) ({ days } = await loadDates(monthOf(start)));
+      return loadTimes((isMoved && firstOpenDay(start, days)) || start);
     };
     void ask(() => both(path === 'doctor' && getDoctorById(), canBook && setUpFirstTimeValue()));
   }, [path, canBook, read, ask, loadTimes, loadDates, getDoctorById]);
@@ -132,8 +134,7 @@ export const useDayAndTimes = ({ read, canBook }: Options) => {
   /** The times of the chosen day as they are now, or of the first one that is still ahead. */
   const loadAgain = () =>
     ask(async () => {
-      const first = calculateDefaultDay(latestHours.current) ?? today();
-      const next = day && day > first ? day : first;
+      const next = bookableFrom(day ?? today(), latestHours.current);
       if (path === 'doctor' && day && monthOf(next) !== monthOf(day)) await loadDates(monthOf(next));
       return loadTimes(next);
     });
@@ -169,9 +170,8 @@ export const useDayAndTimes = ({ read, canBook }: Options) => {
     /** From the calendar of the doctor's days. */
     handleSelectDate: (next: string) =>
       askFor(next, async () => {
-        const hasChanged = await loadDates(monthOf(next));
-        const allowed = hasChanged && calculateDefaultDay(latestHours.current);
-        return loadTimes(allowed && allowed > next ? allowed : next);
+        const dates = await loadDates(monthOf(next));
+        return loadTimes(dates.hasNewHours ? bookableFrom(next, latestHours.current) : next);
       }),
   };
 };
