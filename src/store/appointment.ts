@@ -34,10 +34,11 @@ export interface AppointmentSteps {
   type?: 'doctor' | 'healthAssessment' | '';
   /** The clinic asks something first: the assessment leads back into the booking. */
   appointment_to_assessment?: boolean;
-  /** These three name the appointment that is being moved; a booking has none. */
+  /** These name the appointment that is being moved; a booking has none. */
   appointmentID?: Id;
   appointmentAt?: string;
   patientID?: Id;
+  patientName?: string;
 }
 
 export const initialSteps: AppointmentSteps = {

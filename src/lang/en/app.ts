@@ -63,6 +63,7 @@ export default {
   readToEnd: 'Read to the end, then answer',
   thaiPhone: 'Please enter a Thai phone number with 10 digits',
   retry: 'Try again',
+  oldAppointment: 'Appointment to be moved',
   timeIsOver: { title: 'This time can no longer be booked', detail: 'Please choose another time.' },
   unsure: {
     tryAgain: 'We have not received an answer. Please check your connection and try again.',

@@ -23,6 +23,7 @@ import { textOf } from '@/utils/textOf';
 import { ContractCompanyCard } from '../AppointmentContractCompany/ContractCompanyCard';
 import { today } from './days';
 import { DoctorCard } from './DoctorCard';
+import { OldAppointment } from './OldAppointment';
 import { useDayAndTimes } from './useDayAndTimes';
 import { useSheets } from './useSheets';
 
@@ -105,7 +106,8 @@ const useDayText = () => {
   return (day: string) => longDateText(day, language);
 };
 
-const patientName = ({ selectMember, otherPatient }: Booking, user: Partial<User>): string => {
+const nameOf = ({ selectMember, otherPatient, patientName }: Booking, user: Partial<User>): string => {
+  if (patientName) return patientName;
   if (isChosen(otherPatient)) return handleDisplayName({ profile: otherPatient });
   return handleDisplayName(isChosen(selectMember) ? selectMember.member_user : user);
 };
@@ -148,14 +150,9 @@ export const DateAndTime = ({ record, canBook = true, confirm, goBack, openSympt
       <View style={styles.footer}>
         <View style={styles.summary}>
           <Typography.Default title="appointment.dateSummary" size={SIZE.S20} color={GRAY.DIM_GRAY} />
-          {/* Whoever moves an appointment comes from its page, which says both. */}
-          {!!openSymptoms && (
-            <Typography.Default size={SIZE.S20} color={GRAY.DARK_SHADE}>
-              {[patientName(booking, user), textOf(hospitalOf(booking), 'shortname', language)]
-                .filter(Boolean)
-                .join(' · ')}
-            </Typography.Default>
-          )}
+          <Typography.Default size={SIZE.S20} color={GRAY.DARK_SHADE}>
+            {[nameOf(booking, user), textOf(hospitalOf(booking), 'shortname', language)].filter(Boolean).join(' · ')}
+          </Typography.Default>
           <Typography.Default size={SIZE.S22} fontFamily={FAMILY.BOLD} color={BLUE.CERULEAN}>
             {text}
           </Typography.Default>
@@ -173,6 +170,7 @@ export const DateAndTime = ({ record, canBook = true, confirm, goBack, openSympt
       onBack={goBack}
       footer={summary()}
     >
+      {!!booking.appointmentAt && <OldAppointment booking={booking} />}
       {path !== 'doctor' && (
         <View style={styles.calendar}>
           <Calendar.Default

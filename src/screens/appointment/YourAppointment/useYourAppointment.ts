@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components/modals/sheetTypes';
+import type { Language } from '@/constants/languages';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { type Outcome, useWhenInFront } from '@/hooks/useWhenInFront';
@@ -19,6 +20,7 @@ import { readDate } from '@/utils/date';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
+import { patientOf } from './details';
 import { actionsFor, isConfirmOver } from './rules';
 import { useRecord } from './useRecord';
 
@@ -40,7 +42,7 @@ const useConfirmOver = (record: Appointment | false) => {
 const named = <Item extends { id?: Id }>(item?: Item | null) => (item?.id ? { ...item, id: item.id } : undefined);
 
 /** What the wizard's last step needs to move this appointment. */
-const stepsFor = (record: Appointment, member_id?: Id): Booking => {
+const stepsFor = (record: Appointment, language: Language, member_id?: Id): Booking => {
   const { account, clinic, patient_id = '' } = record;
   return {
     item_2: account ? { ...account, patient: { id: patient_id } } : '',
@@ -51,6 +53,7 @@ const stepsFor = (record: Appointment, member_id?: Id): Booking => {
     appointmentID: record.appointment_id ?? '',
     appointmentAt: record.appointment_at ?? '',
     patientID: patient_id,
+    patientName: patientOf(record, language),
     contract_company_id: record.contract_company?.id ?? '',
     ...(member_id && { selectMember: { id: member_id, patient: { id: patient_id } } }),
   };
@@ -149,7 +152,7 @@ export const useYourAppointment = () => {
 
   const handleEdit = () => {
     if (!record) return;
-    begin(stepsFor(record, member_id));
+    begin(stepsFor(record, language, member_id));
     // Not back to a booking that may lie below.
     navigation.push(APPOINTMENT_STACK.STEP_8, { ...byMember, is_edit_appointment: true });
   };
