@@ -1,5 +1,5 @@
 import { currencyFormat, formatNum, getIdYoutube } from './format';
-import { regexEmail, regexPassport, regexPhone } from './patterns';
+import { regexEmail, regexPassport, regexPhone, regexPhoneToCall } from './patterns';
 
 test.each([
   ['1,234.5', 2, '1,234.50'],
@@ -31,6 +31,11 @@ test.each([
 
 test.each([
   [regexPhone, ['0812345678'], ['081234567', '08123456789', '6681234567']],
+  [
+    regexPhoneToCall,
+    ['0812345678', '021234567', '+6581234567', '006581234567', '447700900123', '+3725012345'],
+    ['', '081234567', '812345678', '08123456789', '02123456', '+65'],
+  ],
   [regexPassport, ['AB1234', '1234567890123A'], ['1234567890123', 'AB123']],
   [regexEmail, ['a.b+c@mail.co.th', 'a@b.com', 'a@sorvana.hospital'], ['.a@b.com', '_a@b.com', 'a@b', 'a b@c.com']],
 ])('%p tells a right entry from a wrong one', (pattern, right, wrong) => {

@@ -31,6 +31,7 @@ test('a masked field reports the fitted text', () => {
 });
 
 const THAI_PHONE = '*Please enter a Thai phone number with 10 digits';
+const WHOLE_PHONE = '*Please enter the whole phone number. If it is not Thai, begin with + and the country code.';
 
 test.each<[keyof typeof KINDS, string, string, string | undefined]>([
   ['phone', '081-234-5678', '0812345678', undefined],
@@ -44,7 +45,9 @@ test.each<[keyof typeof KINDS, string, string, string | undefined]>([
   ['phone', '447700900123', '447700900123', THAI_PHONE],
   ['phone', '081-234-56789', '08123456789', THAI_PHONE],
   ['phone', '081-234', '081234', undefined],
-  ['phoneOfAnyCountry', '+44 7700 900123', '+447700900123', undefined],
+  ['phoneToCall', '+44 7700 900123', '+447700900123', undefined],
+  ['phoneToCall', '02-123-4567', '021234567', undefined],
+  ['phoneToCall', '081-234-56789', '08123456789', WHOLE_PHONE],
   ['citizenId', '1-1005-๐0123-51-5', '1100500123515', undefined],
   ['citizenId', '1-1005-00123-51-55', '11005001235155', '*Please enter your 13-digit ID card number'],
   ['number', '4111 1111 1111 1111', '4111111111111111', undefined],

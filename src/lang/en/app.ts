@@ -62,6 +62,7 @@ export default {
   },
   readToEnd: 'Read to the end, then answer',
   thaiPhone: 'Please enter a Thai phone number with 10 digits',
+  phoneToCall: 'Please enter the whole phone number. If it is not Thai, begin with + and the country code.',
   retry: 'Try again',
   oldAppointment: 'Appointment to be moved',
   timeIsOver: { title: 'This time can no longer be booked', detail: 'Please choose another time.' },

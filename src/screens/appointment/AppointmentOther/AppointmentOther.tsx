@@ -35,8 +35,7 @@ const AppointmentOther = () => {
           label="login.phone"
           placeholder="login.placeholderPhone"
           mandatory
-          kind="phone"
-          maxLength={10}
+          kind="phoneToCall"
           error={errors.mobile_no}
         />
         <GenderField mandatory value={person.gender} onChange={(gender) => change({ gender })} />

@@ -26,10 +26,10 @@ test('the other person gets one record at the hospital, and the booking goes on 
   const { result: form } = renderScreenHook(useAppointmentOther);
   const save = () => act(() => form.current.save());
 
-  act(() => form.current.change({ ...person, cid: '110050012345', mobile_no: '+447700900123' }));
+  act(() => form.current.change({ ...person, cid: '110050012345', mobile_no: '081234567' }));
   expect(form.current.isComplete).toBe(true);
   await save();
-  expect(form.current.errors).toEqual({ cid: 'login.errors.cid', mobile_no: 'app.thaiPhone' });
+  expect(form.current.errors).toEqual({ cid: 'login.errors.cid', mobile_no: 'app.phoneToCall' });
   expect(create).not.toHaveBeenCalled();
 
   act(() => form.current.change(person));

@@ -6,7 +6,7 @@ import { useText } from '@/lang';
 import { hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
 import type { Patient } from '@/services/types/core';
 import { useAppNavigation } from '@/utils/navigation';
-import { regexCID, regexPhone } from '@/utils/patterns';
+import { regexCID, regexPhoneToCall } from '@/utils/patterns';
 import { createPatient } from '../createPatient';
 
 export interface OtherPerson {
@@ -26,7 +26,7 @@ type NumberErrors = Partial<Record<'cid' | 'mobile_no', string>>;
 const errorsOf = ({ cid, mobile_no }: OtherPerson): NumberErrors => ({
   ...(!regexCID.test(cid) && { cid: 'login.errors.cid' }),
   // The hospital calls there.
-  ...(!regexPhone.test(mobile_no) && { mobile_no: 'app.thaiPhone' }),
+  ...(!regexPhoneToCall.test(mobile_no) && { mobile_no: 'app.phoneToCall' }),
 });
 
 export const useAppointmentOther = () => {

@@ -46,7 +46,7 @@ const EditPhoneForm = ({ field, handleFormSubmit }: FormProps) => (
     label="login.phone"
     placeholder="login.placeholderPhone"
     autoFocus
-    kind="phoneOfAnyCountry"
+    kind="phoneToCall"
     onSubmitEditing={handleFormSubmit}
   />
 );

@@ -118,8 +118,7 @@ export const AddressForm = (props: AddressFormProps) => {
             {...field('mobile_no')}
             label="myProfile.addressForm.phoneNumber"
             placeholder="myProfile.addressForm.phoneNumberPH"
-            kind="phone"
-            maxLength={10}
+            kind="phoneToCall"
           />
         </View>
         <View>

@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { closeModalDeleteAddress } from '@/store/modal';
 import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
-import { regexPhone } from '@/utils/patterns';
+import { regexPhoneToCall } from '@/utils/patterns';
 import { type ChosenPlace, placeOf } from './place';
 
 export interface AddressFormProps {
@@ -90,10 +90,13 @@ export const useAddressForm = ({ stack, data, is_add_address }: AddressFormProps
   const place = picked ?? (known.postcode ? placeOf(known.postcode) : undefined);
   const isMissing = (field: Field): boolean => {
     if (field === 'place') return !place;
-    return field === 'mobile_no' ? !regexPhone.test(entries.mobile_no) : !entries[field].trim();
+    return field === 'mobile_no' ? !regexPhoneToCall.test(entries.mobile_no) : !entries[field].trim();
   };
   const missing = (Object.keys(PROBLEMS) as Field[]).find(isMissing);
-  const errorOf = (field: Field) => isTold && isMissing(field) && PROBLEMS[field];
+  const errorOf = (field: Field): string | false => {
+    if (!isTold || !isMissing(field)) return false;
+    return field === 'mobile_no' && entries.mobile_no ? 'app.phoneToCall' : PROBLEMS[field];
+  };
   const change = (some: Partial<Entries>) => setEntries((before) => ({ ...before, ...some }));
 
   const leaveAfter = async (

@@ -53,8 +53,7 @@ export const PersonFields = ({ form, locked = {}, idTexts, phoneLabel, idHint }:
           label={phoneLabel}
           placeholder="login.placeholderPhone"
           mandatory
-          kind="phone"
-          maxLength={10}
+          kind="phoneToCall"
         />
       </View>
       <View style={styles.field} onLayout={placeOf('gender')}>

@@ -1,4 +1,4 @@
-import { CID_LENGTH, regexEmail, regexPhone } from '@/utils/patterns';
+import { CID_LENGTH, regexEmail, regexPhoneToCall } from '@/utils/patterns';
 
 export type IdKind = 'cid' | 'passport';
 export const GENDERS = ['male', 'female'] as const;
@@ -27,7 +27,7 @@ const PROBLEMS: Record<Field, (person: Person) => string | false> = {
     idKind === 'cid'
       ? id.length !== CID_LENGTH && 'login.errors.cid'
       : id.length < SHORTEST_PASSPORT && 'login.errors.passport',
-  phone: ({ phone }) => !regexPhone.test(phone) && 'login.errors.phone',
+  phone: ({ phone }) => !regexPhoneToCall.test(phone) && (phone ? 'app.phoneToCall' : 'login.errors.phone'),
   gender: ({ gender }) => !gender && 'login.errors.gender',
   birthDate: ({ birthDate }) => !birthDate && 'login.errors.birthDate',
   firstname: ({ firstname }) => !firstname && 'login.plsEnterName',
