@@ -1,6 +1,6 @@
 import { useCallback, useRef } from 'react';
 import { presentSession } from '@/services/session';
-import { isUnclear } from '@/services/isRefusal';
+import { isJudged } from '@/services/isRefusal';
 import type { ApiFailure } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
@@ -59,8 +59,8 @@ export const useRequest = (options?: LoadingOptions) => {
         dispatch(tellFailure({ title: unsure ?? 'app.unsure.saved', description: 'app.unsure.tryAgain' }));
         return undefined;
       }
-      // Without a clear answer nothing has been refused, a typed code least of all.
-      const ofRefusal = isUnclear(failure) ? undefined : title;
+      // Unless the back end has looked at it nothing has been refused, a typed code least of all.
+      const ofRefusal = isJudged(failure) ? title : undefined;
       if (!silent) dispatch(tellFailure({ title: known ?? ofRefusal, description }));
       return result;
     },

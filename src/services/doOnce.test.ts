@@ -5,7 +5,7 @@ import type { ApiResult } from './types/core';
 const lost = { success: false } as const;
 const unknown = { success: false, isUnknown: true } as const;
 const refused = { success: false, status: 400 } as const;
-const gone = { success: false, status: 404 } as const;
+const gone = { success: false, status: 404, data: { error_code: 'NOT_FOUND' } } as const;
 const made = { success: true, data: { id: 1, name: 'it' } } as const;
 const there: ApiResult<{ name: string }[]> = { success: true, data: [{ name: 'it' }] };
 const other: ApiResult<{ name: string }[]> = { success: true, data: [{ name: 'other' }] };

@@ -5,6 +5,7 @@ import { useRequest } from '@/hooks/useRequest';
 import { useWhenInFront } from '@/hooks/useWhenInFront';
 import { doOnce, isThere } from '@/services/doOnce';
 import { familyService } from '@/services/familyService';
+import { isJudged } from '@/services/isRefusal';
 import type { ApiFailure, ApiResult } from '@/services/types/core';
 import type { Member, MemberJoinBody } from '@/services/types/family';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -24,12 +25,10 @@ const FAILURES: Partial<Record<string, Pick<Outcome, 'title' | 'subTitle'>>> = {
   '031_USER_PATIENT_DUPLICATED': { title: 'myFamily.errorCode031', subTitle: 'myFamily.plsGetNewInviteCode' },
 };
 
-/** The session has ended, the server is busy: it has not looked at the code. */
-const SAYS_NOTHING = [401, 408, 429];
+const SESSION_ENDED = 401;
 
 /** Only a server that has looked at the code can refuse it. After anything else the same code may still do. */
-const isRefused = ({ status, data }: ApiFailure): boolean =>
-  status ? status >= 400 && status < 500 && !SAYS_NOTHING.includes(status) : !!data?.error_code;
+const isRefused = (reply: ApiFailure): boolean => isJudged(reply) && reply.status !== SESSION_ENDED;
 
 const outcomeOf = (reply: ApiResult): Outcome => {
   if (reply.success) {

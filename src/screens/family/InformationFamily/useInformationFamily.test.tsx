@@ -90,13 +90,16 @@ test('what a member no longer shares is gone when the app comes back to the fron
   const comeBack = () =>
     act(async () => listen.mock.calls.filter(([event]) => event === 'change').forEach(([, tell]) => tell('active')));
 
-  members.mockResolvedValueOnce({ success: false });
-  await comeBack();
+  // No answer, and one of a gateway.
+  for (const reply of [{ success: false }, { success: false, status: 404 }] as const) {
+    members.mockResolvedValueOnce(reply);
+    await comeBack();
+  }
   expect(result.current).toMatchObject({ isShared: true, hasFailed: false });
   members.mockResolvedValueOnce({ success: true, data: mana({ consent: undefined }) });
   await comeBack();
   expect(result.current).toMatchObject({ isShared: false, isGone: false, checkup: { latest: undefined } });
-  members.mockResolvedValueOnce({ success: false, status: 404 });
+  members.mockResolvedValueOnce({ success: false, status: 404, data: { error_code: 'MEMBER_NOT_FOUND' } });
   await comeBack();
   expect(result.current).toMatchObject({ isShared: false, isGone: true, member: undefined });
   expect(keepScreens).toHaveBeenCalledTimes(2);

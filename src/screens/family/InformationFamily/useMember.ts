@@ -5,6 +5,7 @@ import { useCovered } from '@/hooks/useCovered';
 import { useLoad } from '@/hooks/useLoad';
 import { useOnReturn } from '@/hooks/useOnReturn';
 import { familyService } from '@/services/familyService';
+import { isRefusal } from '@/services/isRefusal';
 import type { ApiResult, Id } from '@/services/types/core';
 import type { Member } from '@/services/types/family';
 import { keepScreens } from '@/utils/closeScreens';
@@ -14,7 +15,7 @@ import { withoutRecords } from './withoutRecords';
 /** Nothing, where the member has removed the user from the caregivers. */
 const getMember = async (id: Id): Promise<ApiResult<Member | null>> => {
   const reply = await familyService.GET_MY_MEMBER_BY_ID(id);
-  const isGone = !reply.success && (reply.status === 403 || reply.status === 404);
+  const isGone = isRefusal(reply) && 'status' in reply && (reply.status === 403 || reply.status === 404);
   return isGone ? { success: true, data: null } : reply;
 };
 
