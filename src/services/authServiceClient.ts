@@ -2,6 +2,7 @@ import { Event } from '@/utils/Event';
 import type { QueryValues } from '@/utils/query';
 import { settings } from '@/utils/settings';
 import { type Answer, exchange, jsonHeaders, type RequestSettings } from './exchange';
+import { isJudged } from './isRefusal';
 import { renewal } from './renewal';
 import { untilSignOut, whileSignedIn } from './session';
 import { tokens } from './tokens';
@@ -46,6 +47,8 @@ const renewTokens = async (): Promise<string | undefined> => {
   const valid = whileSignedIn();
   const refresh_token = await valid(tokens.getRefreshToken());
   const result = await valid(requestNewTokens({ refresh_token }));
+  // No try could succeed any more: the person signs in anew.
+  if (isJudged(result)) Event.emit('SIGN_IN_ENDED');
   const renewed = result.success ? result.data : undefined;
   if (!renewed?.access_token) return undefined;
   await tokens.setQARToken(renewed.access_token);

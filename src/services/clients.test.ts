@@ -234,22 +234,30 @@ describe('the client of the sign-in service', () => {
   });
 
   it.each([
-    ['is refused', refused],
-    ['fails', { status: 400, body: { success: false } }],
-    ['brings no token', { body: { success: true, data: {} } }],
-  ])('gives every request its own refusal when the renewal %s, and tries anew the next time', async (_, refresh) => {
-    refuseTogether(5, refresh);
-    const results = await postFive();
+    ['is refused', refused, 1],
+    ['is refused for a spent token', { status: 400, body: { success: false } }, 1],
+    ['meets a gateway', { status: 403, body: { message: 'Forbidden' } }, 0],
+    ['brings no token', { body: { success: true, data: {} } }, 0],
+  ])(
+    'gives every request its own refusal when the renewal %s, and tries anew the next time',
+    async (_, refresh, ends) => {
+      const end = jest.fn();
+      Event.on('SIGN_IN_ENDED', end);
+      refuseTogether(5, refresh);
+      const results = await postFive();
+      Event.off('SIGN_IN_ENDED', end);
+      expect(end).toHaveBeenCalledTimes(ends);
 
-    expect(results.map((result) => 'status' in result && result.status)).toEqual([401, 401, 401, 401, 401]);
-    const told = published.map(([name, { payload }]) => `${name} ${payload.url}`);
-    expect(told).toEqual(expect.arrayContaining([1, 2, 3, 4, 5].map((n) => `QAR_HTTP_ERROR /p${n}`)));
-    expect(backEnd.received.filter(isRefresh)).toHaveLength(1);
-    expect(await store.getItem('qar_refresh_token')).toBe('refresh-secret');
+      expect(results.map((result) => 'status' in result && result.status)).toEqual([401, 401, 401, 401, 401]);
+      const told = published.map(([name, { payload }]) => `${name} ${payload.url}`);
+      expect(told).toEqual(expect.arrayContaining([1, 2, 3, 4, 5].map((n) => `QAR_HTTP_ERROR /p${n}`)));
+      expect(backEnd.received.filter(isRefresh)).toHaveLength(1);
+      expect(await store.getItem('qar_refresh_token')).toBe('refresh-secret');
 
-    refuseTogether(1, { body: renewed });
-    expect(await authServiceClient.post('/later')).toMatchObject({ success: true });
-  });
+      refuseTogether(1, { body: renewed });
+      expect(await authServiceClient.post('/later')).toMatchObject({ success: true });
+    },
+  );
 
   it('does not renew again for a repeated request, nor for anything but a POST', async () => {
     backEnd.answerWith((request) => (isRefresh(request) ? { body: renewed } : refused));

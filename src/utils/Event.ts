@@ -14,6 +14,8 @@ export interface AppEvents {
   UNSUBSCRIBE_MESSAGING: unknown;
   NEW_HTTP_ERROR: HttpErrorEvent;
   QAR_HTTP_ERROR: HttpErrorEvent;
+  /** The central sign-in service renews no token of this session any more. */
+  SIGN_IN_ENDED: undefined;
   FORCE_LOGOUT: undefined;
   GET_SMARTNAVIGATE: undefined;
   GET_COUNT_NOTIFICATION: undefined;

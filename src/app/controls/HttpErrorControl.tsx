@@ -1,7 +1,5 @@
 import { useEffect } from 'react';
-import { LANGUAGE } from '@/constants/languages';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { changeLanguage } from '@/lang';
 import { showAlert } from '@/platform/alert';
 import { useAppDispatch } from '@/store';
 import { logout } from '@/store/loaders/logout';
@@ -42,7 +40,6 @@ export const HttpErrorControl = ({ navigation }: { navigation: AppNavigation }) 
       // At once: what the screens know of the person is gone.
       navigation.reset(ROUTER_PATH.STARTER);
       await forgotten;
-      await changeLanguage(LANGUAGE.TH);
     };
 
     let running: Promise<void> | undefined;
@@ -53,8 +50,8 @@ export const HttpErrorControl = ({ navigation }: { navigation: AppNavigation }) 
       return running;
     };
 
-    const checkFailure = (event: HttpErrorEvent) => {
-      if (alerting || !isSessionEnded(event)) return;
+    const tellEnd = () => {
+      if (alerting) return;
       alerting = true;
       const development = settings.env === 'dev';
       showAlert(
@@ -74,12 +71,23 @@ export const HttpErrorControl = ({ navigation }: { navigation: AppNavigation }) 
       );
     };
 
+    const checkFailure = (event: HttpErrorEvent) => {
+      if (isSessionEnded(event)) tellEnd();
+    };
+
+    const checkSignIn = () => {
+      // Only the telemedicine build signs in there.
+      if (settings.api_token && settings.is_vitaroConfig === false) tellEnd();
+    };
+
     const forceLogout = () => void handleLogout();
 
     Event.on('NEW_HTTP_ERROR', checkFailure);
+    Event.on('SIGN_IN_ENDED', checkSignIn);
     Event.on('FORCE_LOGOUT', forceLogout);
     return () => {
       Event.off('NEW_HTTP_ERROR', checkFailure);
+      Event.off('SIGN_IN_ENDED', checkSignIn);
       Event.off('FORCE_LOGOUT', forceLogout);
     };
   }, [dispatch, navigation]);

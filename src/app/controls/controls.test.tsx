@@ -60,6 +60,15 @@ describe('an ended session', () => {
     expect(alert).not.toHaveBeenCalled();
   });
 
+  it.each([
+    [true, 0],
+    [false, 1],
+  ])('is what a refusal of new tokens means, unless the build is the own one: %s', (is_vitaroConfig, alerts) => {
+    settings.is_vitaroConfig = is_vitaroConfig;
+    Event.emit('SIGN_IN_ENDED');
+    expect(alert).toHaveBeenCalledTimes(alerts);
+  });
+
   it('ends once, though the app also asks for the logout itself', async () => {
     const logout = jest.spyOn(logouts, 'logout').mockReturnValue(async () => undefined);
     refuse('/user-api/users/me', 401, 'TOKEN_INVALID');
