@@ -31,16 +31,25 @@ const changeProfile = (fields: Profile, send: () => Promise<ApiResult<Profile | 
   });
 };
 
+/** One alone, or what a server has left of a list, may come as a record. */
+const listed = <Item extends object>(items?: Item[] | Item | null): Item[] | undefined => {
+  if (Array.isArray(items) || !items) return items ?? undefined;
+  const all = 'id' in items ? [items] : Object.values(items);
+  return all.filter((item): item is Item => typeof item === 'object');
+};
+
 /** A phone number may come back with the code of its country. */
 const isContact = ({ provider_id }: LoginMethod, contact: string): boolean =>
   !contact || !!provider_id?.toLowerCase().endsWith(contact.toLowerCase().replace(/^0/, ''));
 
 export const userService = {
   /** Also tells analytics and crash reports whose device this is. */
-  GET_USER: async () => {
+  GET_USER: async (): Promise<ApiResult<User>> => {
     const result = await record(apiClient.get<User>('/user-api/users/me'));
-    if (result.success && result.data?.uuid) await identify(result.data);
-    return result;
+    if (!result.success) return result;
+    const user: User = { ...result.data, patients: listed(result.data.patients) };
+    if (user.uuid) await identify(user);
+    return { ...result, data: user };
   },
   GET_USER_UUID: (userUuid: Id) => record(apiClient.get<KnownUser>(path`/user-api/users/${userUuid}`)),
   CREATE_USER_PROFILE: (profile: Profile) =>

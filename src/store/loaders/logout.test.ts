@@ -1,3 +1,4 @@
+import { changeLanguage } from '@/lang';
 import { biometrics } from '@/platform/biometrics';
 import { device } from '@/platform/device';
 import { keptFiles } from '@/platform/keptFiles';
@@ -218,6 +219,12 @@ it('forgets a link that waited for the person, but not one that waits for whoeve
   await holdLaunchLink();
   await store.dispatch(logout());
   expect(takeHeldLink()).toBe('vitaro://payment');
+});
+
+it('leaves the next sign-in in the language of the phone’s owner', async () => {
+  await changeLanguage('en');
+  await store.dispatch(logout());
+  expect(await storage.getItem('userPreferredLanguage')).toBe('en');
 });
 
 it('on a return to the sign-in it ends a session, and does nothing when there is none', async () => {

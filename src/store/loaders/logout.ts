@@ -1,3 +1,4 @@
+import { currentLanguage } from '@/lang';
 import { biometrics } from '@/platform/biometrics';
 import { keptFiles } from '@/platform/keptFiles';
 import { push } from '@/platform/push';
@@ -39,7 +40,12 @@ const forgetHere = async (session: Promise<SessionTokens>) => {
       // Before a sign-in, a link waits for whoever comes.
       if (tokens.health || (await storage.getItem('user_uuid'))) await forgetLaunch();
     },
-    () => storage.clear(),
+    async () => {
+      // Whoever reads English goes on doing so.
+      const language = currentLanguage();
+      await storage.clear();
+      await storage.setItem('userPreferredLanguage', language);
+    },
     push.dismissAll,
     keptFiles.clear,
   ]);
