@@ -108,6 +108,8 @@ export const useLoad = <Args extends unknown[], Data>(
     hasFailed: !!known?.hasFailed && known.data === undefined,
     /** Somebody waits, with or without an earlier answer in sight. */
     isLoading,
+    /** The page itself shows that it waits: there is nothing else in sight, and no loading modal. */
+    isWaiting: isLoading && known?.data === undefined && !options.covers,
     reload: useCallback(() => {
       setAnswer((before) => before && { ...before, hasFailed: false, isAskedAnew: true });
       return ask('again');

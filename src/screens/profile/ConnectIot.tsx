@@ -1,20 +1,17 @@
 import { useState } from 'react';
-import { type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { ToggleSwitch } from '@/components/ToggleSwitch';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { Page } from '@/screens/shared/Page';
 import { useAppNavigation } from '@/utils/navigation';
 
 const PICTURE = 45;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: STYLES.WHITE.GHOST },
-  content: { paddingHorizontal: 20, paddingTop: 24, gap: 24 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -35,33 +32,29 @@ const SERVICES: { id: number; title: string; image: ImageSourcePropType }[] = [
 /** Shows which health services there will be to connect. The switches connect nothing yet. */
 const ConnectIot = () => {
   const { goBack } = useAppNavigation();
-  const { bottom } = useSafeAreaInsets();
   const [on, setOn] = useState<Record<number, boolean>>({});
   return (
-    <View style={styles.page}>
-      <Header.Default isBack title="การเชื่อมต่ออุปกรณ์" />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 32 }]}>
-        <Cards.Default borderRadius={16}>
-          {SERVICES.map(({ id, title, image }, index) => (
-            <View key={id} style={[styles.row, index > 0 && styles.divided]}>
-              <Icons.QarIcon image={image} width={PICTURE} height={PICTURE} />
-              <Typography.Default
-                title={title}
-                size={STYLES.SIZE.S24}
-                fontFamily={STYLES.FAMILY.MEDIUM}
-                customStyle={styles.title}
-              />
-              <ToggleSwitch.Circle
-                isToggle={!!on[id]}
-                setIsToggle={(isOn) => setOn((before) => ({ ...before, [id]: isOn }))}
-                accessibilityLabel={title}
-              />
-            </View>
-          ))}
-        </Cards.Default>
-        <Buttons.DefaultButton title="common.button.save" onPress={goBack} />
-      </ScrollView>
-    </View>
+    <Page title="การเชื่อมต่ออุปกรณ์" ground={STYLES.WHITE.GHOST} gap={24}>
+      <Cards.Default borderRadius={16}>
+        {SERVICES.map(({ id, title, image }, index) => (
+          <View key={id} style={[styles.row, index > 0 && styles.divided]}>
+            <Icons.QarIcon image={image} width={PICTURE} height={PICTURE} />
+            <Typography.Default
+              title={title}
+              size={STYLES.SIZE.S24}
+              fontFamily={STYLES.FAMILY.MEDIUM}
+              customStyle={styles.title}
+            />
+            <ToggleSwitch.Circle
+              isToggle={!!on[id]}
+              setIsToggle={(isOn) => setOn((before) => ({ ...before, [id]: isOn }))}
+              accessibilityLabel={title}
+            />
+          </View>
+        ))}
+      </Cards.Default>
+      <Buttons.DefaultButton title="common.button.save" onPress={goBack} />
+    </Page>
   );
 };
 

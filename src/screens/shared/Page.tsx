@@ -1,48 +1,72 @@
-import type { ReactElement, ReactNode } from 'react';
-import { type RefreshControlProps, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ComponentProps, ReactNode } from 'react';
+import { KeyboardAvoidingView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { BottomBar } from '@/components/BottomBar';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import type { HeaderProps } from '@/components/Header/Default';
 import { LoadFailed } from '@/components/LoadFailed';
 import { EDGE, STYLES } from '@/constants/styles';
+import { Content, HasFooter, Middle } from './Content';
+import { Waiting } from './Waiting';
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
   area: { flex: 1 },
-  content: { flexGrow: 1, padding: EDGE, gap: 16 },
-  middle: { flex: 1, justifyContent: 'center' },
+  aside: { padding: EDGE },
 });
 
-interface PageProps extends Pick<HeaderProps, 'title' | 'detail' | 'onPress'> {
-  /** In place of the usual bar. */
+/** All that its bar can have, too. */
+export interface PageProps
+  extends Omit<HeaderProps, 'children' | 'transparent'>, Pick<ScrollViewProps, 'refreshControl'> {
+  /** In place of the usual bar; `null` for none. */
   header?: ReactNode;
-  /** What `useLoad` says of the content: a failure stands in its place. */
-  of?: { hasFailed: boolean; reload: () => unknown };
+  /** Stands between the bar and the content, and does not scroll. */
+  top?: ReactNode;
+  /** What `useLoad` says of the content: while it waits and when it has failed, that stands in its place. */
+  of?: { hasFailed: boolean; reload: () => unknown; isWaiting?: boolean };
   /** Stands in place of the content. */
   instead?: ReactNode;
+  /** The next step. It stays in sight at the bottom, and above the keyboard. */
   footer?: ReactNode;
-  refreshControl?: ReactElement<RefreshControlProps>;
+  /** The content scrolls by itself: a list, or pages side by side with a `Content` in each. */
+  isList?: boolean;
+  /** Between the parts of the content. */
+  gap?: number;
+  /** Goes to what scrolls. */
+  scroll?: ComponentProps<typeof Content>;
+  /** The colour of the ground, if it isn't white. */
+  ground?: string;
+  /** A picture on which all of it lies. */
+  picture?: ReactNode;
   children?: ReactNode;
 }
 
-/** A screen that shows something: its bar, what scrolls, and the next step. */
-export const Page = ({ header, of, instead, footer, refreshControl, children, ...bar }: PageProps) => {
-  const { bottom } = useSafeAreaInsets();
-  const other = of?.hasFailed ? <LoadFailed onRetry={of.reload} /> : instead;
+/** What every screen stands in: its bar, what scrolls, and the next step. */
+export const Page = (props: PageProps) => {
+  const { header, top, of, instead, footer, isList, gap, refreshControl, scroll, ground, picture, children, ...bar } =
+    props;
+  const aside = () => {
+    if (of?.hasFailed) return <LoadFailed onRetry={of.reload} />;
+    return of?.isWaiting ? <Waiting /> : instead;
+  };
+  const other = aside();
+  const content = other ? <Middle style={isList && styles.aside}>{other}</Middle> : children;
   return (
-    <View style={styles.ground}>
-      {header ?? <Header.Default isBack {...bar} />}
-      <ScrollView
-        style={styles.area}
-        contentContainerStyle={[styles.content, !footer && { paddingBottom: bottom + EDGE }]}
-        refreshControl={refreshControl}
-      >
-        {other ? <View style={styles.middle}>{other}</View> : children}
-      </ScrollView>
-      {!!footer && <BottomBar>{footer}</BottomBar>}
-    </View>
+    <KeyboardAvoidingView behavior="padding" style={[styles.ground, !!ground && { backgroundColor: ground }]}>
+      {picture}
+      {header === undefined ? <Header.Default isBack transparent={!!picture} {...bar} /> : header}
+      {top}
+      <HasFooter value={!!footer}>
+        {isList ? (
+          <View style={styles.area}>{content}</View>
+        ) : (
+          <Content gap={gap} refreshControl={refreshControl} {...scroll} style={styles.area}>
+            {content}
+          </Content>
+        )}
+      </HasFooter>
+      {!!footer && <BottomBar isTransparent={!!picture}>{footer}</BottomBar>}
+    </KeyboardAvoidingView>
   );
 };
 

@@ -1,12 +1,12 @@
 import type { ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { List, type ListProps } from '@/components/base/List';
+import type { ListProps } from '@/components/base/List';
 import { Cards } from '@/components/Cards';
 import { LoadFailed, MoreFailed } from '@/components/LoadFailed';
 import { STYLES } from '@/constants/styles';
 import type { PagedList } from '@/hooks/usePagedList';
 import type { Id } from '@/services/types/core';
+import { ContentList } from './Content';
 
 const styles = StyleSheet.create({
   empty: { paddingVertical: 40 },
@@ -23,11 +23,9 @@ interface PagedFlatListProps<Item extends { id: Id }> extends Omit<ListProps<Ite
 export const PagedFlatList = <Item extends { id: Id }>({
   list,
   waiting = null,
-  contentContainerStyle,
   ...props
 }: PagedFlatListProps<Item>) => {
   const { items, isLoading, isLoadingMore, hasFailed, loadMore, retry } = list;
-  const { bottom } = useSafeAreaInsets();
 
   const below = () => {
     if (isLoadingMore) return <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />;
@@ -35,7 +33,7 @@ export const PagedFlatList = <Item extends { id: Id }>({
   };
 
   return (
-    <List
+    <ContentList
       data={items}
       ListEmptyComponent={
         isLoading ? (
@@ -49,7 +47,6 @@ export const PagedFlatList = <Item extends { id: Id }>({
       }
       onEndReached={loadMore}
       onEndReachedThreshold={0.5}
-      contentContainerStyle={[{ paddingBottom: bottom + 24 }, contentContainerStyle]}
       {...props}
     />
   );

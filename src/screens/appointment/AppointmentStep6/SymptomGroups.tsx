@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
 import { Inputs } from '@/components/Inputs';
 import { Typography } from '@/components/Typography';
@@ -7,7 +7,8 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { EDGE, STYLES } from '@/constants/styles';
 import { usePagedList } from '@/hooks/usePagedList';
 import { useText } from '@/lang';
-import { listContent, StepScreen } from '@/screens/shared/StepScreen';
+import { ContentList } from '@/screens/shared/Content';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import { clinicService } from '@/services/clinicService';
 import type { Symptom, SymptomGroup } from '@/services/types/appointment';
 import { useAppNavigation } from '@/utils/navigation';
@@ -30,9 +31,8 @@ const Symptoms = ({ group }: { group: SymptomGroup }) => {
   const inOrder = [...(group.symptoms ?? [])].sort((one, other) => nameOf(one).localeCompare(nameOf(other), language));
 
   return (
-    <FlatList
+    <ContentList
       data={inOrder}
-      contentContainerStyle={listContent}
       ListEmptyComponent={<Cards.NotFound />}
       renderItem={({ item }) => {
         const isSelected = item.id === selectedId;

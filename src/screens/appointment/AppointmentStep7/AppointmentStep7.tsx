@@ -7,7 +7,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import { SearchField } from '@/screens/shared/SearchField';
-import { listContent, StepScreen } from '@/screens/shared/StepScreen';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import type { Clinic } from '@/services/types/appointment';
 import { textOf } from '@/utils/textOf';
 import { DoctorChoice } from '../components';
@@ -58,7 +58,6 @@ const AppointmentStep7 = () => {
       <PagedFlatList
         list={{ ...screen, items: screen.isLoading ? [] : doctors }}
         waiting={screen.isCovered ? null : <ActivityIndicator color={GREEN.PERSIAN} style={styles.waiting} />}
-        contentContainerStyle={listContent}
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={
           <View style={styles.head}>

@@ -1,6 +1,6 @@
+import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { ImageBackground } from '@/components/base/ImageBackground';
 import { Buttons } from '@/components/Buttons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { CALL_CENTRE } from '@/constants/callCentre';
@@ -8,6 +8,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { EDGE, STYLES } from '@/constants/styles';
 import { links } from '@/platform/links';
 import { clinicOf, useBooking } from '@/screens/shared/appointments/booking';
+import { Page } from '@/screens/shared/Page';
 import { SearchField } from '@/screens/shared/SearchField';
 import { StepScreen } from '@/screens/shared/StepScreen';
 import type { Clinic } from '@/services/types/appointment';
@@ -19,10 +20,13 @@ import { Link, Message, Middle } from './Middle';
 import { useSymptomClinics } from './useSymptomClinics';
 
 const styles = StyleSheet.create({
-  ground: { flex: 1 },
   search: { paddingHorizontal: EDGE, paddingTop: 16, paddingBottom: 8 },
   call: { alignSelf: 'stretch' },
 });
+
+const PICTURE = (
+  <Image source={require('@/assets/images/mock/BgLineShadow.png')} contentFit="cover" style={StyleSheet.absoluteFill} />
+);
 
 /** Without a clinic, a person has to help. `children` say why. */
 const AskHospital = ({ children }: { children: ReactNode }) => {
@@ -93,7 +97,7 @@ const SymptomClinics = () => {
   return (
     <StepScreen
       isList
-      isTransparent
+      picture={PICTURE}
       step={isMultiple ? 'appointment.step6' : undefined}
       title={isMultiple ? 'appointment.chooseClinic' : undefined}
       top={
@@ -118,7 +122,7 @@ const AssessedClinic = ({ clinic }: { clinic: Clinic }) => {
     navigation.navigate(ROUTER_PATH.APPOINTMENT_STACK.STEP_7);
   };
   return (
-    <StepScreen isList isTransparent>
+    <StepScreen isList picture={PICTURE}>
       <BestClinic clinic={clinic} onNext={next} />
     </StepScreen>
   );
@@ -132,14 +136,13 @@ const SearchClinicAppointment = () => {
     isAssessed: booking.type === 'healthAssessment',
     clinic: clinicOf(booking),
   });
-  const content = () => {
-    if (!isAssessed) return <SymptomClinics />;
-    return clinic ? <AssessedClinic clinic={clinic} /> : <NoClinic />;
-  };
-  return (
-    <ImageBackground source={require('@/assets/images/mock/BgLineShadow.png')} resizeMode="cover" style={styles.ground}>
-      {content()}
-    </ImageBackground>
+  if (!isAssessed) return <SymptomClinics />;
+  return clinic ? (
+    <AssessedClinic clinic={clinic} />
+  ) : (
+    <Page isList picture={PICTURE} header={null}>
+      <NoClinic />
+    </Page>
   );
 };
 

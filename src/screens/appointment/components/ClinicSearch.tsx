@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
 import type { InputHandle } from '@/components/Inputs';
@@ -9,7 +9,7 @@ import { STYLES } from '@/constants/styles';
 import type { PagedList } from '@/hooks/usePagedList';
 import { useText } from '@/lang';
 import { findUniqueDoctors } from '@/screens/shared/appointments/booking';
-import { listContent } from '@/screens/shared/StepScreen';
+import { Content } from '@/screens/shared/Content';
 import type { Clinic, Doctor } from '@/services/types/appointment';
 import type { Localised } from '@/services/types/core';
 import { textOf } from '@/utils/textOf';
@@ -69,7 +69,7 @@ export const ClinicSearchResults = ({ clinics, onClinic, onDoctor }: ClinicSearc
   if (!found) return <LoadFailed onRetry={reload} />;
   const doctors = findUniqueDoctors(found);
   return (
-    <ScrollView contentContainerStyle={listContent} keyboardShouldPersistTaps="handled">
+    <Content gap={0}>
       {!found.length && <Cards.NotFound />}
       {found.length > 0 && <Heading title="appointment.clinic2" />}
       {found.map((clinic, index) => (
@@ -85,6 +85,6 @@ export const ClinicSearchResults = ({ clinics, onClinic, onDoctor }: ClinicSearc
           </Typography.Default>
         </Press>
       ))}
-    </ScrollView>
+    </Content>
   );
 };

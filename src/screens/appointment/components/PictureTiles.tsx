@@ -7,7 +7,6 @@ import { EDGE, STYLES } from '@/constants/styles';
 import type { PagedList } from '@/hooks/usePagedList';
 import { useText } from '@/lang';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
-import { listContent } from '@/screens/shared/StepScreen';
 import type { Id, Localised } from '@/services/types/core';
 import { textOf } from '@/utils/textOf';
 
@@ -109,7 +108,6 @@ export const PictureTileList = <Item extends PictureItem>({ list, selectedId, on
     list={list}
     numColumns={COLUMNS}
     columnWrapperStyle={styles.row}
-    contentContainerStyle={listContent}
     renderItem={({ item }) => <PictureTile item={item} isSelected={item.id === selectedId} onPress={onPress} />}
     keyboardShouldPersistTaps="handled"
   />

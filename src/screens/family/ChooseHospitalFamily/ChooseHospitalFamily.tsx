@@ -1,17 +1,17 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { HospitalTiles } from '@/components/HospitalTiles';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Tabs } from '@/components/Tabs';
-import { listContent, StepScreen } from '@/screens/shared/StepScreen';
+import { Content } from '@/screens/shared/Content';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import type { HospitalAccount } from '@/services/types/core';
 import { useChooseHospitalFamily } from './useChooseHospitalFamily';
 
 const BRANDS: HospitalAccount['group'][] = ['sv', 'bm'];
 
 const styles = StyleSheet.create({
-  page: { ...listContent, gap: 24 },
   none: { paddingTop: '30%', paddingBottom: 24 },
 });
 
@@ -31,7 +31,7 @@ const ChooseHospitalFamily = () => {
     const proven = own.filter(({ patient }) => !!patient?.validated_at);
     const others = own.filter(({ patient }) => !patient?.validated_at);
     return (
-      <ScrollView contentContainerStyle={styles.page}>
+      <Content gap={24}>
         {hasFailed && <LoadFailed onRetry={reload} />}
         {!!accounts && !proven.length && (
           <View style={styles.none}>
@@ -40,7 +40,7 @@ const ChooseHospitalFamily = () => {
         )}
         <HospitalTiles title="appointment.hasRecords" accounts={proven} {...choice} />
         <HospitalTiles title="appointment.noRecords" accounts={others} {...choice} />
-      </ScrollView>
+      </Content>
     );
   };
 

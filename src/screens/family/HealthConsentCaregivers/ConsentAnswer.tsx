@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { AcceptChoice, AcceptOrDecline } from '@/screens/shared/consents/AcceptOrDecline';
-import { ReadOn } from '@/screens/shared/consents/ReadOn';
 import type { ConsentCode } from '@/services/types/core';
 
 interface ConsentAnswerProps {
@@ -17,28 +15,25 @@ export const ConsentAnswer = ({ code, isRead, onAnswer }: ConsentAnswerProps) =>
   const isApproved = code?.is_approved === true;
   // Who has refused before must choose: nobody shares health records by pressing on.
   const [accepts, setAccepts] = useState<boolean | undefined>(isApproved || undefined);
-  const waits = !isRead && !code?.created_at;
 
+  if (!code?.created_at && !isApproved) {
+    return (
+      <AcceptOrDecline
+        canAccept={isRead}
+        canDecline={isRead}
+        onAccept={() => onAnswer(true)}
+        onDecline={() => onAnswer(false)}
+      />
+    );
+  }
   return (
     <>
-      {waits && <ReadOn />}
-      {!code?.created_at && !isApproved ? (
-        <AcceptOrDecline
-          canAccept={isRead}
-          canDecline={isRead}
-          onAccept={() => onAnswer(true)}
-          onDecline={() => onAnswer(false)}
-        />
-      ) : (
-        <BottomBar>
-          <AcceptChoice accepts={accepts} onChange={setAccepts} />
-          <Buttons.DefaultButton
-            title="common.button.confirm"
-            disabled={accepts === undefined || waits}
-            onPress={() => accepts !== undefined && onAnswer(accepts)}
-          />
-        </BottomBar>
-      )}
+      <AcceptChoice accepts={accepts} onChange={setAccepts} />
+      <Buttons.DefaultButton
+        title="common.button.confirm"
+        disabled={accepts === undefined || (!isRead && !code?.created_at)}
+        onPress={() => accepts !== undefined && onAnswer(accepts)}
+      />
     </>
   );
 };

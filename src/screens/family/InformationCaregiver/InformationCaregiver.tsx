@@ -1,5 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Icons } from '@/components/icons';
@@ -9,6 +8,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
+import { Page } from '@/screens/shared/Page';
 import { Labelled, textOf } from '@/screens/shared/records';
 import type { Giver } from '@/services/types/family';
 import { NotConsentedCard } from '../components/NotConsentedCard';
@@ -18,9 +18,6 @@ import { isFamilyConsented } from '../familyConsent';
 import { useInformationCaregiver } from './useInformationCaregiver';
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  content: { flexGrow: 1, padding: 20, gap: 24 },
-  middle: { flex: 1, justifyContent: 'center' },
   card: { flexDirection: 'row', gap: 14, padding: 16 },
   facts: { flex: 1, gap: 4 },
   terms: { gap: 12 },
@@ -83,29 +80,21 @@ const Consent = ({ consent, openConsent }: Caregiver) => {
 const InformationCaregiver = () => {
   const caregiver = useInformationCaregiver();
   const { giver, remove } = caregiver;
-  const { bottom } = useSafeAreaInsets();
-  const content = () => {
-    if (!giver.data) {
-      if (giver.isLoading) return null;
-      return (
-        <View style={styles.middle}>
-          {giver.hasFailed ? <LoadFailed onRetry={giver.reload} /> : <Cards.NotFound textLine1="common.notFoundData" />}
-        </View>
-      );
-    }
-    return (
-      <>
-        <CaregiverCard giver={giver.data} />
-        <Consent {...caregiver} />
-        {!!remove && <RemoveLink title="common.button.deleteGiver" onPress={remove} />}
-      </>
-    );
-  };
   return (
-    <View style={styles.page}>
-      <HospitalHeader owner={{ isMember: true, hospital: giver.data?.patient?.account ?? undefined }} />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>{content()}</ScrollView>
-    </View>
+    <Page
+      header={<HospitalHeader owner={{ isMember: true, hospital: giver.data?.patient?.account ?? undefined }} />}
+      of={giver}
+      instead={!giver.data && !giver.isLoading && <Cards.NotFound textLine1="common.notFoundData" />}
+      gap={24}
+    >
+      {!!giver.data && (
+        <>
+          <CaregiverCard giver={giver.data} />
+          <Consent {...caregiver} />
+          {!!remove && <RemoveLink title="common.button.deleteGiver" onPress={remove} />}
+        </>
+      )}
+    </Page>
   );
 };
 

@@ -1,10 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { Page } from '@/screens/shared/Page';
 import { WideButton } from '@/screens/shared/records';
 import { CheckupCard, PICTURE } from '@/screens/shared/records/CheckupCard';
 import { NotConsentedCard } from '../components/NotConsentedCard';
@@ -13,12 +11,6 @@ import { RemoveLink } from '../components/RemoveLink';
 import { MemberCard } from './MemberCard';
 import { MemberTiles } from './MemberTiles';
 import { useInformationFamily } from './useInformationFamily';
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  content: { flexGrow: 1, padding: 20, gap: 20 },
-  middle: { flex: 1, justifyContent: 'center' },
-});
 
 const Records = ({
   member,
@@ -47,21 +39,12 @@ const Records = ({
 const InformationFamily = () => {
   const details = useInformationFamily();
   const { member, hasFailed, reload, isShared, isGone, openPoints } = details;
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.page}>
-      <Header.Default isBack title="myFamily.detailsMember" />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
-        {hasFailed && (
-          <View style={styles.middle}>
-            <LoadFailed onRetry={reload} />
-          </View>
-        )}
-        {!!member && <MemberCard member={member} onPoints={openPoints} />}
-        {isShared && <Records {...details} />}
-        {(isGone || (!!member && !isShared)) && <NotConsentedCard text="myFamily.notAcceptConsentFamily" />}
-      </ScrollView>
-    </View>
+    <Page title="myFamily.detailsMember" of={{ hasFailed, reload }} gap={20}>
+      {!!member && <MemberCard member={member} onPoints={openPoints} />}
+      {isShared && <Records {...details} />}
+      {(isGone || (!!member && !isShared)) && <NotConsentedCard text="myFamily.notAcceptConsentFamily" />}
+    </Page>
   );
 };
 

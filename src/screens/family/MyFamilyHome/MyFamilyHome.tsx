@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Icons } from '@/components/icons';
@@ -9,8 +9,9 @@ import { Tabs } from '@/components/Tabs';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { type Loaded, useLoad } from '@/hooks/useLoad';
 import { useOnReturn } from '@/hooks/useOnReturn';
+import { Content } from '@/screens/shared/Content';
 import { ItemMember } from '@/screens/shared/family/ItemMember';
-import { listContent, StepScreen } from '@/screens/shared/StepScreen';
+import { StepScreen } from '@/screens/shared/StepScreen';
 import { familyService } from '@/services/familyService';
 import { useAppNavigation } from '@/utils/navigation';
 import type { FamilyParams } from '../params';
@@ -19,17 +20,16 @@ const MEMBERS = 'myFamily.membership';
 const CAREGIVERS = 'myFamily.caregiver';
 
 const styles = StyleSheet.create({
-  list: { ...listContent, gap: 12 },
   empty: { justifyContent: 'center' },
   add: { borderStyle: 'dashed' },
 });
 
 const List = <Item,>({ list, children }: { list: Loaded<Item[]>; children: (item: Item) => ReactNode }) => (
-  <ScrollView contentContainerStyle={[styles.list, !list.data?.length && styles.empty]}>
+  <Content gap={12} contentContainerStyle={!list.data?.length && styles.empty}>
     {list.hasFailed && <LoadFailed onRetry={list.reload} />}
     {list.data?.length === 0 && <Cards.NotFound textLine1="common.notFoundData" />}
     {list.data?.map(children)}
-  </ScrollView>
+  </Content>
 );
 
 const tabOf = (params: FamilyParams['MyFamilyHome']) => {

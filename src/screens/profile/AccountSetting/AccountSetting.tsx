@@ -1,8 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { Onward } from '@/components/icons/Onward';
 import { ToggleSwitch } from '@/components/ToggleSwitch';
 import { Typography } from '@/components/Typography';
@@ -10,6 +8,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { device } from '@/platform/device';
+import { Page } from '@/screens/shared/Page';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { useAccountSetting } from './useAccountSetting';
@@ -18,8 +17,6 @@ const { CONNECT_ACCOUNT, CHANGE_PIN_CODE } = ROUTER_PATH.MYPROFILE_STACK.ACCOUNT
 const { GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: STYLES.WHITE.GHOST },
-  content: { paddingHorizontal: 20, paddingTop: 24, gap: 24 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -69,38 +66,29 @@ const AccountSetting = () => {
   const { isNotified, toggleNotification, isBiometric, toggleBiometric, uuid } = useAccountSetting();
   const { navigate } = useAppNavigation();
   const { t } = useText();
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.page}>
-      <Header.Default isBack title="myProfile.mySetting" />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 32 }]}>
-        <Cards.Default borderRadius={16}>
-          <SwitchRow isFirst title="setting.notification" isOn={isNotified} onFlip={toggleNotification} />
-          <SwitchRow title="setting.activateBio" isOn={isBiometric} onFlip={toggleBiometric} />
-          <LinkRow
-            title="setting.connectedAccounts"
-            onPress={() => navigate(CONNECT_ACCOUNT, { refresh: 'false', fromVt2: false })}
-          />
-          <LinkRow title="setting.changePINCode" onPress={() => navigate(CHANGE_PIN_CODE)} />
-        </Cards.Default>
-        <View style={styles.about}>
-          {!!uuid && (
-            <Typography.Default
-              title={`[Dev] uuid : ${uuid}`}
-              size={SIZE.S18}
-              color={GRAY.DIM_GRAY}
-              textAlign="center"
-            />
-          )}
-          <Typography.Default
-            title={t('login.version', { version: versionOf(settings) })}
-            size={SIZE.S18}
-            color={GRAY.DIM_GRAY}
-            textAlign="center"
-          />
-        </View>
-      </ScrollView>
-    </View>
+    <Page title="myProfile.mySetting" ground={STYLES.WHITE.GHOST} gap={24}>
+      <Cards.Default borderRadius={16}>
+        <SwitchRow isFirst title="setting.notification" isOn={isNotified} onFlip={toggleNotification} />
+        <SwitchRow title="setting.activateBio" isOn={isBiometric} onFlip={toggleBiometric} />
+        <LinkRow
+          title="setting.connectedAccounts"
+          onPress={() => navigate(CONNECT_ACCOUNT, { refresh: 'false', fromVt2: false })}
+        />
+        <LinkRow title="setting.changePINCode" onPress={() => navigate(CHANGE_PIN_CODE)} />
+      </Cards.Default>
+      <View style={styles.about}>
+        {!!uuid && (
+          <Typography.Default title={`[Dev] uuid : ${uuid}`} size={SIZE.S18} color={GRAY.DIM_GRAY} textAlign="center" />
+        )}
+        <Typography.Default
+          title={t('login.version', { version: versionOf(settings) })}
+          size={SIZE.S18}
+          color={GRAY.DIM_GRAY}
+          textAlign="center"
+        />
+      </View>
+    </Page>
   );
 };
 

@@ -1,21 +1,9 @@
-import { StyleSheet, View } from 'react-native';
-import { Header } from '@/components/Header';
 import { Notice } from '@/components/modals/Notice';
-import { STYLES } from '@/constants/styles';
-
-const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  content: { flex: 1, justifyContent: 'center', padding: 24 },
-});
+import { Page } from '@/screens/shared/Page';
 
 /** Keeps its route: an order's details are shown by its summary. */
 const HistoryPackageDetails = () => (
-  <View style={styles.ground}>
-    <Header.Default isBack />
-    <View style={styles.content}>
-      <Notice title="HistoryPackageDetails" description="รายละเอียดประวัติการสั่งซื้อแพ็กเกจ" />
-    </View>
-  </View>
+  <Page instead={<Notice title="HistoryPackageDetails" description="รายละเอียดประวัติการสั่งซื้อแพ็กเกจ" />} />
 );
 
 export default HistoryPackageDetails;

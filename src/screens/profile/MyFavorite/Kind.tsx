@@ -1,15 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { Page } from '@/screens/shared/Page';
 import { useAppNavigation } from '@/utils/navigation';
-
-const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  content: { flex: 1, justifyContent: 'center', padding: 24, gap: 24 },
-});
 
 interface KindProps {
   title: string;
@@ -19,16 +14,18 @@ interface KindProps {
 }
 
 /** One kind of favourites. The back end lists none of them yet. */
-export const Kind = ({ title, header, button }: KindProps) => {
+export const Kind = ({ title, header = null, button }: KindProps) => {
   const { goBack } = useAppNavigation();
   const { title: name, onPress } = button ?? { title: 'Back', onPress: goBack };
   return (
-    <View style={styles.ground}>
-      {header}
-      <SafeAreaView edges={['bottom']} style={styles.content}>
-        <Typography.Default title={title} size={STYLES.SIZE.S24} textAlign="center" />
-        <Buttons.OutlineButton title={name} onPress={onPress} />
-      </SafeAreaView>
-    </View>
+    <Page
+      header={header}
+      instead={
+        <View style={{ gap: 24 }}>
+          <Typography.Default title={title} size={STYLES.SIZE.S24} textAlign="center" />
+          <Buttons.OutlineButton title={name} onPress={onPress} />
+        </View>
+      }
+    />
   );
 };

@@ -1,12 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
-import { Header } from '@/components/Header';
 import { Images } from '@/components/Images';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { hasProvenRecord } from '@/screens/shared/hospitals/hasProvenRecord';
 import { Modal } from '@/screens/shared/modals';
+import { Page } from '@/screens/shared/Page';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setSyncHospital } from '@/store/hospitalLink';
 import { modalDeleteAccount, openModalDeleteAccount } from '@/store/modal';
@@ -18,8 +17,6 @@ import { DetailsProfile } from './DetailsProfile';
 const PICTURE = 116;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: STYLES.WHITE.GHOST },
-  content: { paddingHorizontal: 20, paddingTop: 20, gap: 28 },
   picture: { alignSelf: 'center' },
 });
 
@@ -28,7 +25,6 @@ const ProfileDetails = () => {
   const isDeleting = useAppSelector(modalDeleteAccount);
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const { bottom } = useSafeAreaInsets();
 
   const connectHospital = () => {
     dispatch(setSyncHospital(true));
@@ -41,9 +37,8 @@ const ProfileDetails = () => {
   };
 
   return (
-    <View style={styles.page}>
-      <Header.Default isBack isImage title="myProfile.myInfomation" />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 32 }]}>
+    <>
+      <Page isImage title="myProfile.myInfomation" ground={STYLES.WHITE.GHOST} gap={28}>
         <View style={styles.picture}>
           <Images.UploadProfile isUpload width={PICTURE} height={PICTURE} />
         </View>
@@ -57,10 +52,10 @@ const ProfileDetails = () => {
           disabled={isDeleting}
           onPress={() => dispatch(openModalDeleteAccount())}
         />
-      </ScrollView>
+      </Page>
       <Modal.PinDeleteAccount />
       <Modal.ReasonDeleteAccount />
-    </View>
+    </>
   );
 };
 

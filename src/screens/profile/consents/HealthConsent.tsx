@@ -1,17 +1,15 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Checkbox } from '@/components/Checkbox';
-import { Header } from '@/components/Header';
-import { LoadFailed } from '@/components/LoadFailed';
 import { ToggleSwitch } from '@/components/ToggleSwitch';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { EDGE, STYLES } from '@/constants/styles';
+import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { HospitalLogos } from '@/screens/shared/forms';
+import { Page } from '@/screens/shared/Page';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { ConsentSentence } from './ConsentSentence';
@@ -21,10 +19,6 @@ import { useConsentAnswer, useNextPage } from './useConsentAnswer';
 const { FAMILY, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  scroll: { flex: 1 },
-  content: { flexGrow: 1, paddingHorizontal: EDGE, paddingTop: 16, gap: 16 },
-  failed: { flex: 1, justifyContent: 'center' },
   all: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingHorizontal: 16 },
   allText: { flex: 1 },
   policy: { padding: 16, borderTopWidth: 1, borderTopColor: GRAY.GRAY95 },
@@ -37,7 +31,6 @@ const HealthConsent = () => {
   const goOn = useNextPage(nextPage);
   const { navigate } = useAppNavigation();
   const { t } = useText();
-  const { bottom } = useSafeAreaInsets();
   const [isAccepted, setAccepted] = useState(false);
   const isAll = answers.every(({ is_approved }) => is_approved === true);
 
@@ -50,67 +43,56 @@ const HealthConsent = () => {
   };
 
   return (
-    <View style={styles.page}>
-      <Header.Default isBack title="myProfile.termsConditions.healthPermission.title" />
-      <ScrollView
-        style={styles.scroll}
-        contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, EDGE) }]}
-      >
-        {hasFailed && (
-          <View style={styles.failed}>
-            <LoadFailed onRetry={load} />
-          </View>
-        )}
-        {!!record && (
-          <>
-            <HospitalLogos />
-            <ConsentSentence
-              title="myProfile.termsConditions.healthPermission.acceptData"
-              condition="myProfile.termsConditions.healthPermission.condition"
-              document="myProfile.termsConditions.healthPermission.consentElect"
-              following="myProfile.termsConditions.healthPermission.followingTopics"
-              onPress={() => navigate(ROUTER_PATH.MYPROFILE_STACK.HEALTH_CONSENT_DETAILS, { healthPolicy: record })}
+    <Page title="myProfile.termsConditions.healthPermission.title" of={{ hasFailed, reload: load }}>
+      {!!record && (
+        <>
+          <HospitalLogos />
+          <ConsentSentence
+            title="myProfile.termsConditions.healthPermission.acceptData"
+            condition="myProfile.termsConditions.healthPermission.condition"
+            document="myProfile.termsConditions.healthPermission.consentElect"
+            following="myProfile.termsConditions.healthPermission.followingTopics"
+            onPress={() => navigate(ROUTER_PATH.MYPROFILE_STACK.HEALTH_CONSENT_DETAILS, { healthPolicy: record })}
+          />
+          <View style={styles.all}>
+            <Typography.Default
+              title="myProfile.termsConditions.healthPermission.agreeAllHealth"
+              size={SIZE.S22}
+              fontFamily={FAMILY.BOLD}
+              color={GRAY.DARK_SHADE}
+              customStyle={styles.allText}
             />
-            <View style={styles.all}>
-              <Typography.Default
-                title="myProfile.termsConditions.healthPermission.agreeAllHealth"
-                size={SIZE.S22}
-                fontFamily={FAMILY.BOLD}
-                color={GRAY.DARK_SHADE}
-                customStyle={styles.allText}
+            <ToggleSwitch.Circle
+              isToggle={isAll}
+              setIsToggle={answerAll}
+              accessibilityLabel={t('myProfile.termsConditions.healthPermission.agreeAllHealth')}
+            />
+          </View>
+          <Typography.Heading rank="card" title="myProfile.termsConditions.healthPermission.agreeHealth" />
+          <Cards.Default borderRadius={16}>
+            {answers.map((item, index) => (
+              <RenderItemConsent
+                key={item.code}
+                item={item}
+                isFirst={!index}
+                toggleCheck={(isApproved) => answer(item.code, isApproved)}
               />
-              <ToggleSwitch.Circle
-                isToggle={isAll}
-                setIsToggle={answerAll}
-                accessibilityLabel={t('myProfile.termsConditions.healthPermission.agreeAllHealth')}
+            ))}
+            <View style={styles.policy}>
+              <Checkbox.Default
+                type="checkbox"
+                size={24}
+                text="myProfile.isAcceptPolicy"
+                value={isAccepted}
+                onPress={() => setAccepted(!isAccepted)}
+                fontSize={SIZE.S21}
               />
             </View>
-            <Typography.Heading rank="card" title="myProfile.termsConditions.healthPermission.agreeHealth" />
-            <Cards.Default borderRadius={16}>
-              {answers.map((item, index) => (
-                <RenderItemConsent
-                  key={item.code}
-                  item={item}
-                  isFirst={!index}
-                  toggleCheck={(isApproved) => answer(item.code, isApproved)}
-                />
-              ))}
-              <View style={styles.policy}>
-                <Checkbox.Default
-                  type="checkbox"
-                  size={24}
-                  text="myProfile.isAcceptPolicy"
-                  value={isAccepted}
-                  onPress={() => setAccepted(!isAccepted)}
-                  fontSize={SIZE.S21}
-                />
-              </View>
-            </Cards.Default>
-            <Buttons.DefaultButton title="common.button.confirm" disabled={!isAccepted} onPress={updateConsentHealth} />
-          </>
-        )}
-      </ScrollView>
-    </View>
+          </Cards.Default>
+          <Buttons.DefaultButton title="common.button.confirm" disabled={!isAccepted} onPress={updateConsentHealth} />
+        </>
+      )}
+    </Page>
   );
 };
 

@@ -1,16 +1,16 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Onward } from '@/components/icons/Onward';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { Middle } from '@/screens/shared/Content';
+import { Page } from '@/screens/shared/Page';
 import { PinFirst } from '@/screens/shared/pin/PinFirst';
 import { LoginOptions } from './LoginOptions';
 import type { ContactRow, SocialRow } from './loginRows';
@@ -20,9 +20,6 @@ const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 const LOGO = 32;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: STYLES.WHITE.GHOST },
-  content: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 24, gap: 24 },
-  failed: { flex: 1, justifyContent: 'center', paddingBottom: 80 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -87,15 +84,13 @@ const Account = ({ row: { key, title, isConnect } }: { row: SocialRow }) => {
 const ConnectAccount = () => {
   const screen = useConnectAccount();
   const { fromVt2, contacts, accounts } = screen;
-  const { bottom } = useSafeAreaInsets();
   const [pressed, setPressed] = useState(contacts[0]);
   const [isAsking, setAsking] = useState(false);
 
   return (
-    <View style={styles.page}>
+    <>
       {fromVt2 && <AndroidBackControl do_nothing />}
-      <Header.Default isBack={!fromVt2} title="setting.connectedAccounts" />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 32 }]}>
+      <Page isBack={!fromVt2} title="setting.connectedAccounts" ground={STYLES.WHITE.GHOST} gap={24}>
         {screen.isLoaded && (
           <Cards.Default borderRadius={16}>
             {contacts.map((row, index) => (
@@ -118,12 +113,12 @@ const ConnectAccount = () => {
           </Cards.Default>
         )}
         {!screen.isLoaded && screen.hasFailed && (
-          <View style={styles.failed}>
+          <Middle>
             <LoadFailed onRetry={screen.load} />
-          </View>
+          </Middle>
         )}
         {fromVt2 && <Buttons.DefaultButton title="common.welcomeVt3" onPress={screen.goHome} />}
-      </ScrollView>
+      </Page>
       <LoginOptions
         row={pressed}
         isOpen={isAsking}
@@ -132,7 +127,7 @@ const ConnectAccount = () => {
         onRemove={screen.removeContact}
       />
       <PinFirst {...screen.question} />
-    </View>
+    </>
   );
 };
 

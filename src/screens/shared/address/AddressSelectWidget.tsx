@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
@@ -10,16 +9,14 @@ import type { Address } from '@/services/types/profile';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
+import { Middle } from '../Content';
 import { CardAddress } from './CardAddress';
 
 const { BLUE, GRAY, SIZE, WHITE } = STYLES;
 const PICTURE = STYLES.DIMENSIONS_WIDTH * 0.34;
 
 const styles = StyleSheet.create({
-  scroll: { flex: 1 },
-  list: { padding: 20, gap: 16 },
-  none: { flex: 1, paddingHorizontal: 20 },
-  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  message: { alignItems: 'center', gap: 16 },
   picture: { width: PICTURE, height: PICTURE },
   dotted: { borderStyle: 'dashed' },
 });
@@ -65,15 +62,13 @@ export interface AddressSelectWidgetProps {
 
 /** The person's addresses, with the ways to change one and to add another. */
 export const AddressSelectWidget = ({ data = [], stack, handleSelected, SelectAddress }: AddressSelectWidgetProps) => {
-  const { bottom } = useSafeAreaInsets();
   const { edit, add } = useForm(stack);
   const [showsAll, setShowsAll] = useState(stack !== 'myImage');
-  const paddingBottom = Math.max(bottom, 24);
 
   if (!data.length) {
     return (
-      <View style={[styles.none, { paddingBottom }]}>
-        <View style={styles.message}>
+      <>
+        <Middle style={styles.message}>
           <Image source={require('@/assets/images/icons/FolderAddress.png')} style={styles.picture} />
           <Typography.Default
             title="myProfile.addressForm.noAddressData"
@@ -81,16 +76,16 @@ export const AddressSelectWidget = ({ data = [], stack, handleSelected, SelectAd
             color={GRAY.DIM_GRAY}
             textAlign="center"
           />
-        </View>
+        </Middle>
         <Buttons.DefaultButton title="myProfile.addressForm.addAddress" onPress={add} />
-      </View>
+      </>
     );
   }
 
   const forDelivery = data.filter(({ is_delivery_address }) => is_delivery_address);
   const shown = showsAll || !forDelivery.length ? data : forDelivery;
   return (
-    <ScrollView style={styles.scroll} contentContainerStyle={[styles.list, { paddingBottom }]}>
+    <>
       {shown.map((address) => (
         <CardAddress
           key={address.id}
@@ -105,6 +100,6 @@ export const AddressSelectWidget = ({ data = [], stack, handleSelected, SelectAd
       ) : (
         <DottedButton title="myProfile.addressForm.moreAddress" onPress={() => setShowsAll(true)} />
       )}
-    </ScrollView>
+    </>
   );
 };

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Checkbox } from '@/components/Checkbox';
 import { STYLES } from '@/constants/styles';
@@ -7,6 +6,7 @@ import { STYLES } from '@/constants/styles';
 const { BLACK, FAMILY, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
+  answers: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   decline: { flex: 2 },
   accept: { flex: 3 },
   options: { flexDirection: 'row', gap: 12 },
@@ -22,14 +22,14 @@ interface AcceptOrDeclineProps {
 
 /** The first answer to a document, given with one press. */
 export const AcceptOrDecline = ({ canAccept, canDecline, onAccept, onDecline }: AcceptOrDeclineProps) => (
-  <BottomBar isRow>
+  <View style={styles.answers}>
     <View style={styles.decline}>
       <Buttons.OutlineButton title="login.buttonNoAccept" onPress={onDecline} disabled={!canDecline} />
     </View>
     <View style={styles.accept}>
       <Buttons.DefaultButton title="login.buttonConsent" onPress={onAccept} disabled={!canAccept} />
     </View>
-  </BottomBar>
+  </View>
 );
 
 const OPTIONS = [

@@ -1,21 +1,14 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
+import type { ViewProps } from 'react-native';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
-import { Header } from '@/components/Header';
-import { LoadFailed } from '@/components/LoadFailed';
-import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { ConsentRecord } from '@/services/types/core';
 import { textOf } from '@/utils/textOf';
+import { Content } from '../Content';
+import { Page } from '../Page';
 import { AcceptOrDecline } from './AcceptOrDecline';
 import { ReadOn } from './ReadOn';
 import { useReadToEnd } from './useReadToEnd';
-
-const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  document: { paddingHorizontal: EDGE, paddingVertical: 16 },
-  failed: { flex: 1, justifyContent: 'center', padding: EDGE },
-});
 
 interface TermsPageProps {
   term?: ConsentRecord;
@@ -32,20 +25,19 @@ export const TermsPage = ({ term, hasFailed, onRetry, onAccept, onDecline, child
   const { language } = useText();
   const { isRead, scrollProps, documentProps } = useReadToEnd();
   return (
-    <View style={styles.ground}>
+    <>
       <AndroidBackControl />
-      <Header.Default isBack title={textOf(term, 'name', language)} />
-      {hasFailed ? (
-        <View style={styles.failed}>
-          <LoadFailed onRetry={onRetry} />
-        </View>
-      ) : (
-        <ScrollView {...scrollProps} contentContainerStyle={styles.document}>
-          {children(documentProps)}
-        </ScrollView>
-      )}
-      {!!term && !hasFailed && !isRead && <ReadOn />}
-      <AcceptOrDecline canAccept={isRead && !!term} canDecline={isRead} onAccept={onAccept} onDecline={onDecline} />
-    </View>
+      <Page
+        title={textOf(term, 'name', language)}
+        of={{ hasFailed, reload: onRetry }}
+        isList
+        footer={
+          <AcceptOrDecline canAccept={isRead && !!term} canDecline={isRead} onAccept={onAccept} onDecline={onDecline} />
+        }
+      >
+        <Content {...scrollProps}>{children(documentProps)}</Content>
+        {!!term && !isRead && <ReadOn />}
+      </Page>
+    </>
   );
 };

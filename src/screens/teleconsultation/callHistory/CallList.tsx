@@ -1,18 +1,14 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { List } from '@/components/base/List';
+import { View } from 'react-native';
 import { Cards } from '@/components/Cards';
 import { useText } from '@/lang';
+import { ContentList } from '@/screens/shared/Content';
 import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
-import { listContent } from '@/screens/shared/StepScreen';
+import { Page } from '@/screens/shared/Page';
 import { useAppNavigation } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
 import { renderColor, renderTitle } from './callStatus';
 import { sampleCalls } from './samples';
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-});
 
 const Gap = () => <View style={{ height: 16 }} />;
 
@@ -41,16 +37,14 @@ const CallList = () => {
   const { navigate } = useAppNavigation();
   const [now] = useState(() => new Date());
   return (
-    <View style={styles.screen}>
-      <HospitalHeader enableText={false} />
-      <List
+    <Page isList header={<HospitalHeader enableText={false} />}>
+      <ContentList
         data={sampleCalls}
         keyExtractor={(_, index) => `${index}`}
-        contentContainerStyle={listContent}
         ItemSeparatorComponent={Gap}
         renderItem={({ item }) => <Call call={item} date={now} onPress={() => navigate('CallHistoryDetails')} />}
       />
-    </View>
+    </Page>
   );
 };
 

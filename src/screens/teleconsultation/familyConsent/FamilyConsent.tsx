@@ -1,19 +1,15 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
-import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { ItemMember } from '@/screens/shared/family/ItemMember';
+import { Page } from '@/screens/shared/Page';
 import { textOf } from '@/utils/textOf';
 import { useFamilyConsent } from './useFamilyConsent';
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  content: { flexGrow: 1, gap: 24, padding: 20, paddingBottom: 40 },
-  empty: { justifyContent: 'center' },
   group: { gap: 12 },
 });
 
@@ -22,12 +18,14 @@ const FamilyConsent = () => {
   const { language } = useText();
   const { groups, hasFailed, reload, handlePress } = useFamilyConsent();
   return (
-    <View style={styles.page}>
+    <>
       <AndroidBackControl />
-      <Header.Default isBack title="myFamily.myFamily" />
-      <ScrollView contentContainerStyle={[styles.content, !groups?.length && styles.empty]}>
-        {hasFailed && <LoadFailed onRetry={reload} />}
-        {groups?.length === 0 && <Cards.NotFound textLine1="common.notFoundData" />}
+      <Page
+        title="myFamily.myFamily"
+        of={{ hasFailed, reload }}
+        instead={groups?.length === 0 && <Cards.NotFound textLine1="common.notFoundData" />}
+        gap={24}
+      >
         {groups?.map(({ key, account, list }) => (
           <View key={key} style={styles.group}>
             <Typography.Heading rank="card" title={textOf(account, 'name', language)} color={STYLES.GRAY.DARK_SHADE} />
@@ -36,8 +34,8 @@ const FamilyConsent = () => {
             ))}
           </View>
         ))}
-      </ScrollView>
-    </View>
+      </Page>
+    </>
   );
 };
 

@@ -1,0 +1,48 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { createContext, type Ref, useContext } from 'react';
+import { ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { List, type ListProps } from '@/components/base/List';
+import { EDGE } from '@/constants/styles';
+
+const styles = StyleSheet.create({
+  middle: { flexGrow: 1, justifyContent: 'center' },
+});
+
+/** Whether something stands below what scrolls, and keeps clear of the phone's lower edge itself. */
+export const HasFooter = createContext(false);
+
+/** For the content of everything that scrolls on a screen: its edge, and the room below. */
+export const useContentStyle = () => {
+  const { bottom } = useSafeAreaInsets();
+  const tabBar = useContext(BottomTabBarHeightContext);
+  const covered = useContext(HasFooter) ? 0 : (tabBar ?? bottom);
+  return { flexGrow: 1, padding: EDGE, paddingBottom: covered + EDGE };
+};
+
+interface ContentProps extends ScrollViewProps {
+  /** Between the parts. */
+  gap?: number;
+  ref?: Ref<ScrollView>;
+}
+
+/** What scrolls on a screen. `Page` brings one; each of several pages side by side needs its own. */
+export const Content = ({ gap = 16, contentContainerStyle, ...props }: ContentProps) => (
+  <ScrollView
+    keyboardShouldPersistTaps="handled"
+    {...props}
+    contentContainerStyle={[useContentStyle(), { gap }, contentContainerStyle]}
+  />
+);
+
+/** The same for a list of any length. */
+export const ContentList = <Item,>({ contentContainerStyle, ...props }: ListProps<Item>) => (
+  <List
+    keyboardShouldPersistTaps="handled"
+    {...props}
+    contentContainerStyle={[useContentStyle(), contentContainerStyle]}
+  />
+);
+
+/** Stands in the middle of the room that the content leaves. */
+export const Middle = ({ style, ...props }: ViewProps) => <View {...props} style={[styles.middle, style]} />;
