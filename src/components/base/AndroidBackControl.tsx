@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useContext, useEffect, useRef } from 'react';
 import type { RouteName } from '@/constants/routeNames';
+import { InFront } from '@/hooks/useBackButton';
 import { type AlertButton, showAlert } from '@/platform/alert';
 import { backButton } from '@/platform/backButton';
 import { useAppNavigation } from '@/utils/navigation';
@@ -63,7 +64,8 @@ export const AndroidBackControl = (props: AndroidBackControlProps) => {
     return true;
   }, [navigation]);
 
-  useFocusEffect(useCallback(() => backButton.listen(press), [press]));
+  const isInFront = useContext(InFront);
+  useFocusEffect(useCallback(() => (isInFront ? backButton.listen(press) : undefined), [isInFront, press]));
 
   return null;
 };

@@ -94,6 +94,7 @@ export const FamilyMember = () => {
     dispatch(
       setSteps({
         ...steps,
+        item_1: 'appointment-family',
         item_2: hospital,
         item_3: 'appointment-hospital',
         item_4: 'SELFPAY',

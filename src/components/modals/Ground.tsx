@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { InFront } from '@/hooks/useBackButton';
 import { useGround } from './covers';
 
 const styles = StyleSheet.create({ ground: { flex: 1 } });
@@ -7,9 +8,10 @@ const styles = StyleSheet.create({ ground: { flex: 1 } });
 /** The screens stand on it. While a sheet or a window is open, only that can be reached. */
 export const Ground = ({ children }: { children: ReactNode }) => {
   const view = useRef<View>(null);
+  const isHidden = useGround(view);
   return (
-    <View ref={view} style={styles.ground} aria-hidden={useGround(view)}>
-      {children}
+    <View ref={view} style={styles.ground} aria-hidden={isHidden}>
+      <InFront value={!isHidden}>{children}</InFront>
     </View>
   );
 };

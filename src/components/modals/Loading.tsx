@@ -6,13 +6,16 @@ import { backButton } from '@/platform/backButton';
 import { useAppSelector } from '@/store';
 import { loadingFor } from '@/store/modal';
 import { front, useFront } from '@/utils/front';
+import { useWindowAbove } from './covers';
 
+/** Above a screen in a window, beneath a card. */
+const LEVEL = 9999;
 const SIZE = STYLES.DIMENSIONS_WIDTH * 0.2;
 
 const styles = StyleSheet.create({
   cover: {
     ...StyleSheet.absoluteFill,
-    zIndex: 9999,
+    zIndex: LEVEL,
     backgroundColor: '#00000080',
     alignItems: 'center',
     justifyContent: 'center',
@@ -33,8 +36,10 @@ export const Loading = () => {
   const needs = useAppSelector(loadingFor);
   const isOpen = useFront(() => needs.some(front.shows));
 
+  const isInFront = !useWindowAbove(LEVEL) && isOpen;
+
   // Whoever left now would be pulled back by the answer.
-  useEffect(() => (isOpen ? backButton.listen(() => true) : undefined), [isOpen]);
+  useEffect(() => (isInFront ? backButton.listen(() => true) : undefined), [isInFront]);
 
   if (!isOpen) return null;
   return (

@@ -22,7 +22,7 @@ import { type FocusEvent, Platform, StyleSheet, useWindowDimensions, View, type 
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { backButton } from '@/platform/backButton';
+import { BackKey, InFront } from '@/hooks/useBackButton';
 import { createWatchers } from '@/utils/watchers';
 import { SHEETS, useCover } from './covers';
 import type { BottomSheetProps } from './sheetTypes';
@@ -75,11 +75,11 @@ interface SheetProps extends BottomSheetProps {
 
 /** A frame for the sheet and what it dims. The library draws it elsewhere, so it cannot take properties. */
 const createFrame = () => {
-  let isAside = false;
+  let sheet = { isAside: false, close: () => {} };
   const { watch, tell } = createWatchers();
   const Frame = ({ children }: { children?: ReactNode }) => {
     const view = useRef<View>(null);
-    const isAsideNow = useSyncExternalStore(watch, () => isAside);
+    const isAsideNow = useSyncExternalStore(watch, () => sheet.isAside);
     const isHidden = useCover(view, !isAsideNow, SHEETS);
     return (
       <View
@@ -92,15 +92,18 @@ const createFrame = () => {
         accessibilityViewIsModal
         aria-hidden={isHidden}
       >
-        {children}
+        <InFront value={!isHidden}>
+          <BackKey press={() => sheet.close()} />
+          {children}
+        </InFront>
       </View>
     );
   };
-  const putAside = (now: boolean) => {
-    isAside = now;
+  const follow = (now: typeof sheet) => {
+    sheet = now;
     tell();
   };
-  return { Frame, putAside };
+  return { Frame, follow };
 };
 
 export const Sheet = ({
@@ -121,7 +124,6 @@ export const Sheet = ({
   customStyle,
   children,
 }: SheetProps) => {
-  const [{ Frame, putAside }] = useState(createFrame);
   const modal = useRef<BottomSheetModal>(null);
   const wanted = useRef(false);
   const closing = useRef(false);
@@ -138,6 +140,7 @@ export const Sheet = ({
     // Told earlier, the library would neither show the sheet nor ever say that it has closed.
     if (onItsWay.current) modal.current?.dismiss();
   }, []);
+  const [{ Frame, follow }] = useState(createFrame);
 
   useImperativeHandle(
     sheetRef,
@@ -153,16 +156,7 @@ export const Sheet = ({
     [close],
   );
 
-  useEffect(() => {
-    putAside(isAside);
-    if (isAside) return undefined;
-    return backButton.listen(() => {
-      // One press closes the sheet and leaves what lies beneath as it was.
-      const wasOpen = wanted.current;
-      close();
-      return wasOpen;
-    });
-  }, [isAside, putAside, close]);
+  useEffect(() => follow({ isAside, close }), [isAside, close, follow]);
 
   const tallest = window.height * TALLEST;
   const needed = Math.min(contentHeight + HANDLE_HEIGHT, tallest);

@@ -2,8 +2,7 @@ import { type ReactNode, useEffect, useId, useLayoutEffect, useRef, useState } f
 import { Animated, Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { backButton } from '@/platform/backButton';
-import { InFront } from '@/hooks/useBackButton';
+import { BackKey, InFront } from '@/hooks/useBackButton';
 import { useOpener } from '@/hooks/useOpener';
 import { useCover } from './covers';
 import { createLayers } from './layers';
@@ -53,7 +52,7 @@ interface ContentProps extends WindowProps {
   onGone: () => void;
 }
 
-const Content = ({ isOpen, isAside, level = 'screen', style, children, onGone }: ContentProps) => {
+const Content = ({ isOpen, isAside, onBack, level = 'screen', style, children, onGone }: ContentProps) => {
   const view = useRef<View>(null);
   const isHidden = useCover(view, isOpen && !isAside, LEVEL[level]);
   // A screen shows at once: what it covers may be what it guards.
@@ -77,7 +76,10 @@ const Content = ({ isOpen, isAside, level = 'screen', style, children, onGone }:
       aria-modal
       accessibilityViewIsModal
     >
-      <InFront value={!isAside}>{children}</InFront>
+      <InFront value={!isHidden}>
+        <BackKey press={() => onBack?.()} />
+        {children}
+      </InFront>
     </Animated.View>
   );
 };
@@ -105,14 +107,6 @@ export const Window = (props: WindowProps) => {
     windows.put(id, bridge(<Content {...props} isAside={!isInFront} onGone={onGone} />));
   });
   useLayoutEffect(() => () => windows.remove(id), [id]);
-
-  useEffect(() => {
-    if (!isOpen || !isInFront) return undefined;
-    return backButton.listen(() => {
-      back.current?.();
-      return true;
-    });
-  }, [isOpen, isInFront]);
 
   return null;
 };

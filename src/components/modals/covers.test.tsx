@@ -1,4 +1,6 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { useBackButton } from '@/hooks/useBackButton';
+import { backButton } from '@/platform/backButton';
 import { Text } from '../base/Text';
 import { Ground } from './Ground';
 import { Window, WindowHost } from './Window';
@@ -32,4 +34,40 @@ test('a screen reader reaches only what lies above everything else', () => {
   expect(reachable()).toEqual(['message']);
   rerender(<App />);
   expect(reachable()).toEqual(['screen']);
+});
+
+const Pressed = ({ name }: { name: string }) => {
+  useBackButton(() => void pressed.push(name));
+  return null;
+};
+const pressed: string[] = [];
+
+test('the back key belongs to what lies above everything else, whatever has come beneath it since', () => {
+  const listeners: (() => boolean)[] = [];
+  jest.spyOn(backButton, 'listen').mockImplementation((listener) => {
+    listeners.push(listener);
+    return () => void listeners.splice(listeners.indexOf(listener), 1);
+  });
+  const view = (isTold: boolean, isOpen: boolean, name: string) => (
+    <>
+      <Ground>
+        <Pressed key={name} name={name} />
+      </Ground>
+      <Window isOpen={isTold} isOfApp level="card" onBack={() => pressed.push('message')} />
+      <Window isOpen={isOpen} isOfApp onBack={() => pressed.push('window')} />
+      <WindowHost />
+    </>
+  );
+  const { rerender } = render(view(false, false, ''));
+  for (const now of [
+    view(false, false, 'first'),
+    view(true, false, 'first'),
+    view(true, true, 'second'),
+    view(false, true, 'second'),
+    view(false, false, 'second'),
+  ]) {
+    rerender(now);
+    act(() => void [...listeners].reverse().some((listener) => listener()));
+  }
+  expect(pressed).toEqual(['first', 'message', 'message', 'window', 'second']);
 });

@@ -35,6 +35,10 @@ export const useGround = (view: RefObject<View | null>): boolean =>
     useSyncExternalStore(watch, () => covers.length > 0),
   );
 
+/** Whether a window of a higher level is open. */
+export const useWindowAbove = (level: number): boolean =>
+  useSyncExternalStore(watch, () => covers.some((one) => one.level > level));
+
 /**
  * For a sheet or a window: takes the focus while it is open, and gives it back to where it was. Tells whether something
  * else lies over it.

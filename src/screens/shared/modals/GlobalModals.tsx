@@ -45,8 +45,8 @@ export const ModalsInside = () => (
 export const ModalsOutside = () => (
   <>
     <Modal.Contact />
-    <Modal.Loading />
     <Modal.ErrorText />
     <WindowHost />
+    <Modal.Loading />
   </>
 );

@@ -48,10 +48,11 @@ const look = (...open: string[]) =>
 
 test('what a message has opened at the start is seen first', async () => {
   answer('2024-04-01T00:00:00Z');
-  await look('TabStack', 'bill');
+  await look('HomeStack', 'bill');
   await open();
   expect(popup.current.isVisible).toBe(false);
-  await look('TabStack');
+  // The way back from there may have led to other tabs than those of the start.
+  await look('HomeStack');
   expect(popup.current.isVisible).toBe(true);
   front.follow(() => undefined);
 });
@@ -59,12 +60,12 @@ test('what a message has opened at the start is seen first', async () => {
 test('an answer that comes over another screen waits until the person is back', async () => {
   let come = (_: unknown) => {};
   request.mockReturnValue(new Promise((resolve) => (come = resolve)) as never);
-  await look('tabs');
+  await look('HomeStack');
   await open();
-  await look('tabs', 'bill');
+  await look('HomeStack', 'bill');
   await act(async () => come({ success: true, data: [{ id: 1 }] }));
   expect(popup.current.isVisible).toBe(false);
-  await look('tabs');
+  await look('HomeStack');
   expect(popup.current.isVisible).toBe(true);
   front.follow(() => undefined);
 });

@@ -4,6 +4,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { storage } from '@/platform/storage';
 import { bannerService } from '@/services/bannerService';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
+import { presentSession } from '@/services/session';
 import type { Localised } from '@/services/types/core';
 import type { Announcement } from '@/services/types/home';
 import { useAppDispatch } from '@/store';
@@ -21,6 +22,8 @@ export interface AnnouncementRecord
   begin_at?: string | null;
 }
 
+const { HOME_STACK } = ROUTER_PATH.BOTTOM_BAR;
+
 const keychain = createKeychainStorage();
 const LAST_SEEN = 'announcementTimeStamp';
 
@@ -31,6 +34,9 @@ const newest = (list: AnnouncementRecord[]): string | undefined =>
   list
     .flatMap(({ begin_at }) => (begin_at && readDate(begin_at) ? [begin_at] : []))
     .sort((one, other) => Number(readDate(other)) - Number(readDate(one)))[0];
+
+/** The news must not lie over what somebody has opened in the meantime, or what has opened the app. */
+const isAtHome = () => (front.screen()?.name ?? HOME_STACK) === HOME_STACK;
 
 export const useAnnouncement = () => {
   const [list, setList] = useState<AnnouncementRecord[]>([]);
@@ -45,9 +51,7 @@ export const useAnnouncement = () => {
 
   useEffect(() => {
     const load = async () => {
-      // The news belong to the tabs. They must not lie over what stands above those, or is opened in the meantime.
-      const tabs = front.root()?.routes.find(({ name }) => name === ROUTER_PATH.TAB_STACK)?.key;
-      const asking = front.shows(tabs) ? front.screen()?.key : tabs;
+      const session = presentSession();
       const { user, qarUser } = userState(store.getState());
       // A survey that is due has the turn.
       if (user.survey) return setVisible(false);
@@ -58,7 +62,7 @@ export const useAnnouncement = () => {
         const reply = await bannerService.GET_ANNOUNCEMENT_LIST(lastseen_ts ? { lastseen_ts } : {});
         if (!reply.success) throw new Error(reply.data?.error_code);
         setList(reply.data ?? []);
-        if (reply.data?.length) front.when(asking, () => setVisible(true));
+        if (reply.data?.length) front.once(isAtHome, () => session === presentSession() && setVisible(true));
         else setVisible(false);
       } catch (failure) {
         console.warn('No announcements:', (failure as Error).message);
