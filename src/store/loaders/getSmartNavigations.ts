@@ -3,6 +3,7 @@ import { userService } from '@/services/userService';
 import { dayAtHospital, hospitalNow, readDate } from '@/utils/date';
 import type { Loader } from '../types';
 import { setSmartNavigation, setSmartNavigationNews, userState } from '../user';
+import { inOrder } from './inOrder';
 import { logFailure } from './logFailure';
 
 type Kind = 'payments' | 'doctor_queues' | 'today_visits' | 'appointments';
@@ -36,20 +37,23 @@ export const listNavigations = (navigations: Navigations | null | undefined): Sm
   );
 };
 
+const ask = inOrder();
+
 /**
  * After a failure the earlier cards stay: a bill or a queue number does not go because the network does. But whoever
  * waits for a turn has to know that they are old.
  */
 export const getSmartNavigations = (): Loader => async (dispatch, getState) => {
-  const asked = Date.now();
+  const isNews = ask();
   const fail = (failure: unknown) => {
     logFailure('getSmartNavigations', failure);
     const { at } = userState(getState()).smartNavigationNews;
-    if (at <= asked) dispatch(setSmartNavigationNews({ at, isMissing: true }));
+    if (isNews(false)) dispatch(setSmartNavigationNews({ at, isMissing: true }));
   };
   try {
     const result = await userService.GET_NAVIGATIONS({ force: true });
     if (result.success !== true) return fail(result);
+    if (!isNews(true)) return;
     dispatch(setSmartNavigation(listNavigations(result.data as Navigations)));
     dispatch(setSmartNavigationNews({ at: Date.now(), isMissing: false }));
   } catch (error) {

@@ -8,6 +8,7 @@ import { settings } from '@/utils/settings';
 import type { AppDispatch, Loader } from '../types';
 import { setQarProfile, setQarUuid, setUser } from '../user';
 import { setUserHasPin } from '../userPersist';
+import { inOrder } from './inOrder';
 import { logFailure } from './logFailure';
 
 const loadQarProfile = async (dispatch: AppDispatch): Promise<void> => {
@@ -21,13 +22,16 @@ const loadQarProfile = async (dispatch: AppDispatch): Promise<void> => {
   }
 };
 
+const ask = inOrder();
+
 /** Refreshes the record of the person who is signed in. Callers may name their screen; nothing depends on it. */
 export const getUserMe =
   (_caller?: { params?: { screen?: string } }): Loader<ApiResult<User>> =>
   async (dispatch) => {
+    const isNews = ask();
     try {
       const result: ApiResult<User> = await userService.GET_USER();
-      if (result.success === true) {
+      if (result.success === true && isNews(true)) {
         const { has_pin, profile } = result.data;
         dispatch(setUser(result.data));
         dispatch(setUserHasPin(has_pin?.toString()));

@@ -108,16 +108,18 @@ test('keeps the bill and the queue number when a later request fails', async () 
   expect(user().smartNavigationNews.isMissing).toBe(true);
 });
 
-test('a request that fails late makes nothing old that has been answered since', async () => {
-  let fail = (_: ApiResult<never>) => {};
-  jest.mocked(userService.GET_NAVIGATIONS).mockReturnValueOnce(new Promise((resolve) => (fail = resolve)));
-  const late = store.dispatch(getSmartNavigations());
-  await new Promise((resolve) => setTimeout(resolve, 5));
-  answer(userService.GET_NAVIGATIONS, { success: true, data: {} });
+test.each<[string, ApiResult]>([
+  ['fails', { success: false }],
+  ['still knows the old place in the queue', { success: true, data: { doctor_queues: [{ queue_no: 'A009' }] } }],
+])('a request that %s late changes nothing that has been answered since', async (_, late) => {
+  let answerLate = (_: ApiResult<never>) => {};
+  jest.mocked(userService.GET_NAVIGATIONS).mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  const first = store.dispatch(getSmartNavigations());
+  answer(userService.GET_NAVIGATIONS, { success: true, data: { doctor_queues: [{ queue_no: 'A010' }] } });
   await store.dispatch(getSmartNavigations());
-  fail({ success: false });
-  await late;
-  expect(user().smartNavigationNews.isMissing).toBe(false);
+  answerLate(late as ApiResult<never>);
+  await first;
+  expect(user()).toMatchObject({ smartNavigation: [{ queue_no: 'A010' }], smartNavigationNews: { isMissing: false } });
 });
 
 test('the reset forgets the person but neither the configuration nor the operating mode', async () => {

@@ -49,6 +49,22 @@ test('answers are sent once, even when their result has to be asked for again', 
   expect(screen.current).toMatchObject({ hasFailed: false, result: { id: 5 } });
 });
 
+test('after a lost answer nobody reads the result of earlier answers', async () => {
+  const earlier = { id: 4, assessment_id: 3, created_at: new Date().toISOString() };
+  const params = { assessment: { id: 3, questions: [{ id: 1, no: 1, answers: [{ id: 11, check: true }] }] } };
+  history.mockResolvedValue({ success: true, data: [earlier] });
+  create.mockResolvedValue({ success: false });
+  const screen = await open(params);
+  expect(screen.current).toMatchObject({ hasFailed: true, result: undefined });
+  expect(history.mock.calls).toEqual([[{ account_key: 'sv1' }], [{ account_key: 'sv1' }]]);
+
+  // These had arrived all the same.
+  history.mockResolvedValue({ success: true, data: [{ id: 5, assessment_id: 3 }, earlier] });
+  await act(() => screen.current.reload());
+  expect(create).toHaveBeenCalledTimes(1);
+  expect(get.mock.calls).toEqual([[5]]);
+});
+
 const HOME = { canLeave: true, canBook: false, canGoOn: false, again: undefined, selectClinicAgain: undefined };
 const BOOKING = { ...HOME, canLeave: false, selectClinicAgain: expect.any(Function) };
 test.each([

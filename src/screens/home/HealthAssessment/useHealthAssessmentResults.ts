@@ -8,35 +8,41 @@ import type { AssessmentBody, AssessmentResult } from '@/services/types/assessme
 import type { ApiResult, Id } from '@/services/types/core';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
-import { readDate } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { serverNow } from '@/utils/serverTime';
+import { within } from '@/utils/within';
 import { bodyOf } from './questions';
 
 const { APPOINTMENT_STACK, HOME_STACK } = ROUTER_PATH;
 
-const MINUTE = 60_000;
+/** Whoever waits for a result waits no longer for the list of the earlier ones. */
+const LOOK_MS = 5000;
 
-/** The newest result of the same assessment is that of a lost answer. */
-const sendAnswers = (body: AssessmentBody) =>
-  doOnce<{ id: Id } | undefined, number>({
+/** After a lost answer, the result that was not there before is that of these answers: earlier ones may say otherwise. */
+const sendAnswers = async (body: AssessmentBody, account_key?: string) => {
+  const list = () => healthAssessmentService.GET_HISTORY_ASSESSMENT_BY_PATIENT_ID({ account_key });
+  const send = () => healthAssessmentService.CREATE_ASSESSMENT(body);
+  const before = await within(LOOK_MS, list());
+  // Nobody could tell them apart. Sent twice, they stand twice in the list, which harms nobody.
+  if (!before?.success) return send();
+  return doOnce<{ id: Id } | undefined, Id[]>({
     of: ['assessment', body],
-    as: serverNow(),
-    send: () => healthAssessmentService.CREATE_ASSESSMENT(body),
-    look: ([since]) =>
+    as: before.data.map(({ id }) => id),
+    send,
+    look: ([earlier]) =>
       isThere(
-        () => healthAssessmentService.GET_HISTORY_ASSESSMENT_BY_PATIENT_ID(),
-        ({ assessment_id, created_at }) =>
-          `${assessment_id}` === `${body.assessment_id}` && (readDate(created_at)?.valueOf() ?? 0) > since - MINUTE,
+        list,
+        ({ id, assessment_id }) => `${assessment_id}` === `${body.assessment_id}` && !earlier.includes(id),
       )(),
   });
+};
 
 /** Sends the answers, or takes those that were sent before, and keeps what the server makes of them. */
-const useResult = () => {
+const useResult = (askedBy?: string) => {
   const { assessment, itemHistory } = useParams<'ResultsHealthAssessment'>();
   const request = useRequest();
   const [result, setResult] = useState<AssessmentResult>();
   const [hasFailed, setFailed] = useState(false);
+  const [hospitalKey] = useState(askedBy);
   /** Answers go out once: when only the result is missing, only that is asked for again. */
   const sent = useRef<{ id?: AssessmentResult['id'] } | undefined>(
     itemHistory === undefined ? undefined : { id: itemHistory },
@@ -44,7 +50,7 @@ const useResult = () => {
 
   const load = useCallback(async (): Promise<ApiResult> => {
     if (!sent.current && assessment) {
-      const reply = await sendAnswers(bodyOf(assessment));
+      const reply = await sendAnswers(bodyOf(assessment), hospitalKey);
       if (reply?.success) sent.current = { id: reply.data?.id };
     }
     if (!sent.current) return { success: false };
@@ -52,7 +58,7 @@ const useResult = () => {
     const reply = await healthAssessmentService.GET_MY_ASSESSMENT_BY_ID(sent.current.id);
     if (reply?.success) setResult(reply.data);
     return reply;
-  }, [assessment]);
+  }, [assessment, hospitalKey]);
 
   const reload = useCallback(() => request(load).then((reply) => reply && setFailed(!reply.success)), [request, load]);
   useEffect(() => void reload(), [reload]);
@@ -61,7 +67,6 @@ const useResult = () => {
 };
 
 export const useHealthAssessmentResults = () => {
-  const { result, ...loading } = useResult();
   const { backTo, goBack, navigate, pop } = useAppNavigation();
   const hospital = useAppSelector(selectCurrentHospital);
   const { booking, begin, change } = useBooking();
@@ -69,6 +74,8 @@ export const useHealthAssessmentResults = () => {
   const [pressed] = useState(() => clinicOf(booking));
   /** The booking asks for some assessments itself and goes on after them. */
   const isBooking = booking.appointment_to_assessment === true;
+  const asking = isBooking ? booking.item_2 : hospital;
+  const { result, ...loading } = useResult(asking ? asking.key : undefined);
 
   const { clinic, assessment_id } = result ?? {};
   const hasClinic = !!clinic && Object.keys(clinic).length > 0;

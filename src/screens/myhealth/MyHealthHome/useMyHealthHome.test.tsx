@@ -87,6 +87,17 @@ test('a hospital without check-ups shows none and asks for none', async () => {
   expect(checkups).toHaveBeenCalledTimes(1);
 });
 
+test('a new check-up takes the place of last year’s once the person comes back to the tab', async () => {
+  agreed('C32');
+  const checkup = (checkup_no: string) => ({ checkup_no, patient: { id: 7 } });
+  checkups.mockResolvedValue({ success: true, data: [checkup('2024')] });
+  const result = await open();
+  checkups.mockResolvedValue({ success: true, data: [checkup('2025'), checkup('2024')] });
+  await blur();
+  await focus();
+  expect(result.current.checkup.latest?.checkup_no).toBe('2025');
+});
+
 test('an unknown consent opens nothing; when it has never been given, its screen comes by itself', async () => {
   const ask = jest.spyOn(consentService, 'GET_CONSENTS').mockResolvedValue({ success: false });
   const result = await open();

@@ -38,12 +38,12 @@ const useLatestCheckup = (consent?: ConsentRecord) => {
   const latest = data?.[0];
   const report = useCheckupReport(latest && { patientId: latest.patient?.id, checkupNo: latest.checkup_no });
 
-  // Results come in over two weeks: whoever returns to the tab sees what has come meanwhile.
-  useOnReturn(() =>
+  // A new check-up takes the place of the last one, and results come in over two weeks.
+  const look = () =>
     [{ data, ...list }, ...Object.values(report)]
-      .filter((part) => !part.isLoading && !Object.keys(part.data ?? {}).length)
-      .forEach(({ reload }) => void reload()),
-  );
+      .filter(({ isLoading }) => !isLoading)
+      .forEach((part) => void (Object.keys(part.data ?? {}).length ? part.refresh() : part.reload()));
+  useOnReturn(look, look);
 
   return {
     ...list,
