@@ -1,16 +1,17 @@
 import { record } from './answers';
 import { apiClient } from './apiClient';
 import { doOnce, isThere } from './doOnce';
+import { allPatients } from './ownPatients';
 import { path } from './path';
 import type { ApiResult, Id, Patient } from './types/core';
 import type { MemberCard } from './types/profile';
 import type { NewPatientBody } from './types/signIn';
 import { userService } from './userService';
 
-/** The patients whom the user's own record names. */
+/** Whoever has a record under the user's account. */
 export const myPatients = async (): Promise<ApiResult<Patient[]>> => {
   const known = await userService.GET_USER();
-  return known.success ? { success: true, data: known.data.patients ?? [] } : known;
+  return known.success ? { success: true, data: allPatients(known.data) } : known;
 };
 
 export const patientService = {

@@ -4,6 +4,7 @@ import { apiClient } from './apiClient';
 import { doOnce, isGone, isThere } from './doOnce';
 import { identify } from './identity';
 import { withoutLook } from './isRefusal';
+import { withOwnPatients } from './ownPatients';
 import { path } from './path';
 import type { ApiResult, Id, Profile, User } from './types/core';
 import type { SmartNavigationLists } from './types/home';
@@ -47,7 +48,7 @@ export const userService = {
   GET_USER: async (): Promise<ApiResult<User>> => {
     const result = await record(apiClient.get<User>('/user-api/users/me'));
     if (!result.success) return result;
-    const user: User = { ...result.data, patients: listed(result.data.patients) };
+    const user = withOwnPatients({ ...result.data, patients: listed(result.data.patients) });
     if (user.uuid) await identify(user);
     return { ...result, data: user };
   },

@@ -110,7 +110,10 @@ export interface User {
   uuid: string;
   has_pin?: boolean;
   profile?: Profile | null;
+  /** The user's own hospital records. */
   patients?: Patient[] | null;
+  /** Those that bookings for somebody else have opened. */
+  others?: Patient[];
   survey?: Survey | null;
 }
 

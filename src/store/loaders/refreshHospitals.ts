@@ -1,4 +1,5 @@
 import { accountService } from '@/services/accountService';
+import { withOwnRecords } from '@/services/ownPatients';
 import type { HospitalAccount, Patient, User } from '@/services/types/core';
 import type { AppDispatch, Loader } from '../types';
 import { selectCurrentHospital, setCurrentHospital, setHospitalList } from '../userHospitals';
@@ -26,12 +27,13 @@ export const takeDefaultHospital =
 
 /** Whatever hospital the person looks at stays, in its latest form. */
 export const refreshHospitals =
-  ({ patients }: Partial<User>): Loader =>
+  (user: Partial<User>): Loader =>
   async (dispatch, getState) => {
     const reply = await accountService.GET_ACCOUNT_WITH_PATIENT({ is_all_account: true });
     if (!reply.success) return;
-    dispatch(setHospitalList(reply.data));
+    const hospitals = withOwnRecords(reply.data, user);
+    dispatch(setHospitalList(hospitals));
     const current = selectCurrentHospital(getState());
-    const latest = current && reply.data.find(({ key, patient }) => key === current.key && patient);
-    dispatch(setCurrentHospital(latest || (chooseHospital(reply.data, patients) ?? '')));
+    const latest = current && hospitals.find(({ key, patient }) => key === current.key && patient);
+    dispatch(setCurrentHospital(latest || (chooseHospital(hospitals, user.patients) ?? '')));
   };

@@ -5,6 +5,8 @@ import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
 import { hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
 import type { Patient } from '@/services/types/core';
+import { useAppDispatch } from '@/store';
+import { getUserMe } from '@/store/loaders/getUserMe';
 import { useAppNavigation } from '@/utils/navigation';
 import { regexCID, regexPhoneToCall } from '@/utils/patterns';
 import { createPatient } from '../createPatient';
@@ -34,6 +36,7 @@ export const useAppointmentOther = () => {
   const { navigate } = useAppNavigation();
   const { read, change: changeBooking } = useBooking();
   const request = useRequest();
+  const dispatch = useAppDispatch();
   const [person, setPerson] = useState(EMPTY);
   const [errors, setErrors] = useState<NumberErrors>({});
   const scrollRef = useRef<Pick<ScrollView, 'scrollTo'>>(null);
@@ -50,6 +53,8 @@ export const useAppointmentOther = () => {
     const reply = await request(() => createPatient(person, hospitalOf(read())?.key ?? '', language));
     if (!reply?.success) return undefined;
     created.current = { person, patient: reply.data };
+    // The new record must not pass for the user's own.
+    void dispatch(getUserMe());
     return reply.data;
   };
 

@@ -6,6 +6,7 @@ import { useText } from '@/lang';
 import { type Booking, isChosen, useBooking } from '@/screens/shared/appointments/booking';
 import { accountService } from '@/services/accountService';
 import { appointmentService } from '@/services/appointmentService';
+import { withOwnRecords } from '@/services/ownPatients';
 import type { HospitalAccount, Id, Patient } from '@/services/types/core';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
@@ -73,7 +74,7 @@ export const useAppointmentStep2 = () => {
     }
   };
 
-  const ofBrand = (data ?? []).filter(({ group }) => group === brand);
+  const ofBrand = withOwnRecords(data ?? [], user).filter(({ group }) => group === brand);
   return {
     brand,
     setBrand,

@@ -25,7 +25,8 @@ export const firstDay = (path: Path, booking: Booking): string => {
   const own = dayAtHospital(booking.appointmentAt);
   if (own) return bookableFrom(own);
   // The hospital makes a record for a new patient overnight. Social security knows its patients.
-  return path === 'sso' || isChosen(hospitalOf(booking)?.patient) ? today() : hospitalNow().add(1, 'day').format(DAY);
+  const isNew = isChosen(booking.otherPatient) || !isChosen(hospitalOf(booking)?.patient);
+  return isNew && path !== 'sso' ? hospitalNow().add(1, 'day').format(DAY) : today();
 };
 
 /** The first day that can be booked so many hours ahead. */

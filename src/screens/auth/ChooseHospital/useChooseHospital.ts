@@ -4,6 +4,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { isProvable } from '@/screens/shared/hospitals/isProvable';
 import { accountService } from '@/services/accountService';
+import { allPatients } from '@/services/ownPatients';
 import type { HospitalAccount, Patient, User } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { endHospitalLink, linkState } from '@/store/hospitalLink';
@@ -29,7 +30,7 @@ const loadOffer = (): Loader<Offer> => async (dispatch) => {
   if (!me.success) return me;
   const reply = await accountService.GET_ACCOUNT_WITH_PATIENT({ with_recommend: true, with_mobile_no: true });
   if (!reply.success) return reply;
-  return { success: true, user: me.data, accounts: offeredAccounts(reply.data, me.data.patients) };
+  return { success: true, user: me.data, accounts: offeredAccounts(reply.data, allPatients(me.data)) };
 };
 
 export const useChooseHospital = () => {

@@ -5,7 +5,10 @@ import { useOnReturn } from '@/hooks/useOnReturn';
 import { useRequest } from '@/hooks/useRequest';
 import { accountService } from '@/services/accountService';
 import { consentService } from '@/services/consentService';
+import { withOwnRecords } from '@/services/ownPatients';
 import type { HospitalAccount } from '@/services/types/core';
+import { useAppSelector } from '@/store';
+import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
 
 const { HEALTH_CONSENT_CAREGIVERS, MY_FAMILY } = ROUTER_PATH.MYPROFILE_STACK;
@@ -17,6 +20,8 @@ export const useChooseHospitalFamily = () => {
   const beneath = useAppNavigation({ fromBeneath: true });
   const request = useRequest();
   const load = useLoad(accountService.GET_ACCOUNT_WITH_PATIENT, [MINE], { covers: true });
+  const { user } = useAppSelector(userState);
+  const accounts = load.data && withOwnRecords(load.data, user);
   const [chosen, choose] = useState<HospitalAccount>();
   useOnReturn(() => {
     choose(undefined);
@@ -34,5 +39,5 @@ export const useChooseHospitalFamily = () => {
     });
   };
 
-  return { ...load, accounts: load.data, chosen, choose, confirm };
+  return { ...load, accounts, chosen, choose, confirm };
 };

@@ -1,0 +1,42 @@
+import { isSomebodyElses, withOwnPatients, withOwnRecords } from './ownPatients';
+import type { HospitalAccount, Patient } from './types/core';
+
+const NOW = new Date('2025-03-04T09:00+07:00');
+const profile = { firstname: 'Mana', lastname: 'Rakrian', birth_date: '1990-10-08' };
+const asOld = { patient_age_year: 34, patient_age_month: 4, patient_age_day: 24 };
+const older = { patient_age_year: 61, patient_age_month: 2, patient_age_day: 1 };
+
+beforeEach(() => jest.useFakeTimers({ now: NOW }));
+afterEach(() => jest.useRealTimers());
+
+test.each<[string, Partial<Patient>, boolean]>([
+  ['a friend’s', { firstname: 'Somsri', lastname: 'Meesuk', ...older }, true],
+  ['her husband’s', { firstname: 'Chujai', lastname: 'Rakrian', ...older }, true],
+  ['her own', { firstname: 'Mana', lastname: 'Rakrian', ...asOld }, false],
+  ['her own, in capitals and without an age', { firstname: 'MANA', lastname: 'Rakrian ' }, false],
+  ['her own, in Thai letters', { firstname: 'มานะ', lastname: 'รักเรียน', ...asOld }, false],
+  [
+    'her own, under the name before her marriage',
+    { firstname: 'Mana', lastname: 'Deeying', age: { year: 34, month: 4, day: 25 } },
+    false,
+  ],
+  [
+    'a proven one, whatever stands in it',
+    { firstname: 'M.', lastname: 'R.', ...older, validated_at: '2024-01-01' },
+    false,
+  ],
+  ['one without a name', older, false],
+])('%s', (_, patient, isTheirs) => {
+  expect(isSomebodyElses({ id: 1, ...patient }, profile)).toBe(isTheirs);
+});
+
+test('the hospitals stand with the user’s own records', () => {
+  const own: Patient = { id: 1, firstname: 'Mana', lastname: 'Rakrian' };
+  const friend: Patient = { id: 2, firstname: 'Somsri', lastname: 'Meesuk', ...older };
+  const user = withOwnPatients({ uuid: 'u', profile, patients: [friend, own] });
+  expect(user).toMatchObject({ patients: [own], others: [friend] });
+
+  const at = (key: string, id?: number): HospitalAccount => ({ key, group: 'sv', patient: id ? { id } : undefined });
+  const accounts = [at('sv1', 2), at('sv1', 1), at('sv2', 2), at('sv3')];
+  expect(withOwnRecords(accounts, user)).toEqual([at('sv1', 1), at('sv2'), at('sv3')]);
+});
