@@ -30,6 +30,7 @@ export interface AppointmentSteps {
   order_package_id?: Id;
   is_company_checkup?: boolean;
   contract_company_id?: Id;
+  contract_company_name?: string | null;
   contract_company_type?: VisitType[] | '';
   type?: 'doctor' | 'healthAssessment' | '';
   /** The clinic asks something first: the assessment leads back into the booking. */

@@ -20,7 +20,7 @@ import {
 } from 'react';
 import { type FocusEvent, Platform, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { BackKey, InFront } from '@/hooks/useBackButton';
 import { createWatchers } from '@/utils/watchers';
@@ -39,6 +39,7 @@ const styles = StyleSheet.create({
   aside: { opacity: 0 },
   // It holds the focus only so that nothing beneath does: no frame need tell.
   frame: { outlineWidth: 0 },
+  footer: { paddingHorizontal: 24, paddingTop: 12 },
   content: { flexGrow: 1, ...STYLES.SHADOW_HEADER },
 });
 
@@ -122,6 +123,7 @@ export const Sheet = ({
   alignItems = 'center',
   isTele,
   customStyle,
+  footer,
   children,
 }: SheetProps) => {
   const modal = useRef<BottomSheetModal>(null);
@@ -132,6 +134,7 @@ export const Sheet = ({
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const [contentHeight, setContentHeight] = useState(0);
+  const [footerHeight, setFooterHeight] = useState(0);
 
   const close = useCallback(() => {
     if (!wanted.current) return;
@@ -159,7 +162,7 @@ export const Sheet = ({
   useEffect(() => follow({ isAside, close }), [isAside, close, follow]);
 
   const tallest = window.height * TALLEST;
-  const needed = Math.min(contentHeight + HANDLE_HEIGHT, tallest);
+  const needed = Math.min(contentHeight + footerHeight + HANDLE_HEIGHT, tallest);
   const heights = snapPoints.map((percent) =>
     Math.round(Math.max(Math.min((parseFloat(percent) / 100) * window.height, tallest), needed)),
   );
@@ -227,7 +230,7 @@ export const Sheet = ({
         <KeyboardRoom
           onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
           style={[
-            { backgroundColor: bgColor, width, height, paddingBottom: insets.bottom },
+            { backgroundColor: bgColor, width, height, paddingBottom: footer ? 0 : insets.bottom },
             !isTele && { alignItems },
             customStyle,
           ]}
@@ -235,6 +238,14 @@ export const Sheet = ({
           {children}
         </KeyboardRoom>
       </BottomSheetScrollView>
+      {!!footer && (
+        <View
+          onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
+          style={[styles.footer, { backgroundColor: bgColor, paddingBottom: Math.max(insets.bottom, EDGE) }]}
+        >
+          {footer}
+        </View>
+      )}
     </BottomSheetModal>
   );
 };

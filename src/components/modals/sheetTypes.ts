@@ -25,5 +25,7 @@ export interface BottomSheetProps {
   alignItems?: ViewStyle['alignItems'];
   isTele?: boolean;
   customStyle?: StyleProp<ViewStyle>;
+  /** Stays in sight below the content, however long that is. */
+  footer?: ReactNode;
   children?: ReactNode;
 }

@@ -27,6 +27,7 @@ interface ContractCompanyModalProps {
 export const ContractCompanyModal = ({ sheetRef, companies }: ContractCompanyModalProps) => {
   const { keyword, setKeyword, listContractCompanyId: list, isLoading, handleIsCheck } = companies;
   const chosen = list?.find(({ isCheck }) => isCheck);
+  const hasRows = !isLoading && !!list?.length;
 
   const confirm = () => {
     if (!chosen) return;
@@ -39,32 +40,34 @@ export const ContractCompanyModal = ({ sheetRef, companies }: ContractCompanyMod
   };
 
   return (
-    <BottomSheet sheetRef={sheetRef} snapPoints={['90%']} onChange={onChange}>
+    <BottomSheet
+      sheetRef={sheetRef}
+      snapPoints={['90%']}
+      onChange={onChange}
+      footer={hasRows && <Buttons.DefaultButton title="common.button.confirm" disabled={!chosen} onPress={confirm} />}
+    >
       <SheetBody>
         <SheetTitle title="contractCompany.selectContractingCompany" />
         <SearchField placeholder="common.find" value={keyword} onChangeText={setKeyword} />
         {isLoading && <ActivityIndicator color={GREEN.PERSIAN} />}
         {!isLoading && !list && <LoadFailed onRetry={companies.retry} />}
         {!isLoading && list?.length === 0 && <Cards.NotFound />}
-        {!isLoading && !!list?.length && (
-          <>
-            <View role="radiogroup">
-              {list.map((entry, index) => (
-                <Checkbox.Default
-                  key={entry.id ?? ''}
-                  type="radio"
-                  text={entry.name || '-'}
-                  value={entry.isCheck}
-                  onPress={() => handleIsCheck(entry)}
-                  fontSize={SIZE.S21}
-                  fontFamilyText={entry.isCheck ? FAMILY.BOLD : FAMILY.REGULAR}
-                  colorText={entry.isCheck ? BLUE.CERULEAN : GRAY.DARK_SHADE}
-                  customStyle={[styles.row, index > 0 && styles.divided]}
-                />
-              ))}
-            </View>
-            <Buttons.DefaultButton title="common.button.confirm" disabled={!chosen} onPress={confirm} />
-          </>
+        {hasRows && (
+          <View role="radiogroup">
+            {list.map((entry, index) => (
+              <Checkbox.Default
+                key={entry.id ?? ''}
+                type="radio"
+                text={entry.name || '-'}
+                value={entry.isCheck}
+                onPress={() => handleIsCheck(entry)}
+                fontSize={SIZE.S21}
+                fontFamilyText={entry.isCheck ? FAMILY.BOLD : FAMILY.REGULAR}
+                colorText={entry.isCheck ? BLUE.CERULEAN : GRAY.DARK_SHADE}
+                customStyle={[styles.row, index > 0 && styles.divided]}
+              />
+            ))}
+          </View>
         )}
       </SheetBody>
     </BottomSheet>

@@ -61,6 +61,11 @@ test('a mark alone changes nothing; a confirmed company stands in the booking, a
   expect(getSteps(store.getState()).contract_company_id).toBe('');
 });
 
+test('a company that the list no longer has is named as long as it goes out', async () => {
+  const companies = await open({ contract_company_id: 2, contract_company_name: 'Company 2' });
+  expect(companies.current.shown?.name).toBe('Company 2');
+});
+
 test.each([
   ['a new record has the companies of its hospital', { otherPatient: { id: 8 } }, 8, false],
   ['a record of long standing does not', {}, 1, true],

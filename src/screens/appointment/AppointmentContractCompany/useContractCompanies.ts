@@ -50,8 +50,8 @@ export const useContractCompanies = ({ booking, change }: BookingRecord) => {
 
   /** Nothing is kept of it until it is confirmed. */
   const [marked, setMarked] = useState<{ in: string; id?: Id }>();
-  const [confirmed, setConfirmed] = useState<ContractCompanyEntry>();
   const chosen = booking.contract_company_id ?? '';
+  const known = booking.contract_company_name ? { id: chosen, name: booking.contract_company_name } : undefined;
   const rowsOf = (companies: ContractCompany[] = [], id?: Id) => (companies.length ? entriesOf(companies, id) : []);
 
   return {
@@ -61,14 +61,13 @@ export const useContractCompanies = ({ booking, change }: BookingRecord) => {
       list.data && rowsOf(list.data, marked?.in === query ? (marked.id ?? '') : query ? undefined : chosen),
     isLoading: list.isLoading,
     retry: list.reload,
-    /** What the card shows. */
-    shown: confirmed ?? rowsOf(all.data, chosen).find(({ isCheck }) => isCheck),
+    /** What the card shows: the company that goes out, also when the list does not have it, or has not come. */
+    shown: rowsOf(all.data, chosen).find(({ isCheck }) => isCheck) ?? known,
 
     handleIsCheck: ({ id }: ContractCompanyEntry) => setMarked({ in: query, id }),
 
     handleSubmit: (entry: ContractCompanyEntry) => {
-      setConfirmed(entry);
-      change({ item_4: 'SELFPAY', contract_company_id: entry.id ?? '' });
+      change({ item_4: 'SELFPAY', contract_company_id: entry.id ?? '', contract_company_name: entry.name });
     },
 
     /** What was marked but not confirmed goes. */

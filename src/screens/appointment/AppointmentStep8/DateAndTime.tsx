@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
@@ -136,6 +136,8 @@ export const DateAndTime = ({ record, canBook = true, confirm, goBack, openSympt
     callBack: () => void choice.getDoctorById(),
   });
   const isCheckUp = [booking.item_5, booking.item_6].some((clinic) => !!clinic && clinic.is_company_checkup === true);
+  // Nobody lets a company pay without seeing it, whatever the clinic.
+  const [hasCompany] = useState(isCheckUp || !!booking.contract_company_id);
 
   // The doctor comes first, or his card would push away what a finger is about to press.
   const isWaiting = path === 'doctor' && !doctor && !hasFailed;
@@ -197,7 +199,7 @@ export const DateAndTime = ({ record, canBook = true, confirm, goBack, openSympt
               {booking.item_9}
             </Typography.Default>
           )}
-          {isCheckUp && <ContractCompanyCard record={record} />}
+          {hasCompany && <ContractCompanyCard record={record} />}
           {path === 'doctor' && doctor && day && (
             <Choice
               title="appointment.selectDate"

@@ -43,7 +43,13 @@ export const ContractCompanyModal = ({
   };
 
   return (
-    <BottomSheet sheetRef={sheetRef} snapPoints={['50%']} alignItems="flex-start" onChange={onChange}>
+    <BottomSheet
+      sheetRef={sheetRef}
+      snapPoints={['50%']}
+      alignItems="flex-start"
+      onChange={onChange}
+      footer={<Buttons.DefaultButton title="common.button.confirm" onPress={confirm} />}
+    >
       <SheetBody>
         <SheetTitle title="contractCompany.selectContractingCompany" />
         <View role="radiogroup">
@@ -64,7 +70,6 @@ export const ContractCompanyModal = ({
             );
           })}
         </View>
-        <Buttons.DefaultButton title="common.button.confirm" onPress={confirm} />
       </SheetBody>
     </BottomSheet>
   );

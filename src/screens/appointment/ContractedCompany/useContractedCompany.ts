@@ -85,6 +85,7 @@ export const useContractedCompany = () => {
       choiceItem5: 'clinic',
       is_company_checkup: true,
       contract_company_id: selected?.id,
+      contract_company_name: selected?.name,
     });
     if (!clinics.length) navigate(STEP_5);
     else if (only && only.doctors?.length !== 0) navigate(STEP_7);

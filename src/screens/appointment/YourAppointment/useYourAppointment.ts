@@ -55,6 +55,7 @@ const stepsFor = (record: Appointment, language: Language, member_id?: Id): Book
     patientID: patient_id,
     patientName: patientOf(record, language),
     contract_company_id: record.contract_company?.id ?? '',
+    contract_company_name: record.contract_company?.name,
     ...(member_id && { selectMember: { id: member_id, patient: { id: patient_id } } }),
   };
 };
