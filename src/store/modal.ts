@@ -74,6 +74,8 @@ const initialState = {
   isOpenGuest: false,
   isOpenLogout: false,
   isOpenPinMyHealth: false,
+  /** What waits for the PIN. */
+  pinFirst: undefined as (() => unknown) | undefined,
   isOpenDoctorProfile: false,
   isOpenDeleteAccount: false,
   isOpenPinDeleteAccount: false,
@@ -143,6 +145,12 @@ const modal = createSlice({
     },
     closeModalPinMyHealth: (state) => {
       state.isOpenPinMyHealth = false;
+    },
+    openModalPinFirst: (state, { payload }: PayloadAction<() => unknown>) => {
+      state.pinFirst = payload;
+    },
+    closeModalPinFirst: (state) => {
+      state.pinFirst = undefined;
     },
     openModalDoctorProfile: (state) => {
       state.isOpenDoctorProfile = true;
@@ -254,6 +262,8 @@ export const {
   closeModalLogout,
   openModalPinMyHealth,
   closeModalPinMyHealth,
+  openModalPinFirst,
+  closeModalPinFirst,
   openModalDoctorProfile,
   closeModalDoctorProfile,
   openModalDeleteAccount,
@@ -310,6 +320,7 @@ export const modalSeeMore = (root: RootState) => state(root).isOpenSeeMore;
 export const modalGuest = (root: RootState) => state(root).isOpenGuest;
 export const modalLogout = (root: RootState) => state(root).isOpenLogout;
 export const modalPinMyHealth = (root: RootState) => state(root).isOpenPinMyHealth;
+export const modalPinFirst = (root: RootState) => state(root).pinFirst;
 export const modalDoctorProfile = (root: RootState) => state(root).isOpenDoctorProfile;
 export const modalDeleteAccount = (root: RootState) => state(root).isOpenDeleteAccount;
 export const modalPinDeleteAccount = (root: RootState) => state(root).isOpenPinDeleteAccount;

@@ -5,16 +5,20 @@ import { STATUS } from '@/constants/statuses';
 import { useNotification } from '@/hooks/useNotification';
 import { currentLanguage } from '@/lang';
 import { useBiometrics } from '@/screens/shared/biometrics';
+import { pinProof } from '@/screens/shared/pin/pinProof';
+import { usePinFirst } from '@/screens/shared/pin/usePinFirst';
 import { consentService } from '@/services/consentService';
 import type { User } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getDozEdave } from '@/store/loaders/getDozEdave';
 import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
+import { logFailure } from '@/store/loaders/logFailure';
 import { refreshHospitals, takeDefaultHospital } from '@/store/loaders/refreshHospitals';
 import type { RootState } from '@/store/types';
 import { userState } from '@/store/user';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { Event } from '@/utils/Event';
+import { front } from '@/utils/front';
 import { useRootNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { within } from '@/utils/within';
@@ -22,6 +26,13 @@ import { within } from '@/utils/within';
 const SHOW_PICTURE_MS = 1500;
 /** With what comes before the PIN, the start holds nobody for more than ten seconds. */
 const LONGEST_LOAD_MS = 2900;
+
+/** A question above this screen would go with it. */
+const onceInside = (ask: (act: () => unknown) => void) => (act: () => unknown) =>
+  front.once(
+    () => front.screen()?.name !== ROUTER_PATH.PRE_STACK,
+    () => ask(act),
+  );
 
 /** Loads what the tabs show from the first moment, then opens them. Nothing that fails here keeps the person out. */
 export const usePreHome = () => {
@@ -31,6 +42,7 @@ export const usePreHome = () => {
   const navigation = useRootNavigation();
   const { user } = useAppSelector(userState);
   const { checkAvailableBiometrics, createBiometricKeyPair } = useBiometrics();
+  const askFirst = usePinFirst();
   const { handleCheckInitRoute } = useNotification({ navigation });
   const [loading, setLoading] = useState(true);
 
@@ -43,7 +55,9 @@ export const usePreHome = () => {
 
   const initialBio = async ({ profile }: Partial<User>) => {
     const { keysExist } = await checkAvailableBiometrics();
-    if (profile?.is_setting_biometric && !keysExist) void createBiometricKeyPair();
+    if (!profile?.is_setting_biometric || keysExist) return;
+    // A code or an account has let the person in, and a message with a code may be read by whoever holds the phone.
+    void createBiometricKeyPair(pinProof().isGiven ? undefined : onceInside(askFirst));
   };
 
   // A logout may take the person back to the sign-in while this still loads.
@@ -55,7 +69,7 @@ export const usePreHome = () => {
     };
   }, []);
 
-  const start = async () => {
+  const load = async () => {
     dispatch(takeDefaultHospital(user));
     void dispatch(getSmartNavigations());
     Event.emit('GET_COUNT_NOTIFICATION');
@@ -65,6 +79,10 @@ export const usePreHome = () => {
     );
     const hospital = selectCurrentHospital(store.getState());
     void dispatch(getDozEdave({ patientId: hospital ? hospital.patient?.id : undefined, lang: currentLanguage() }));
+  };
+
+  const start = async () => {
+    await load().catch((failure) => logFailure('The start', failure));
     await new Promise((resolve) => setTimeout(resolve, SHOW_PICTURE_MS));
     if (!isOpen.current) return;
     setLoading(false);

@@ -5,7 +5,6 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { ChoiceCards } from '@/screens/shared/forms';
-import { PinFirst } from '@/screens/shared/pin/PinFirst';
 import { StepScreen } from '@/screens/shared/StepScreen';
 import { textOf } from '@/utils/textOf';
 import type { Identity } from '../invitation';
@@ -37,7 +36,7 @@ const CHOICES = (Object.keys(KINDS) as Identity[]).map((value) => ({ value, titl
 /** Whom the person invites to see the records of one hospital. */
 const AddCaregiver = () => {
   const { t, language } = useText();
-  const { form, change, setIdentity, openRelations, canGoOn, createMyGiver, question } = useAddCaregiver();
+  const { form, change, setIdentity, openRelations, canGoOn, createMyGiver } = useAddCaregiver();
   const kind = KINDS[form.identity];
   const relation = textOf(form.relation, 'name', language);
   return (
@@ -80,7 +79,6 @@ const AddCaregiver = () => {
         placeholder={!relation}
         onPress={openRelations}
       />
-      <PinFirst {...question} />
     </StepScreen>
   );
 };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
-import { usePinFirst } from '@/screens/shared/pin/PinFirst';
+import { usePinFirst } from '@/screens/shared/pin/usePinFirst';
 import { familyService } from '@/services/familyService';
 import type { ApiFailure } from '@/services/types/core';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -16,7 +16,7 @@ export const useAddCaregiver = () => {
   const { navigate } = useAppNavigation();
   const request = useRequest();
   // The records wait behind the PIN, and whoever is invited sees them without it.
-  const { askFirst, question } = usePinFirst();
+  const askFirst = usePinFirst();
   const [form, setForm] = useState<CaregiverForm>({ firstname: '', lastname: '', identity: 'cid', number: '' });
   const change = (changes: Partial<CaregiverForm>) => setForm((current) => ({ ...current, ...changes }));
 
@@ -47,6 +47,5 @@ export const useAddCaregiver = () => {
       }),
     canGoOn: isComplete(form),
     createMyGiver: () => askFirst(createMyGiver),
-    question,
   };
 };

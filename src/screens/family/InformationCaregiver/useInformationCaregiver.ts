@@ -4,6 +4,7 @@ import { useLoad } from '@/hooks/useLoad';
 import { useOnReturn } from '@/hooks/useOnReturn';
 import { useRequest } from '@/hooks/useRequest';
 import { answerFirst } from '@/screens/shared/consents/answers';
+import { usePinFirst } from '@/screens/shared/pin/usePinFirst';
 import { consentService } from '@/services/consentService';
 import { familyService } from '@/services/familyService';
 import { useAppDispatch } from '@/store';
@@ -17,6 +18,7 @@ export const useInformationCaregiver = () => {
   const { goBack } = useAppNavigation({ fromBeneath: true });
   const dispatch = useAppDispatch();
   const request = useRequest({ fromBeneath: true });
+  const askFirst = usePinFirst();
   /** After each answer of the person the consent is another one. */
   const [answers, setAnswers] = useState(0);
   const giver = useLoad(familyService.GET_MY_GIVER_BY_ID, giverId && [giverId], { covers: true });
@@ -44,7 +46,8 @@ export const useInformationCaregiver = () => {
         consentFamilyData: consent.data,
         memberId: null,
         onCancel: updateConsentFamily,
-        onConfirmConsent: updateConsentFamily,
+        // A caregiver with the open phone in hand must not let himself in. Nobody needs a PIN to say no.
+        onConfirmConsent: () => askFirst(() => updateConsentFamily(true)),
       }),
     remove:
       typeFamily === 'caregiver'

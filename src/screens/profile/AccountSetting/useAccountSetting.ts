@@ -3,6 +3,7 @@ import { useRequest } from '@/hooks/useRequest';
 import { showAlert } from '@/platform/alert';
 import { storage } from '@/platform/storage';
 import { useBiometrics } from '@/screens/shared/biometrics';
+import { usePinFirst } from '@/screens/shared/pin/usePinFirst';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { changeProfile } from '@/store/loaders/changeProfile';
 import { getUserMe } from '@/store/loaders/getUserMe';
@@ -14,6 +15,7 @@ const isBiometricOn = () => settings.has_bio_verified === true;
 export const useAccountSetting = () => {
   const dispatch = useAppDispatch();
   const request = useRequest();
+  const askFirst = usePinFirst();
   const { profile } = useAppSelector(userState).user;
   const [isBiometric, setBiometric] = useState(isBiometricOn);
   const [uuid, setUuid] = useState('');
@@ -58,7 +60,7 @@ export const useAccountSetting = () => {
       return { success: true, isUsable: !!available && !!biometryType };
     });
     if (!reply || !('isUsable' in reply)) return;
-    if (reply.isUsable) void createBiometricKeyPair();
+    if (reply.isUsable) void createBiometricKeyPair(askFirst);
     else showAlert('Alert', 'Biometrics is not support this device.');
   };
 

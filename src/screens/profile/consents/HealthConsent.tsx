@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Checkbox } from '@/components/Checkbox';
@@ -10,6 +11,9 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { HospitalLogos } from '@/screens/shared/forms';
 import { Page } from '@/screens/shared/Page';
+import { usePinFirst } from '@/screens/shared/pin/usePinFirst';
+import { modalPinMyHealth } from '@/store/modal';
+import type { RootState } from '@/store/types';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { ConsentSentence } from './ConsentSentence';
@@ -33,6 +37,14 @@ const HealthConsent = () => {
   const { t } = useText();
   const [isAccepted, setAccepted] = useState(false);
   const isAll = answers.every(({ is_approved }) => is_approved === true);
+  const askFirst = usePinFirst();
+  const { getState } = useStore<RootState>();
+  /** Opened with the records, the page has the PIN already behind it. */
+  const [isOwner] = useState(() => modalPinMyHealth(getState()));
+  const sharesMore = answers.some(
+    ({ code, is_approved }) =>
+      is_approved === true && !record?.codes?.some((known) => known.code === code && known.is_approved === true),
+  );
 
   const updateConsentHealth = async () => {
     const reply = await save();
@@ -89,7 +101,11 @@ const HealthConsent = () => {
               />
             </View>
           </Cards.Default>
-          <Buttons.DefaultButton title="common.button.confirm" disabled={!isAccepted} onPress={updateConsentHealth} />
+          <Buttons.DefaultButton
+            title="common.button.confirm"
+            disabled={!isAccepted}
+            onPress={() => (sharesMore && !isOwner ? askFirst(updateConsentHealth) : updateConsentHealth())}
+          />
         </>
       )}
     </Page>

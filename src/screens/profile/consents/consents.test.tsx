@@ -4,7 +4,7 @@ import { ConsentDocumentHtml } from '@/screens/shared/consents/ConsentDocumentHt
 import { consentService } from '@/services/consentService';
 import type { ConsentRecord } from '@/services/types/core';
 import { store } from '@/store';
-import { modalError } from '@/store/modal';
+import { modalError, modalPinFirst } from '@/store/modal';
 import { moves, renderScreen, renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
 import { settings } from '@/utils/settings';
@@ -106,6 +106,18 @@ test('a use of health records that nobody has answered is refused', async () => 
   fireEvent.press(screen.getByRole('checkbox'));
   await act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Confirm' })));
   expect(sent()).toEqual([[true, false]]);
+});
+
+test('whoever shares more than before is asked for the PIN', async () => {
+  get.mockResolvedValue({ success: true, data: consent(true, false) });
+  renderScreen(<HealthConsent />);
+  await act(async () => {});
+  fireEvent.press(screen.getByRole('switch', { name: 'Use 1' }));
+  fireEvent.press(screen.getByRole('checkbox'));
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Confirm' })));
+  expect(sent()).toEqual([]);
+  await act(async () => void modalPinFirst(store.getState())?.());
+  expect(sent()).toEqual([[true, true]]);
 });
 
 test('the switch over all health records follows the single ones and moves them', async () => {

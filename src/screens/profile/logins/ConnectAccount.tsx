@@ -11,7 +11,6 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { Middle } from '@/screens/shared/Content';
 import { Page } from '@/screens/shared/Page';
-import { PinFirst } from '@/screens/shared/pin/PinFirst';
 import { LoginOptions } from './LoginOptions';
 import type { ContactRow, SocialRow } from './loginRows';
 import { useConnectAccount } from './useConnectAccount';
@@ -126,7 +125,6 @@ const ConnectAccount = () => {
         onEdit={screen.editContact}
         onRemove={screen.removeContact}
       />
-      <PinFirst {...screen.question} />
     </>
   );
 };

@@ -4,7 +4,7 @@ import type { ApiResult } from '@/services/types/core';
 import type { LoginMethod } from '@/services/types/signIn';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
-import { modalDisConnectAccount, modalError, resetAllModal } from '@/store/modal';
+import { closeModalPinFirst, modalDisConnectAccount, modalError, modalPinFirst, resetAllModal } from '@/store/modal';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { contactRows, socialRows } from './loginRows';
 import { useConfirmOTPConnectAccount } from './useConfirmOTPConnectAccount';
@@ -55,10 +55,11 @@ describe('the list of logins', () => {
   };
   const account = (screen: Awaited<ReturnType<typeof open>>, key: string) =>
     screen.current.accounts.find((row) => row.key === key)!;
-  const givePin = (screen: Awaited<ReturnType<typeof open>>) => act(async () => screen.current.question.onRight());
+  const wish = () => modalPinFirst(store.getState());
+  const givePin = () => act(async () => void wish()?.());
   const pressAccount = async (screen: Awaited<ReturnType<typeof open>>, key: string) => {
     await act(async () => screen.current.pressAccount(account(screen, key)));
-    await givePin(screen);
+    await givePin();
   };
 
   test('never loses its last one, even when it cannot be loaded again', async () => {
@@ -75,7 +76,7 @@ describe('the list of logins', () => {
   test('counts logins that it does not show', async () => {
     const screen = await open([PHONE, OTHER]);
     act(() => screen.current.removeContact(screen.current.contacts[0]));
-    await givePin(screen);
+    await givePin();
     expect(moves).toContainEqual([
       'navigate',
       'ConfirmDisConnectAccount',
@@ -96,23 +97,12 @@ describe('the list of logins', () => {
       () => screen.current.editContact(email),
       () => screen.current.removeContact(phone),
     ]) {
+      store.dispatch(closeModalPinFirst());
       await act(async () => press());
-      expect(screen.current.question.isOpen).toBe(true);
-      // Turned back; the answer to what was typed comes late.
-      await act(async () => screen.current.question.onBack());
-      await givePin(screen);
+      expect(wish()).toBeDefined();
     }
     expect([mockChoose, link, remove].map((call) => call.mock.calls)).toEqual([[], [], []]);
     expect(moves).toEqual([]);
-  });
-
-  test('leads whoever has forgotten the PIN to a new one', async () => {
-    const screen = await open([PHONE, GOOGLE]);
-    await act(async () => screen.current.pressAccount(account(screen, 'google')));
-    await act(async () => screen.current.question.onForget());
-    expect(screen.current.question.isOpen).toBe(false);
-    expect(moves).toEqual([['navigate', 'ListAccountsForgetPin']]);
-    expect(remove).not.toHaveBeenCalled();
   });
 
   test('links the account that the person has chosen, and tells when it is somebody else’s', async () => {

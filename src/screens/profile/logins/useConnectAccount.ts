@@ -6,7 +6,7 @@ import { useSocialAccount } from '@/hooks/useSocialAccount';
 import { type SocialProvider, socialSignIn } from '@/platform/socialSignIn';
 import type { ApiResult } from '@/services/types/core';
 import type { LoginMethod } from '@/services/types/signIn';
-import { usePinFirst } from '@/screens/shared/pin/PinFirst';
+import { usePinFirst } from '@/screens/shared/pin/usePinFirst';
 import { userService } from '@/services/userService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { openModalDisConnectAccount } from '@/store/modal';
@@ -25,7 +25,7 @@ export const useConnectAccount = () => {
   const request = useRequest();
   const chooseAccount = useSocialAccount();
   // Whoever may add a login of his own has the account for good.
-  const { askFirst, question } = usePinFirst();
+  const askFirst = usePinFirst();
   const { features } = useAppSelector(listConfig);
   const [logins, setLogins] = useState<LoginMethod[]>();
   const [hasFailed, setFailed] = useState(false);
@@ -91,7 +91,6 @@ export const useConnectAccount = () => {
 
   return {
     fromVt2: !!fromVt2,
-    question,
     isLoaded: !!logins,
     hasFailed,
     load,

@@ -9,7 +9,7 @@ const TITLES = { 1: 'common.pin.oldPin', 2: 'common.pin.newPin', 3: 'common.pin.
 
 /** Replaces the PIN that unlocks the app. */
 const ChangePinCode = () => {
-  const { pad, stage, isChanged, goBack } = useChangePinCode();
+  const { pad, stage, isChanged, goBack, forget } = useChangePinCode();
   return (
     <>
       <AndroidBackControl action={goBack} />
@@ -18,7 +18,7 @@ const ChangePinCode = () => {
           <Intro Icon={Icons.Success} size={1 / 3} title="login.titleSuccess" subtitle="login.subtitleSuccess" />
         </ResultScreen>
       ) : (
-        <PinStep pad={pad} title={TITLES[stage]} onBack={goBack} />
+        <PinStep pad={pad} title={TITLES[stage]} onBack={goBack} onForget={stage === 1 ? forget : undefined} />
       )}
     </>
   );

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useRequest } from '@/hooks/useRequest';
+import { proveIdentity } from '@/screens/shared/pin/ForgetPin';
 import { savePin } from '@/screens/shared/pin/savePin';
 import { checkPin } from '@/screens/shared/pin/checkPin';
 import { type Tell, usePinPad } from '@/screens/shared/pin/usePinPad';
@@ -69,6 +70,7 @@ export const useChangePinCode = () => {
     pad,
     stage,
     isChanged,
+    forget: () => proveIdentity(navigation),
     goBack: () => {
       if (stage === 1 || pad.isBusy || isChanged) {
         navigation.goBack();

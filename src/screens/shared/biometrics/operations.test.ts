@@ -105,6 +105,15 @@ test('makes a key once the person agrees, and tells the server of it', async () 
   expect(settings.has_bio_verified).toBe(true);
 });
 
+test('makes no key before whoever agrees has shown who it is', async () => {
+  const askFirst = jest.fn();
+  await open().createBiometricKeyPair(askFirst);
+  await press('Allow');
+  expect(await biometrics.keysExist()).toBe(false);
+  await askFirst.mock.calls[0][0]();
+  expect(await biometrics.keysExist()).toBe(true);
+});
+
 test('keeps no key that the server refuses', async () => {
   register.mockResolvedValue({ success: false });
   const { screen, createBiometricKeyPair } = open();

@@ -148,13 +148,14 @@ export const biometricOperations = (screen: BiometricScreen) => {
     }
   };
 
-  const createBiometricKeyPair = async (): Promise<void> => {
+  /** The key lets its finger in for good: where the PIN has not just been entered, `askFirst` asks for it. */
+  const createBiometricKeyPair = async (askFirst = (act: () => unknown): unknown => act()): Promise<void> => {
     const { available, biometryType } = await checkAvailableBiometrics();
     if (!available && !biometryType) return;
     const sensor = biometryType ?? '';
     showAlert(ALLOW_TITLE + sensor, `${sensor} Authentication`, [
       { text: 'Don’t Allow', onPress: () => giveUp({ message: 'Not Allow' }) },
-      { text: 'Allow', onPress: () => void enrol(biometryType) },
+      { text: 'Allow', onPress: () => void askFirst(() => enrol(biometryType)) },
     ]);
   };
 

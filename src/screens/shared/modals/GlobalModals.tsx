@@ -34,6 +34,7 @@ export const ModalsInside = () => (
     <Modal.AppointmentTime />
     <Modal.DoctorProfile />
     <FlowInFront>
+      <Modal.PinFirst />
       <Modal.FamilyMember />
       <Modal.PaymentSlipLanguage />
       <Modal.AppointmentCalendar />

@@ -4,12 +4,14 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useAppDispatch, useAppSelector } from '@/store';
 import {
   closeModalPinDeleteAccount,
+  closeModalPinFirst,
   closeModalPinMyHealth,
   modalPinDeleteAccount,
+  modalPinFirst,
   modalPinMyHealth,
 } from '@/store/modal';
 import { front, useFront } from '@/utils/front';
-import { PinCodeDeleteAccount, PinCodeHealth } from '../pin';
+import { PinCodeDeleteAccount, PinCodeFirst, PinCodeHealth } from '../pin';
 
 /** The records, and the consent that lies ready behind the PIN. */
 const GUARDED: string[] = [ROUTER_PATH.BOTTOM_BAR.MYHEALTH_STACK, ROUTER_PATH.MYPROFILE_STACK.HEALTH_CONSENT];
@@ -35,6 +37,17 @@ export const PinMyHealth = () => {
   return (
     <ScreenWindow isOpen={isOpen && isWanted} isOfApp>
       <PinCodeHealth />
+    </ScreenWindow>
+  );
+};
+
+/** Asks who is there before what only the owner may do. */
+export const PinFirst = () => {
+  const dispatch = useAppDispatch();
+  const isOpen = !!useAppSelector(modalPinFirst);
+  return (
+    <ScreenWindow isOpen={isOpen} onBack={() => dispatch(closeModalPinFirst())}>
+      {isOpen && <PinCodeFirst />}
     </ScreenWindow>
   );
 };

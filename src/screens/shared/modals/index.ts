@@ -20,7 +20,7 @@ import {
 import { lazyView } from '@/utils/lazy';
 import { Logout } from './Logout';
 import { onFirstEvent, onFirstOpening } from './onFirstUse';
-import { PinDeleteAccount, PinMyHealth } from './PinWindows';
+import { PinDeleteAccount, PinFirst, PinMyHealth } from './PinWindows';
 
 /**
  * The app's modals and bottom sheets. Most are mounted once, by the root view, and follow the modal slice.
@@ -42,6 +42,7 @@ export const Modal = {
   Guest,
   Logout,
   PinMyHealth,
+  PinFirst,
   DoctorProfile: onFirstOpening(
     modalDoctorProfile,
     async () => (await import('@/components/modals/DoctorProfile')).DoctorProfile,

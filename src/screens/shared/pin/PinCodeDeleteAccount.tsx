@@ -5,8 +5,8 @@ const TITLES = { 1: 'login.plsEnterPinDel', 2: 'login.plsConfirmEnterPinDel' };
 
 /** Asks for the PIN twice before an account is deleted. */
 const PinCodeDeleteAccount = () => {
-  const { pad, stage, goBack } = usePinCodeDeleteAccount();
-  return <PinStep pad={pad} title={TITLES[stage]} onBack={goBack} />;
+  const { pad, stage, goBack, forget } = usePinCodeDeleteAccount();
+  return <PinStep pad={pad} title={TITLES[stage]} onBack={goBack} onForget={forget} />;
 };
 
 export default PinCodeDeleteAccount;

@@ -6,6 +6,7 @@ import { Event } from '@/utils/Event';
 import { within } from '@/utils/within';
 import { askForSession } from './askForSession';
 import { isPinRefused } from './isPinRefused';
+import { pinProof } from './pinProof';
 import type { Tell } from './usePinPad';
 import { READ_MESSAGE_MS } from './wait';
 
@@ -32,8 +33,10 @@ export const countPin =
     const isCounted = !!(await within(PATIENCE_MS, asked));
     if (!isCounted) await add(-1);
     const reply = await asked;
-    if (reply.success) dispatch(setWrongPins(0));
-    else if (isPinRefused(reply) !== isCounted) await add(isCounted ? -1 : 1);
+    if (reply.success) {
+      dispatch(setWrongPins(0));
+      pinProof().isGiven = true;
+    } else if (isPinRefused(reply) !== isCounted) await add(isCounted ? -1 : 1);
     return reply;
   };
 

@@ -6,7 +6,9 @@ import { LoginService } from '@/services/LoginService';
 import { useAppDispatch } from '@/store';
 import { closeModalPinDeleteAccount, modalPinDeleteAccount, openModalReasonDeleteAccount } from '@/store/modal';
 import type { RootState } from '@/store/types';
+import { useAppNavigation } from '@/utils/navigation';
 import { checkPin } from './checkPin';
+import { proveIdentity } from './ForgetPin';
 import { type Tell, usePinPad } from './usePinPad';
 import { READ_MESSAGE_MS, wait } from './wait';
 
@@ -14,6 +16,7 @@ import { READ_MESSAGE_MS, wait } from './wait';
 export const usePinCodeDeleteAccount = () => {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
+  const navigation = useAppNavigation();
   const request = useRequest();
   const [stage, setStage] = useState<1 | 2>(1);
   const first = useRef('');
@@ -54,5 +57,10 @@ export const usePinCodeDeleteAccount = () => {
 
   useBackButton(goBack);
 
-  return { pad, stage, goBack };
+  const forget = () => {
+    dispatch(closeModalPinDeleteAccount());
+    proveIdentity(navigation);
+  };
+
+  return { pad, stage, goBack, forget };
 };

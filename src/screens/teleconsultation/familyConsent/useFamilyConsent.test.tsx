@@ -2,6 +2,8 @@ import { act } from '@testing-library/react-native';
 import { consentService } from '@/services/consentService';
 import type { ConsentRecord, HospitalAccount } from '@/services/types/core';
 import type { Giver } from '@/services/types/family';
+import { store } from '@/store';
+import { modalPinFirst } from '@/store/modal';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { groupByHospital, useFamilyConsent } from './useFamilyConsent';
 
@@ -33,7 +35,10 @@ test('each answer goes to the consent of its own caregiver; a refused one keeps 
   await act(() => result.current.handlePress(giver(2)));
   const [first, second] = moves.map(([, , params]) => params);
 
-  await act(() => first.onConfirmConsent(true));
+  // Only a yes waits for the PIN.
+  await act(async () => first.onConfirmConsent(true));
+  expect(put).not.toHaveBeenCalled();
+  await act(async () => void modalPinFirst(store.getState())?.());
   expect(moves).toHaveLength(2);
   put.mockResolvedValue({ success: true, data: {} as ConsentRecord });
   await act(() => second.onCancel(false));

@@ -3,6 +3,7 @@ import { useLoad } from '@/hooks/useLoad';
 import { useOnReturn } from '@/hooks/useOnReturn';
 import { useRequest } from '@/hooks/useRequest';
 import { answerFirst } from '@/screens/shared/consents/answers';
+import { usePinFirst } from '@/screens/shared/pin/usePinFirst';
 import { consentService } from '@/services/consentService';
 import { familyService } from '@/services/familyService';
 import type { HospitalAccount } from '@/services/types/core';
@@ -32,6 +33,7 @@ export const useFamilyConsent = () => {
   const navigation = useAppNavigation();
   const beneath = useAppNavigation({ fromBeneath: true });
   const request = useRequest({ fromBeneath: true });
+  const askFirst = usePinFirst();
   const { data, hasFailed, reload, refresh } = useLoad(familyService.GET_MY_GIVERS_LIST, [], { covers: true });
   useOnReturn(reload, refresh);
 
@@ -45,7 +47,7 @@ export const useFamilyConsent = () => {
     navigation.navigate(ROUTER_PATH.MYPROFILE_STACK.HEALTH_CONSENT_CAREGIVERS, {
       consentFamilyData: loaded.data,
       onCancel: updateConsentFamily,
-      onConfirmConsent: updateConsentFamily,
+      onConfirmConsent: () => askFirst(() => updateConsentFamily(true)),
     });
   };
 

@@ -1,0 +1,70 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { changeLanguage } from '@/lang';
+import { biometrics } from '@/platform/biometrics';
+import { storage } from '@/platform/storage';
+import { LoginService } from '@/services/LoginService';
+import type { ApiResult } from '@/services/types/core';
+import { store } from '@/store';
+import { modalPinFirst, openModalPinFirst, resetAllModal } from '@/store/modal';
+import { setUserHasPin, setWrongPins } from '@/store/userPersist';
+import { moves, renderScreen } from '@/testing/screen';
+import { settings } from '@/utils/settings';
+import PinCodeFirst from './PinCodeFirst';
+
+const OK: ApiResult = { success: true, data: {} };
+const verify = jest.spyOn(LoginService, 'POST_VERIFY_LOGIN');
+const share = jest.fn();
+
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+const typePin = async () => {
+  for (const digit of '123456') await press(digit);
+};
+const open = async () => {
+  store.dispatch(openModalPinFirst(share));
+  renderScreen(<PinCodeFirst />);
+  await act(async () => undefined);
+};
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  store.dispatch(resetAllModal());
+  store.dispatch(setWrongPins(0));
+  await changeLanguage('en');
+});
+
+test('what waits for the PIN happens once it was right, and never once the person has turned back', async () => {
+  verify.mockResolvedValue(OK);
+  await open();
+  await typePin();
+  expect(share).toHaveBeenCalledTimes(1);
+  expect(modalPinFirst(store.getState())).toBeUndefined();
+
+  let answer = (_: ApiResult) => {};
+  verify.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  await open();
+  await typePin();
+  await press('Back');
+  await act(async () => answer(OK));
+  expect(share).toHaveBeenCalledTimes(1);
+});
+
+test('whoever has forgotten the PIN is led to a new one', async () => {
+  await open();
+  await act(async () => void fireEvent.press(screen.getByText(/forgot/i)));
+  expect(modalPinFirst(store.getState())).toBeUndefined();
+  expect(moves).toEqual([['navigate', 'ListAccountsForgetPin']]);
+  expect(share).not.toHaveBeenCalled();
+});
+
+test('the finger that opens the records counts for it', async () => {
+  jest.spyOn(biometrics, 'keysExist').mockResolvedValue(true);
+  jest.spyOn(biometrics, 'sensor').mockResolvedValue({ available: true, biometryType: 'TouchID' });
+  jest.spyOn(biometrics, 'sign').mockResolvedValue({ outcome: 'done', signature: 'signed' });
+  jest.spyOn(LoginService, 'POST_VERIFY_RSA_LOGIN').mockResolvedValue(OK);
+  await storage.setItem('user_uuid', 'u-1');
+  store.dispatch(setUserHasPin('true'));
+  settings.device_code = 'phone';
+  await open();
+  await press('TouchID');
+  await waitFor(() => expect(share).toHaveBeenCalledTimes(1));
+});

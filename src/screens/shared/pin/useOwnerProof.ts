@@ -1,0 +1,49 @@
+import { useEffect, useRef } from 'react';
+import { LoginService } from '@/services/LoginService';
+import { useAppDispatch } from '@/store';
+import { type BiometricSignature, useBiometrics } from '../biometrics';
+import { askForSession } from './askForSession';
+import { checkPin } from './checkPin';
+import { usePinPad } from './usePinPad';
+
+/** Asks whoever holds the phone for the PIN, or for the finger or face that the owner has put in its place. */
+export const useOwnerProof = (onProven: () => void) => {
+  const dispatch = useAppDispatch();
+
+  const isHere = useRef(true);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+  // An answer that comes late must open nothing for whoever is here by then.
+  const open = () => isHere.current && onProven();
+
+  const pad = usePinPad(async (password, tell) => {
+    const reply = await dispatch(checkPin(() => LoginService.POST_VERIFY_LOGIN({ password }), tell));
+    if (reply.success) open();
+  });
+
+  const handleBiometrics = async ({ signature, nounce }: Partial<BiometricSignature>) => {
+    if (!signature || !nounce) return;
+    const reply = await LoginService.POST_VERIFY_RSA_LOGIN({ provider: 'rsa', signature, nounce });
+    if (reply.success) return open();
+    askForSession(reply);
+    pad.tell('common.error.exception');
+  };
+  const { startBiometrics, authenticateBiometrics, biometryType, dialPad, renderBiometricsIcon } = useBiometrics(
+    handleBiometrics,
+    undefined,
+    { skipCheckKeysExistDialPad: false },
+  );
+
+  useEffect(() => void startBiometrics({ isFocused: true }), [startBiometrics]);
+
+  return {
+    pad,
+    keys: dialPad,
+    biometricsIcon: renderBiometricsIcon(),
+    onBiometrics: () => void authenticateBiometrics({ biometryType }),
+  };
+};
