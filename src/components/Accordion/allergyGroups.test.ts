@@ -15,7 +15,7 @@ test.each([
   ['English when that is all there is', 'th', { title: both(undefined, 'Shrimp') }, 'Shrimp', ''],
   ['English when the Thai texts are empty', 'th', { title: both('', 'Shrimp'), detail: both('') }, 'Shrimp', ''],
   ['the English name above a Thai reaction', 'th', { title: both('', 'Shrimp'), detail: both('ผื่น') }, 'Shrimp', 'ผื่น'],
-  ['no detail where the language has an empty one', 'en', { title: both('ก', 'A'), detail: both('ข', '') }, 'A', ''],
+  ['a reaction that has no English', 'en', { title: both('กุ้ง', 'Shrimp'), detail: both('ผื่น', '') }, 'Shrimp', 'ผื่น'],
 ] as const)('an entry shows %s', (_case, language, entry, title, detail) => {
   const [group] = allergyGroups({ allergies_info: [entry] }, language);
   expect(group?.entries).toEqual([{ id: 'allergies_info-0', title, detail }]);

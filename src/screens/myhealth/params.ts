@@ -55,7 +55,7 @@ export interface MyHealthParams {
   LabResultsDetails: { requestKey?: Id; clinic?: string; member?: MemberChoice };
   Medicine: { member?: MemberChoice } | undefined;
   MedicineList: { data: MedicineVisit; member?: MemberChoice };
-  MedicineDetails: { detail: Medicine; mainData: MedicineVisit };
+  MedicineDetails: { detail: Medicine; mainData: MedicineVisit; memberName?: string };
   Vaccines: { member?: MemberChoice } | undefined;
   VaccinesList: { listQuiz?: RiskCondition[]; member?: MemberChoice };
   VaccinesSuggestDetails: { itemLab: VaccineRow | MasterVaccine };

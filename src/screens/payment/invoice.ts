@@ -6,7 +6,7 @@ import type { Amount, Invoice, InvoiceChargeGroup } from '@/services/types/payme
 import { dateText, dateTimeText, readDate } from '@/utils/date';
 import { amountOf, currencyFormat } from '@/utils/format';
 import { statusKeyOf } from '@/utils/paymentStatus';
-import { textOf } from '@/utils/textOf';
+import { namesOf, textOf } from '@/utils/textOf';
 
 const { BLUE, GRAY, GREEN, ORANGE } = STYLES;
 
@@ -24,15 +24,8 @@ export const moneyToPay = (amount?: Amount | null): string => (amountOf(amount) 
 
 const total = (amount?: Amount | null): string => (amount === 0 ? '0.00' : money(amount));
 
-export const patientNames = ({ patient_info }: Pick<Invoice, 'patient_info'>, language: Language) => {
-  const thai = [patient_info?.firstname, patient_info?.lastname];
-  const english = [patient_info?.firstname_en, patient_info?.lastname_en];
-  const [names, others] = language === 'th' ? [thai, english] : [english, thai];
-  return names.some(Boolean) ? names : others;
-};
-
-export const patientName = (invoice: Pick<Invoice, 'patient_info'>, language: Language): string =>
-  patientNames(invoice, language).filter(Boolean).join(' ');
+export const patientName = ({ patient_info }: Pick<Invoice, 'patient_info'>, language: Language): string =>
+  namesOf(patient_info, language).filter(Boolean).join(' ');
 
 /** An out-patient visit has a visit number, a stay has an admission number. */
 export const visitLabel = ({ type }: Pick<Invoice, 'type'>): string => (type === 'opd' ? 'VN : ' : 'AN : ');

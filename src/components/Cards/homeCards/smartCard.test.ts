@@ -32,7 +32,8 @@ test.each([
 test('a member without a first name, a last name or a relation', () => {
   const named = (patient: object) => ({ member_detail: { user_patient: { patient } } });
   expect(memberNames(named({ firstname: 'ภูผา', lastname_en: 'P' }), 'th')).toEqual({ name: 'ภูผา', relation: '-' });
-  expect(memberNames(named({ firstname: 'ภูผา', lastname_en: 'P' }), 'en')).toEqual({ name: '- P', relation: '-' });
+  expect(memberNames(named({ firstname: 'ภูผา', lastname_en: 'P' }), 'en')).toEqual({ name: 'ภูผา', relation: '-' });
+  expect(memberNames(named({ lastname: 'ดี' }), 'en').name).toBe('- ดี');
   expect(memberNames({}, 'th').name).toBe('-');
 });
 

@@ -2,7 +2,7 @@ import type { Language } from '@/constants/languages';
 import { STYLES } from '@/constants/styles';
 import type { SmartNavigation } from '@/services/types/home';
 import { amountOf, currencyFormat } from '@/utils/format';
-import { textOf } from '@/utils/textOf';
+import { namesOf, textOf } from '@/utils/textOf';
 
 const YELLOW = STYLES.ORANGE.YELLOW;
 const GREEN = STYLES.GREEN.PERSIAN;
@@ -59,8 +59,7 @@ export const amountText = (amount: SmartNavigation['total_net_amt']): string => 
 
 /** Whose invoice it is, when it is a family member's. */
 export const memberNames = ({ member_detail: member }: SmartNavigation, language: Language) => {
-  const { firstname, lastname, firstname_en, lastname_en } = member?.user_patient?.patient ?? {};
-  const [first, last] = language === 'th' ? [firstname, lastname] : [firstname_en, lastname_en];
+  const [first, last] = namesOf(member?.user_patient?.patient, language);
   return {
     name: [first || '-', last].filter(Boolean).join(' '),
     relation: textOf(member?.relation, 'name', language) || '-',

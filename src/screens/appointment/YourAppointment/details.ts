@@ -3,7 +3,7 @@ import { isChosen } from '@/screens/shared/appointments/booking';
 import type { Appointment } from '@/services/types/appointment';
 import type { Localised } from '@/services/types/core';
 import { dateTimeText } from '@/utils/date';
-import { textOf } from '@/utils/textOf';
+import { namesOf, textOf, wordsOf } from '@/utils/textOf';
 
 const STATUSES = ['WAITING', 'APPROVED', 'CONFIRMED', 'CANCELLED'];
 
@@ -19,19 +19,15 @@ export const timeOf = ({ appointment_at }: Appointment, language: Language): str
 export const phoneOf = ({ mobile_phone, telephone_no }: Appointment): string => mobile_phone || telephone_no || '-';
 
 export const patientOf = (record: Appointment, language: Language): string => {
-  const { patient, patient_name_th, patient_name_en, patient_name } = record;
-  const [whole, first, last] =
-    language === 'th'
-      ? [patient_name_th, patient?.firstname, patient?.lastname]
-      : [patient_name_en, patient?.firstname_en, patient?.lastname_en];
-  const name = whole || patient_name || [first, last].filter(Boolean).join(' ');
+  const whole = language === 'th' ? record.patient_name_th : record.patient_name_en;
+  const name = whole || record.patient_name || namesOf(record.patient, language).filter(Boolean).join(' ');
   return name || textOf(record, 'patient_name', language) || '-';
 };
 
 /** What the person has to do before a blood test or an x-ray. An empty remark must not hide the next one. */
 const preparation = (record: Appointment, language: Language): string =>
   [record.appmnt_procedure_remark, record.appmnt_remark_memo, record.appmnt_name_remarks]
-    .map((remark) => remark?.[language])
+    .map((remark) => wordsOf(remark, language))
     .find(Boolean) ?? '-';
 
 /** Rows of the appointment slip; one without a label goes with the row above it. */
@@ -49,7 +45,7 @@ export const detailRows = (record: Appointment, language: Language): [label: str
   ...(record.status?.key === 'CANCELLED' ? (record.logs ?? []) : [])
     .filter(({ type, change_reason_remark }) => type === 'cancel' && change_reason_remark)
     .map(({ change_reason_remark }): [string, string] => ['', change_reason_remark!]),
-  ['appointment.instructions', record.appmnt_procedure?.[language] || '-'],
+  ['appointment.instructions', wordsOf(record.appmnt_procedure, language) ?? '-'],
   ['appointment.labxray', preparation(record, language)],
 ];
 

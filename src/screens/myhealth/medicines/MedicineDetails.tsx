@@ -28,12 +28,12 @@ const Fact = ({ label, value }: { label: string; value?: string }) => (
 
 /** One medicine and how to take it. */
 const MedicineDetails = () => {
-  const { detail, mainData = {} } = useParams<'MedicineDetails'>();
+  const { detail, mainData = {}, memberName } = useParams<'MedicineDetails'>();
   const { language } = useText();
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.ground}>
-      <Header.Default isBack title="myhealth.myMedicine.medicineDetails" />
+      <Header.Default isBack title="myhealth.myMedicine.medicineDetails" detail={memberName} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
         <Cards.Default customStyle={styles.card}>
           {!isStay(mainData) && (

@@ -10,7 +10,7 @@ import { distinctDoctors, isStay, sortByDoctorOrderCode } from './visits';
 export const useMedicineList = () => {
   const { data: visit = {}, member } = useParams<'MedicineList'>();
   const { navigate } = useAppNavigation();
-  const { patientId, memberId } = useRecordOwner(member);
+  const { patientId, memberId, name } = useRecordOwner(member);
   const { visit_key } = visit;
 
   const { data, ...load } = useLoad(
@@ -34,6 +34,7 @@ export const useMedicineList = () => {
       navigate(ROUTER_PATH.MYHEALTH_STACK.MEDICINE.MEDICINE_DETAILS, {
         detail,
         mainData: { ...visit, medicines },
+        memberName: name,
       }),
   };
 };

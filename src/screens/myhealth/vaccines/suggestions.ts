@@ -1,7 +1,7 @@
 import type { Id, Patient } from '@/services/types/core';
 import type { MemberChoice } from '@/services/types/family';
 import type { VaccineSuggestion, VaccineSuggestions } from '@/services/types/health';
-import { readDate } from '@/utils/date';
+import { atHospital, hospitalNow, readDate } from '@/utils/date';
 import {
   filterVaccineChild1,
   filterVaccineChild2,
@@ -20,14 +20,21 @@ interface SuggestionDateGroup {
 const nameOf = ({ short_name }: VaccineSuggestion) => short_name?.toLowerCase() ?? '';
 const timeOf = ({ date }: SuggestionDateGroup) => readDate(date)?.valueOf() ?? Infinity;
 
+/** How old the person is on the day. Where nobody knows the birthday, the years are counted from now. */
+const ageOn = (date?: string | null, birthDate?: string | null, age?: number): number | undefined => {
+  const [day, born] = [atHospital(date), atHospital(birthDate)];
+  if (day && born) return day.diff(born, 'year');
+  return day && age !== undefined ? age + Math.max(0, day.diff(hospitalNow(), 'year')) : age;
+};
+
 /** What is due on the same day stands together, the earliest day first. */
-export const groupByDate = ({ suggestions, age }: VaccineSuggestions): SuggestionDateGroup[] => {
+const groupByDate = ({ suggestions, age }: VaccineSuggestions, birthDate?: string | null): SuggestionDateGroup[] => {
   const list = suggestions ?? [];
   return [...new Set(list.map(({ start_date }) => start_date))]
     .map((date, id) => ({
       id,
       date,
-      age,
+      age: ageOn(date, birthDate, age),
       list: list
         .filter(({ start_date }) => start_date === date)
         .sort((a, b) => nameOf(a).localeCompare(nameOf(b), 'en')),
@@ -36,9 +43,9 @@ export const groupByDate = ({ suggestions, age }: VaccineSuggestions): Suggestio
 };
 
 /** The suggestions of somebody who is no child at the hospital, yet may be young enough for the child schedule. */
-export const suggestionGroups = (reply: VaccineSuggestions) => {
-  const groups = groupByDate(reply);
-  const shown = filterVaccineChildViaAge(groups, groups[0]?.age);
+export const suggestionGroups = (reply: VaccineSuggestions, birthDate?: string | null) => {
+  const groups = groupByDate(reply, birthDate);
+  const shown = filterVaccineChildViaAge(groups, reply.age);
   return { groups: shown, patientType: groups.length && shown !== groups ? 'child' : undefined };
 };
 

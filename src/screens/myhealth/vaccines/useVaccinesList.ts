@@ -31,7 +31,7 @@ const NO_CONDITIONS: RiskCondition[] = [];
 export const useVaccinesList = () => {
   const { listQuiz = NO_CONDITIONS, member } = useParams<'VaccinesList'>();
   const { navigate, goBack } = useAppNavigation();
-  const { patients } = useAppSelector(userState).user;
+  const { patients, profile } = useAppSelector(userState).user;
   const hospital = useAppSelector(selectCurrentHospital);
   const config = useAppSelector(listConfig);
   const owner = useRecordOwner(member);
@@ -53,6 +53,7 @@ export const useVaccinesList = () => {
   });
   const { packages, suggestions, masters, bought, history } = data ?? {};
   const months = childMonths(member, patients, patientId);
+  const { birth_date: birthDate } = (member ? member.detailsMember?.member_user?.profile : profile) ?? {};
 
   return {
     owner,
@@ -60,7 +61,10 @@ export const useVaccinesList = () => {
       isOn: config?.features?.vaccine_suggestion !== false,
       packages: packages?.success ? (packages.data ?? []) : [],
       state: stateOf(suggestions),
-      ...useMemo(() => suggestionGroups((suggestions?.success && suggestions.data) || {}), [suggestions]),
+      ...useMemo(
+        () => suggestionGroups((suggestions?.success && suggestions.data) || {}, birthDate),
+        [suggestions, birthDate],
+      ),
     },
     child:
       months === undefined

@@ -36,6 +36,9 @@ test('suggestions stand by day, the earliest first, and by name whatever its cas
     { date: '2025-01-01', age: 54, list: [{ short_name: 'Flu' }, { short_name: 'hpv' }] },
     { date: '2026-02-01', list: [{ short_name: 'Zoster' }] },
   ]);
+  expect(
+    suggestionGroups({ age: 54, suggestions }, '1970-01-15').groups.map((group) => 'age' in group && group.age),
+  ).toEqual([54, 56]);
   // Somebody of twelve gets the schedule, under the names of its ages.
   const young = suggestionGroups({ age: 12, suggestions });
   expect(young.patientType).toBe('child');

@@ -5,7 +5,8 @@ import { Typography } from '@/components/Typography';
 import { methodOf } from '@/constants/paymentMethods';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { type InvoiceDisplay, patientNames } from '../invoice';
+import { namesOf } from '@/utils/textOf';
+import type { InvoiceDisplay } from '../invoice';
 import { InvoiceContent } from './InvoiceContent';
 
 const { GRAY, SIZE, WHITE } = STYLES;
@@ -25,7 +26,7 @@ interface InvoicePictureViewProps {
 export const InvoicePictureView = ({ ref, title, invoice }: InvoicePictureViewProps) => {
   const { language } = useText();
   const { email, mobile_no } = invoice.payment?.user?.profile ?? {};
-  const name = patientNames(invoice, language).map((part) => part || '-');
+  const name = namesOf(invoice.patient_info, language).map((part) => part || '-');
   return (
     <View ref={ref} collapsable={false} style={styles.picture} aria-hidden pointerEvents="none">
       <ScreenTitle title={title} />

@@ -15,6 +15,7 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useSavePicture } from '@/hooks/useSavePicture';
 import { useText } from '@/lang';
+import { wordsOf } from '@/utils/textOf';
 import { type InvoiceDisplay, isPaid } from '../invoice';
 import { CountdownTimer } from './CountdownTimer';
 import { InvoiceContent } from './InvoiceContent';
@@ -173,7 +174,7 @@ const PaymentDetails = () => {
   const { step_1: invoice, isLoading, isSummary } = details;
   const status = invoice?.payment_status?.key;
   const handleSavePicture = () => savePicture(picture, `invoice-${invoice?.id}`);
-  const medicine = invoice?.remark_medicine?.[language];
+  const medicine = wordsOf(invoice?.remark_medicine, language);
   // Whoever has paid must not be asked to pay.
   const needsHint = status === 'payment_failed' || (!details.isHistory && !isSummary && !isPaid(invoice));
 
