@@ -44,7 +44,7 @@ test('a vaccination of one’s own is added, corrected and deleted', async ({ pa
   await expect(button(page, 'บันทึก')).toBeDisabled();
   await button(page, /^วันที่รับวัคซีน/).click();
   await press(page, 'ยืนยัน');
-  await expect(page.getByRole('alert')).toHaveCount(0);
+  await expect(page.getByTestId('outside')).toHaveCount(0);
 
   sandbox.refuse({ method: 'POST', path: '/user-api/patients/*/history_vaccines', status: 500, times: 1 });
   await press(page, 'บันทึก');

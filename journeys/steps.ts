@@ -159,7 +159,7 @@ export const chooseBirthYear = async (page: Page, year: number) => {
   await press(page, String(shown));
   await press(page, 'มกราคม');
   await page.getByRole('radio', { name: /\b1\b/ }).filter({ visible: true }).first().click();
-  await page.getByRole('alert').getByRole('button', { name: th.confirm }).click();
+  await page.getByRole('dialog').getByRole('button', { name: th.confirm }).click();
 };
 
 /** On the screen in front: the others lie before it in the page. */

@@ -18,13 +18,16 @@ interface SwipeRowProps {
   children: ReactNode;
 }
 
-/** A row that a finger pulls to the left to reach a button behind it. Not everybody finds that: offer another way too. */
+/**
+ * A row that a finger pulls to the left to reach a button behind it. Not everybody finds that: offer another way too,
+ * the only one for a keyboard and a screen reader.
+ */
 export const SwipeRow = ({ action, onPress, children }: SwipeRowProps) => (
   <Swipeable
     overshootRight={false}
     rightThreshold={WIDTH / 2}
     renderRightActions={() => (
-      <Press onPress={onPress} style={styles.button}>
+      <Press onPress={onPress} style={styles.button} role="none" accessible={false} focusable={false} aria-hidden>
         <Typography.Default title={action} size={STYLES.SIZE.S20} color={STYLES.WHITE.WHITE} textAlign="center" />
       </Press>
     )}

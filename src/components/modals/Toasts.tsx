@@ -43,7 +43,7 @@ const Toast = ({ isOpen, close, picture, text }: ToastProps) => {
   }, [isOpen]);
 
   return (
-    <CardWindow isOpen={isOpen} isOfApp onPressOutside={close} clear style={styles.card}>
+    <CardWindow isOpen={isOpen} isOfApp onPressOutside={close} onPress={close} clear style={styles.card}>
       {picture}
       <Typography.Default title={text} color={STYLES.WHITE.WHITE} size={STYLES.SIZE.S20} textAlign="center" />
     </CardWindow>

@@ -16,6 +16,8 @@ export interface WindowProps {
   /** What the app itself tells stays, whichever screen comes to the front. */
   isOfApp?: boolean;
   level?: keyof typeof LEVEL;
+  /** It only tells something: a screen reader reads it out at once, wherever the person is. */
+  isNews?: boolean;
   /** Without it the system's back button does nothing while the window shows. */
   onBack?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -52,7 +54,7 @@ interface ContentProps extends WindowProps {
   onGone: () => void;
 }
 
-const Content = ({ isOpen, isAside, onBack, level = 'screen', style, children, onGone }: ContentProps) => {
+const Content = ({ isOpen, isAside, onBack, level = 'screen', isNews, style, children, onGone }: ContentProps) => {
   const view = useRef<View>(null);
   const isHidden = useCover(view, isOpen && !isAside, LEVEL[level]);
   // A screen shows at once: what it covers may be what it guards.
@@ -71,7 +73,7 @@ const Content = ({ isOpen, isAside, onBack, level = 'screen', style, children, o
       style={[styles.window, { zIndex: LEVEL[level] }, style, { opacity }, isAside && styles.aside]}
       pointerEvents={isOpen ? 'auto' : 'none'}
       aria-hidden={isHidden}
-      role={level === 'card' ? 'alert' : 'dialog'}
+      role={isNews ? 'alert' : 'dialog'}
       tabIndex={-1}
       aria-modal
       accessibilityViewIsModal
@@ -131,7 +133,7 @@ export interface CardWindowProps extends Omit<WindowProps, 'level'> {
 export const CardWindow = ({ onPressOutside, onPress, clear, style, children, ...props }: CardWindowProps) => {
   const { t } = useText();
   return (
-    <Window {...props} level="card" style={[styles.outside, !clear && styles.dimmed]}>
+    <Window {...props} isNews={!!onPress} level="card" style={[styles.outside, !clear && styles.dimmed]}>
       <Pressable
         style={StyleSheet.absoluteFill}
         onPress={onPressOutside}

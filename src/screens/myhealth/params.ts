@@ -59,7 +59,7 @@ export interface MyHealthParams {
   Vaccines: { member?: MemberChoice } | undefined;
   VaccinesList: { listQuiz?: RiskCondition[]; member?: MemberChoice };
   VaccinesSuggestDetails: { itemLab: VaccineRow | MasterVaccine };
-  VaccinesHistoryDetails: { data: VaccineRecord; isEdit: boolean; listQuiz?: RiskCondition[] };
+  VaccinesHistoryDetails: { data: VaccineRecord; isEdit: boolean; listQuiz?: RiskCondition[]; memberName?: string };
   /** Without a record, for a new one. */
   AddVaccines: {
     data?: Partial<VaccineRecord> & { nameHospital?: string };

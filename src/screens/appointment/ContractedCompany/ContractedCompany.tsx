@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
@@ -20,7 +20,7 @@ import { ContractCompanyModal } from './ContractCompanyModal';
 import { HealthCheckProgram } from './HealthCheckProgram';
 import { useContractedCompany } from './useContractedCompany';
 
-const { BLUE, FAMILY, GRAY, ORANGE, SIZE, WHITE } = STYLES;
+const { FAMILY, GRAY, ORANGE, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: WHITE.WHITE },
@@ -85,7 +85,6 @@ const ContractedCompany = () => {
         <TabBar tabs={TABS} open={isProgramme ? 0 : 1} onOpen={setOpen} />
         <View style={styles.content}>
           {screen.hasFailed && <LoadFailed onRetry={screen.reload} />}
-          {!benefits && !screen.hasFailed && <ActivityIndicator size="large" color={BLUE.CERULEAN} />}
           {!!benefits && (isProgramme ? <HealthCheckProgram {...benefits} /> : <AdditionalHealthItems {...benefits} />)}
           {!!benefits && (isProgramme || benefits.listAdditional.length > 0) && (
             <ContactLine number={contactNumber} onPress={() => setContactOpen(true)} />

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Inputs } from '@/components/Inputs';
+import { kindOf } from '@/components/Inputs/kinds';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
@@ -16,20 +17,22 @@ const styles = StyleSheet.create({
   number: { gap: 4 },
 });
 
-const KINDS: Record<Identity, Record<'title' | 'label' | 'placeholder' | 'hint', string>> = {
+const KINDS = {
   cid: {
+    field: 'citizenId',
     title: 'login.idCard',
     label: 'login.idCard',
     placeholder: 'login.plsEnterCid',
     hint: 'login.plsEnterCid',
   },
   passport: {
+    field: 'passport',
     title: 'login.passportNumber',
     label: 'login.enterPassport',
     placeholder: 'login.passportNumber',
     hint: 'login.plsEnterPassport',
   },
-};
+} as const;
 
 const CHOICES = (Object.keys(KINDS) as Identity[]).map((value) => ({ value, title: KINDS[value].title }));
 
@@ -67,11 +70,14 @@ const AddCaregiver = () => {
         <Inputs.InputText
           label={kind.label}
           placeholder={kind.placeholder}
-          kind={form.identity === 'cid' ? 'citizenId' : 'passport'}
+          kind={kind.field}
           value={form.number}
           onChangeText={(number) => change({ number })}
         />
-        <Typography.Default title={kind.hint} size={SIZE.S18} color={GRAY.DIM_GRAY} />
+        {/* The field itself says so once the number is wrong. */}
+        {!kindOf(kind.field)?.problem?.(form.number) && (
+          <Typography.Default title={kind.hint} size={SIZE.S18} color={GRAY.DIM_GRAY} />
+        )}
       </View>
       <Inputs.InputTextDropdown
         label="myFamily.addRelation"

@@ -47,8 +47,8 @@ export const useHealthAssessment = () => {
   return {
     search,
     setSearch,
-    /** What is shown does not answer the search yet. */
-    isSearching: search.trim() !== keyword || offered.isLoading,
+    /** What is shown does not answer the search yet. Said once: the loading modal may lie above both lists. */
+    isSearching: search.trim() !== keyword || (offered.isLoading && !answered.isLoading),
     offered: shown(offered),
     answered: shown(answered),
     reload,

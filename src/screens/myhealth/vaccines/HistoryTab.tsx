@@ -21,7 +21,9 @@ export const HistoryTab = ({ owner, state, list, listQuiz, onAdd }: HistoryTabPr
         )
       }
     >
-      {list.length > 0 && <VaccineHistory records={list} listQuiz={listQuiz} canEdit={canAdd} />}
+      {list.length > 0 && (
+        <VaccineHistory records={list} listQuiz={listQuiz} canEdit={canAdd} memberName={owner.name} />
+      )}
     </RecordList>
   );
 };

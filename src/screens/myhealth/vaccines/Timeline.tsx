@@ -86,13 +86,14 @@ export interface DoseOptions {
   listQuiz: RiskCondition[];
   /** Whether the person may change what he or she has written down. */
   canEdit: boolean;
+  memberName?: string;
 }
 
 interface TimelineProps extends DoseOptions {
   years: HistoryYearGroup[];
 }
 
-export const Timeline = ({ years, listQuiz, canEdit }: TimelineProps) => {
+export const Timeline = ({ years, listQuiz, canEdit, memberName }: TimelineProps) => {
   const { t, language } = useText();
   const { navigate } = useAppNavigation();
   const open = (data: VaccineRecord) =>
@@ -100,6 +101,7 @@ export const Timeline = ({ years, listQuiz, canEdit }: TimelineProps) => {
       data,
       isEdit: canEdit && data.source === 'vitaro',
       listQuiz,
+      memberName,
     });
   // All of it is older: the other view still shows it.
   if (!years.length) return <Cards.NotFound textLine1="common.notFoundData" textLine2="vaccines.information24hr" />;

@@ -42,7 +42,7 @@ const Link = ({ title, color, onPress }: { title: string; color: string; onPress
 
 /** One vaccination. The person can change and delete what he or she has written down. */
 const VaccinesHistoryDetails = () => {
-  const { data = {}, isEdit = false, listQuiz } = useParams<'VaccinesHistoryDetails'>();
+  const { data = {}, isEdit = false, listQuiz, memberName } = useParams<'VaccinesHistoryDetails'>();
   const { t, language } = useText();
   const { navigate } = useAppNavigation();
   const hospital = useAppSelector(selectCurrentHospital);
@@ -54,7 +54,7 @@ const VaccinesHistoryDetails = () => {
     navigate(ROUTER_PATH.MYHEALTH_STACK.VACCINES.ADD_VACCINES, { data: { ...data, nameHospital }, isEdit, listQuiz });
   return (
     <View style={styles.ground}>
-      <Header.Default isBack title="vaccines.detailsVaccine" />
+      <Header.Default isBack title="vaccines.detailsVaccine" detail={memberName} />
       <ScrollView contentContainerStyle={styles.content}>
         <Cards.Default customStyle={styles.card}>
           <View style={styles.head}>

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
 type Cart = ReturnType<typeof useMyCart>;
 
 const VisibleItem = ({ row, cart }: { row: Cart['rows'][number]; cart: Cart }) => {
-  const { language } = useText();
+  const { t, language } = useText();
   const { offer, add, remove } = cart;
   const note = textOf(row, 'condition_note', language);
   return (
@@ -67,7 +67,11 @@ const VisibleItem = ({ row, cart }: { row: Cart['rows'][number]; cart: Cart }) =
       </View>
       {!!note && <Typography.Default title={note} size={SIZE.S20} color={RED.DELETE} />}
       <View style={styles.foot}>
-        <Press onPress={() => remove(row)} style={styles.delete}>
+        <Press
+          onPress={() => remove(row)}
+          style={styles.delete}
+          aria-label={[t('common.button.delete'), textOf(offer, 'title', language)].filter(Boolean).join(' ')}
+        >
           <Typography.Default title="common.button.delete" size={SIZE.S20} color={GRAY.DIM_GRAY} />
         </Press>
         <Stepper count={row.qty ?? 1} setCountPlus={() => add(row, 1)} setCountMinus={() => add(row, -1)} />
