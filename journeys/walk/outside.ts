@@ -34,7 +34,7 @@ const billsOf = (phone: Phone) => {
 const isInside = ({ stack }: Look): boolean => stack.some(({ name }) => name === 'TabStack');
 
 /** One of every kind that the hospitals send, about records that this person has, and about one that has gone. */
-const messagesFor = (phone: Phone, now: Look): MessageData[] => {
+export const messagesFor = (phone: Phone, now: Look): MessageData[] => {
   const person = signedIn(phone);
   if (!person || !isInside(now)) return [];
   const world = phone.sandbox.world();
@@ -67,13 +67,13 @@ const send = async ({ sandbox, page }: Phone, data: MessageData) => {
   await sandbox.push({ notification: { title }, data });
   // The newest lies above the others.
   const message = page.getByRole('alert').getByRole('button', { name: title, exact: true }).first();
-  await message.waitFor({ timeout: 3000 });
+  await message.waitFor({ timeout: 10_000 });
   return message;
 };
 
 export const readMessage = async (phone: Phone, data: MessageData): Promise<void> => {
   const message = await send(phone, data);
-  await message.click({ timeout: 1000 });
+  await message.click({ timeout: 5000 });
 };
 
 /** Whoever looks at another app leaves this one running. */

@@ -48,7 +48,7 @@ interface Places {
 
 declare const inside: () => { navigation?: { getState(): Places } };
 
-const PRESSED = '[role=button], [role=link], [role=tab], [role=radio], [role=checkbox], [role=switch], button, a[href]';
+const PRESSED = 'button, a[href], [tabindex="0"]';
 const TYPED = 'input:not([type=radio], [type=checkbox], [type=file]), textarea';
 const PICTURES = 'img, canvas, iframe, video, svg';
 
@@ -106,6 +106,17 @@ const targetOf = (element: HTMLElement): Target | undefined => {
   return { ...point, label: labelOf(element), kind: isOutside ? 'outside' : kindOf(element) };
 };
 
+/** The pages of a bank or a clinic, which the app shows within its own. */
+const targetsWithin = (frame: HTMLElement): Target[] => {
+  const page = (frame as HTMLIFrameElement).contentDocument;
+  const { left, top } = frame.getBoundingClientRect();
+  return Array.from(page?.querySelectorAll<HTMLElement>(`${PRESSED}, ${TYPED}`) ?? []).flatMap((element) => {
+    const box = element.getBoundingClientRect();
+    const point = { x: left + box.left + box.width / 2, y: top + box.top + box.height / 2 };
+    return isHit(frame, point) ? [{ ...point, label: labelOf(element), kind: kindOf(element) }] : [];
+  });
+};
+
 const coverOf = (element: HTMLElement): Cover | undefined => {
   if (!element.checkVisibility({ opacityProperty: true })) return undefined;
   let isSeen = false;
@@ -138,7 +149,7 @@ const look = (): Look => {
     stack: (places?.routes ?? []).map(({ key, name }) => ({ key, name })),
     texts,
     entered: [...fields.map(({ value }) => value), ...chosen.map(labelOf)],
-    targets: all(`${PRESSED}, ${TYPED}`).map(targetOf).filter(present),
+    targets: [...all(`${PRESSED}, ${TYPED}`).map(targetOf).filter(present), ...all('iframe').flatMap(targetsWithin)],
     covers: all('[aria-modal=true]').map(coverOf).filter(present),
     isGroundShut: all('[inert]:not([role])').some((one) => one.getBoundingClientRect().height > innerHeight * 0.8),
     alert: all('dialog[open]').map(labelOf)[0],

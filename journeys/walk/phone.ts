@@ -1,6 +1,6 @@
 /** A phone with the app, its own back ends behind it, and a person who holds it. */
 import { join } from 'node:path';
-import type { Browser } from '@playwright/test';
+import type { Browser, Request } from '@playwright/test';
 import { buildSync } from 'esbuild';
 import { startSandbox } from '../../sandbox';
 import type { Look, Target } from './page';
@@ -21,20 +21,24 @@ const PIN = '123456';
 /** A button drops a second press that comes sooner. */
 const BETWEEN_PRESSES = 450;
 
+/** On a busy machine the first screen takes its time. */
+const ENTRANCE = 60_000;
+
 /** What the browser itself tells about requests that have failed. */
 const IS_OF_BROWSER = /^Failed to load resource|^WebSocket connection|net::ERR/;
 
-export const openPhone = async (chrome: Browser, app: string, { scenario, language }: Person) => {
+export const openPhone = async (chrome: Browser, app: string, { scenario, language }: Person, height = 844) => {
   const sandbox = await startSandbox({ scenario, app });
   const context = await chrome.newContext({
-    viewport: { width: 390, height: 844 },
+    viewport: { width: 390, height },
     hasTouch: true,
     locale: language === 'th' ? 'th-TH' : 'en-GB',
     timezoneId: 'Asia/Bangkok',
     baseURL: sandbox.url,
     permissions: ['camera', 'microphone'],
   });
-  await context.addInitScript({ content: code });
+  // Some compilers wrap named functions in a helper that the page lacks.
+  await context.addInitScript({ content: `globalThis.__name ??= (value) => value;${code}` });
   const page = await context.newPage();
   // What opens beside the app is no part of it.
   context.on('page', (other) => other !== page && void other.close().catch(() => undefined));
@@ -45,6 +49,11 @@ export const openPhone = async (chrome: Browser, app: string, { scenario, langua
   page.on('console', (told) => {
     if (told.type() === 'error' && !IS_OF_BROWSER.test(told.text())) errors.push(told.text());
   });
+
+  const loading = new Set<Request>();
+  page.on('request', (request) => /fetch|xhr|script/.test(request.resourceType()) && loading.add(request));
+  page.on('requestfinished', (request) => loading.delete(request));
+  page.on('requestfailed', (request) => loading.delete(request));
 
   const lookAt = async (): Promise<Look> => {
     for (let tries = 0; ; tries += 1) {
@@ -61,12 +70,12 @@ export const openPhone = async (chrome: Browser, app: string, { scenario, langua
   /** Once nothing moves and nothing loads; some screens never stand still. */
   const settled = async (patience = 3000): Promise<Look> => {
     const end = Date.now() + patience;
-    await pause(300);
+    await pause(BETWEEN_PRESSES);
     let before = await lookAt();
     while (Date.now() < end) {
       await pause(150);
       const now = await lookAt();
-      if (now.size === before.size && !now.isLoading && !now.isWaiting) return now;
+      if (now.size === before.size && !now.isLoading && !now.isWaiting && !loading.size) return now;
       before = now;
     }
     return before;
@@ -88,15 +97,14 @@ export const openPhone = async (chrome: Browser, app: string, { scenario, langua
     const arrow = targets.findLast(({ kind }) => kind === 'back');
     if (by === 'arrow' && arrow) await tap(arrow);
     else await page.keyboard.press('Escape');
-    await pause(BETWEEN_PRESSES);
   };
 
   /** Opens the app and goes as far in as the person gets without a choice. */
   const enter = async (): Promise<Look> => {
     await page.goto('/');
     let now = await settled();
-    for (let tries = 0; tries < 20; tries += 1) {
-      const isStarting = ['', 'Splash'].includes(now.screen);
+    for (const end = Date.now() + ENTRANCE; Date.now() < end;) {
+      const isStarting = ['', 'Splash', 'PinCode'].includes(now.screen);
       if (hasPinPad(now)) await enterPin(now);
       else if (!isStarting && now.covers.length) await goBack('key', now);
       else if (!isStarting) return now;
@@ -115,6 +123,8 @@ export const openPhone = async (chrome: Browser, app: string, { scenario, langua
     enter,
     /** The exceptions since the last question. */
     takeErrors: () => errors.splice(0),
+    /** An answer is on its way. */
+    isWaiting: () => loading.size > 0,
     /** Another day: the phone and the back ends are as the scenario has them. */
     start: async (): Promise<Look> => {
       sandbox.reset(scenario);
@@ -133,3 +143,15 @@ export type Phone = Awaited<ReturnType<typeof openPhone>>;
 
 export const hasPinPad = ({ targets }: Look): boolean =>
   [...PIN].every((digit) => targets.some(({ kind, label }) => kind === 'digit' && label === digit));
+
+/** Counts the milliseconds in which no answer is on its way: a busy machine is no fault of the app. */
+export const stopwatch = (...phones: Phone[]) => {
+  let last = Date.now();
+  let sum = 0;
+  return (): number => {
+    const now = Date.now();
+    if (!phones.some((phone) => phone.isWaiting())) sum += now - last;
+    last = now;
+    return sum;
+  };
+};

@@ -1,6 +1,6 @@
 /** What holds after every step, whatever has happened. */
 import type { Look } from './page';
-import type { Phone } from './phone';
+import { type Phone, stopwatch } from './phone';
 import { isHome, type Step } from './steps';
 
 export interface Moment {
@@ -19,9 +19,6 @@ interface Rule {
 
 /** Here something turns until the doctor comes. */
 const WAITS_FOR_PEOPLE = /^(WaitingCall|ConfereceCall|Seach)/;
-
-/** Where a session ends, or a way that had nothing beneath it. */
-const STARTS_ANEW = /^(TabStack|StarterStack|ForceUpdate)$/;
 
 const NO_TEXT = /\b(undefined|NaN|Invalid Date)\b|\[object \w+\]|^null$/;
 /** A text's own name stands where the text itself is missing. */
@@ -76,11 +73,9 @@ export const RULES: Record<string, Rule> = {
   },
   'the way back leads on': {
     patience: 0,
-    broken: ({ before, step, now }) => {
-      const isNew = ({ key, name }: Look['stack'][number]) =>
-        !STARTS_ANEW.test(name) && !before.stack.some((one) => one.key === key);
-      return wentBack(step) && before.stack.length > 0 && now.stack.some(isNew) && `${before.screen} to ${now.screen}`;
-    },
+    // The screen beneath may have moved on meanwhile, and stands in the place of the one that was left.
+    broken: ({ before, step, now }) =>
+      wentBack(step) && now.stack.length > Math.max(before.stack.length, 1) && `${before.screen} to ${now.screen}`,
   },
   'the way back does not end at home': {
     patience: 0,
@@ -102,25 +97,22 @@ export interface Fault {
   about: string;
 }
 
-const LONGEST_PATIENCE = Math.max(...Object.values(RULES).map(({ patience }) => patience));
-
 /** The first rule that stays broken for longer than it may, and what the page shows in the end. */
 export const judge = async (moment: Moment): Promise<{ fault?: Fault; now: Look }> => {
-  const begin = Date.now();
+  const { phone } = moment;
   let { now } = moment;
-  const [error] = moment.phone.takeErrors();
+  const [error] = phone.takeErrors();
   if (error) return { fault: { rule: 'an exception', about: error }, now };
   let suspects = Object.entries(RULES);
+  const waited = stopwatch(phone);
   for (;;) {
     const current = { ...moment, now };
-    // It waits for the person, and the app with it.
-    if (now.alert) return { now };
     suspects = suspects.filter(([, { broken }]) => broken(current));
-    if (!suspects.length) return { now };
-    const waited = Date.now() - begin;
-    const culprit = suspects.find(([, { patience }]) => patience <= waited);
+    // An alert waits for the person, and the app with it.
+    if (!suspects.length || now.alert) return { now };
+    const time = waited();
+    const culprit = suspects.find(([, { patience }]) => patience <= time);
     if (culprit) return { fault: { rule: culprit[0], about: String(culprit[1].broken(current)) }, now };
-    if (waited > LONGEST_PATIENCE) return { now };
-    now = await moment.phone.settled(400);
+    now = await phone.settled(400);
   }
 };

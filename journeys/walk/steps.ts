@@ -2,19 +2,27 @@
 import { NEWCOMER, PIN } from '../../sandbox/data/people';
 import { HAPPENINGS, type HappeningName } from './outside';
 import type { Look, Target } from './page';
+import type { Disturbance } from './pair';
 import { hasPinPad, type Phone } from './phone';
 import type { Chances } from './random';
 
-export type Step =
+export type Step = (
   | { does: 'press'; label: string; nth: number }
   | { does: 'type'; label: string; nth: number; text: string }
   | { does: 'enter the PIN' }
   | { does: 'scroll'; by: number }
   | { does: 'go back' | 'go home'; by: 'key' | 'arrow' }
-  | { meets: HappeningName; detail: unknown };
+  | { meets: HappeningName; detail: unknown }
+) & {
+  /** Meets the second of two phones meanwhile. */
+  disturbance?: Disturbance;
+};
 
-export const told = (step: Step): string => {
-  if ('meets' in step) return `(${step.meets} ${JSON.stringify(step.detail)})`;
+const asText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
+
+export const told = ({ disturbance, ...step }: Step): string => {
+  if (disturbance) return `${told(step)} (meanwhile ${Object.values(disturbance).map(asText).join(' ')})`;
+  if ('meets' in step) return `(${step.meets} ${asText(step.detail)})`;
   const { does, ...how } = step;
   return [does, ...Object.values(how).map((one) => (typeof one === 'string' ? `"${one}"` : one || ''))]
     .join(' ')
@@ -90,6 +98,8 @@ export interface Interests {
   start: RegExp[];
   /** Screens and labels to stay near. */
   like?: RegExp;
+  /** Nothing from outside meets the person. */
+  isCalm?: boolean;
 }
 
 /** What is not found below either is given up. */
@@ -99,7 +109,7 @@ const MOST_SCROLLS = 8;
 const NOBODY_PRESSES = /Dev Mode Only/;
 
 /** Tries what it has not tried, and stays near what it is to like. */
-export const createPerson = (chances: Chances, { start, like }: Interests) => {
+export const createPerson = (chances: Chances, { start, like, isCalm }: Interests) => {
   const pressed = new Map<string, number>();
   /** Where each press has led. */
   const ways = new Map<string, string>();
@@ -120,7 +130,8 @@ export const createPerson = (chances: Chances, { start, like }: Interests) => {
 
   const weigh = (now: Look, { label, kind }: Target): number => {
     if (NOBODY_PRESSES.test(label)) return 0;
-    if (kind === 'digit') return 0.02;
+    // How many of them count depends on the moment: two phones would differ by it.
+    if (kind === 'digit') return isCalm ? 0 : 0.02;
     const key = keyOf(now, label);
     let weight = 1 / (1 + (pressed.get(key) ?? 0)) ** 1.2;
     if (LEADS_ON.test(label)) weight = Math.max(weight, 0.5) * 2;
@@ -160,11 +171,10 @@ export const createPerson = (chances: Chances, { start, like }: Interests) => {
       ahead = [...start];
       scrolls = 0;
     },
-    /** `calm` is the part of the steps that the person does without anything from outside. */
-    choose: (phone: Phone, now: Look, calm = 0.8): Step => {
+    choose: (phone: Phone, now: Look): Step => {
       if (hasPinPad(now) && chances.happens(0.8)) return { does: 'enter the PIN' };
       if (ahead.length) return lead(now);
-      const met = !chances.happens(calm) && meet(phone, now);
+      const met = !isCalm && chances.happens(0.2) && meet(phone, now);
       if (met) return met;
       if (chances.happens(0.03)) return { does: 'go home', by: chances.one(['key', 'arrow']) };
       if (chances.happens(0.08)) return { does: 'go back', by: 'key' };

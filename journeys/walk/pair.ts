@@ -1,0 +1,122 @@
+/**
+ * Two phones on which two people do the same, but one of them is disturbed again and again. In the end both must show
+ * the same, and their hospitals must have been sent the same.
+ */
+import type { Received } from '../../sandbox';
+import { type Course, type Place, trying } from './course';
+import { lookAway, messagesFor, readMessage } from './outside';
+import type { Look } from './page';
+import { openPhone, pause, type Person, type Phone, stopwatch } from './phone';
+import type { Chances } from './random';
+import type { Fault } from './rules';
+import { doStep } from './steps';
+
+export type Disturbance =
+  | { by: 'slow answers' }
+  | { by: 'another app'; after: number }
+  /** It is read while the press still loads, and then left again. */
+  | { by: 'a message'; data: Record<string, string> };
+
+const SLOW = { path: '*-api/*', delay: 2200, times: 3 };
+
+/** A message that leads home ends what the person does. */
+const leadsAside = ({ click_action = 'OPEN_HOME', click_id }: Record<string, string>) =>
+  click_action !== 'OPEN_HOME' && click_id !== '1';
+
+export const chooseDisturbance = (chances: Chances, phone: Phone, now: Look): Disturbance | undefined => {
+  if (chances.happens(0.3)) return undefined;
+  const messages = messagesFor(phone, now).filter(leadsAside);
+  if (messages.length && chances.happens(0.6)) return { by: 'a message', data: chances.one(messages) };
+  return chances.one([{ by: 'slow answers' }, { by: 'another app', after: chances.one([50, 400]) }]);
+};
+
+/** Reads it, and leaves the screen to which it has led. */
+const readAndReturn = async (phone: Phone, { stack }: Look, data: Record<string, string>): Promise<void> => {
+  await readMessage(phone, data);
+  let now = await phone.settled(6000);
+  const read = now.stack.at(-1)!;
+  const isThere = () => now.stack.some(({ key }) => key === read.key);
+  if (stack.some(({ key }) => key === read.key)) return;
+  for (let tries = 0; tries < 4 && isThere(); tries += 1) {
+    await phone.goBack('key', now);
+    now = await phone.settled();
+  }
+};
+
+const disturb = async (phone: Phone, before: Look, disturbance: Disturbance): Promise<void> => {
+  if (disturbance.by === 'another app') {
+    await pause(disturbance.after);
+    await lookAway(phone, 1000);
+  }
+  if (disturbance.by === 'a message') {
+    await pause(450);
+    await readAndReturn(phone, before, disturbance.data);
+  }
+};
+
+/** Sign-ins and what the app reports by itself differ with what a person has looked at. */
+const BY_ITSELF = /\/(login|logout|logoutOtherToken|refresh|notifications|sessions|rsa|oauth)\b/;
+
+const sentBy = ({ sandbox }: Phone): string[] =>
+  sandbox
+    .received()
+    .filter(({ service, method, path }) => service !== 'pages' && method !== 'GET' && !BY_ITSELF.test(path))
+    .map(({ method, path, body }: Received) => `${method} ${path} ${JSON.stringify(body)}`);
+
+/** Clocks and numbers that are made anew run apart. */
+const withoutNumbers = (text: string) => text.replace(/\d+/g, '0');
+
+const shownBy = ({ stack, screen, covers, entered, texts, alert }: Look) => ({
+  screens: [...stack.map(({ name }) => name), screen],
+  windows: [...covers.filter(({ isBeneath }) => !isBeneath).map(({ text }) => withoutNumbers(text)), alert ?? ''],
+  entered,
+  texts: texts.map(withoutNumbers),
+});
+
+const lacks = (some: string[], others: string[]) => some.filter((one) => !others.includes(one));
+
+const difference = (phones: Phone[], looks: Look[]): string | undefined => {
+  const [calm, disturbed] = phones.map((phone, at) => ({ 'has sent': sentBy(phone), ...shownBy(looks[at]) }));
+  for (const part of Object.keys(calm) as (keyof typeof calm)[]) {
+    const [missing, added] = [lacks(calm[part], disturbed[part]), lacks(disturbed[part], calm[part])];
+    const isSame = part === 'texts' ? !missing.length && !added.length : `${calm[part]}` === `${disturbed[part]}`;
+    if (!isSame) return `${part}: ${missing.join(' | ') || '-'} became ${added.join(' | ') || '-'}`;
+  }
+  return undefined;
+};
+
+const PATIENCE = 8000;
+
+export const openPair = async ({ chrome, app }: Place, person: Person): Promise<Course> => {
+  // High ones: a list that has been left may come back at its beginning.
+  const open = () => openPhone(chrome, app, person, 1400);
+  const phones: [Phone, Phone] = [await open(), await open()];
+  let looks = await Promise.all(phones.map((phone) => phone.start()));
+
+  const compare = async (): Promise<Fault | undefined> => {
+    for (const waited = stopwatch(...phones); ;) {
+      looks = await Promise.all(phones.map((phone) => phone.settled()));
+      const about = difference(phones, looks);
+      if (!about) return undefined;
+      if (waited() > PATIENCE) return { rule: 'the disturbed phone differs', about };
+    }
+  };
+
+  return {
+    phones,
+    now: () => looks[0],
+    take: async (step) => {
+      const [calm, disturbed] = phones;
+      const [first, second] = looks;
+      const { disturbance } = step;
+      if (disturbance && disturbance.by !== 'another app') disturbed.sandbox.refuse(SLOW);
+      await Promise.all([
+        trying(doStep(calm, first, step)),
+        trying(doStep(disturbed, second, step).then(() => disturbance && disturb(disturbed, second, disturbance))),
+      ]);
+      const fault = await compare();
+      disturbed.sandbox.accept();
+      return fault;
+    },
+  };
+};
