@@ -26,4 +26,10 @@ test('a patient books for a friend, who gets a record at the hospital', async ({
   expect(sandbox.received('POST /user-api/users/me/patients').map(({ body }) => body)).toMatchObject([
     { cid: '1100500123523', firstname: 'สมศรี', account_key: 'bm2' },
   ]);
+
+  // The next start finds the friend's record under the patient's account, and takes it for nobody's own.
+  await unlock(page);
+  await press(page, 'ซอร์วานา สุขุมวิท');
+  await expect(page.getByRole('button', { name: 'เบลโมรา รัชดา' })).toBeInViewport();
+  await expect(page.getByRole('button', { name: 'เบลโมรา ภูเก็ต' })).toHaveCount(0);
 });

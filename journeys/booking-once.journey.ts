@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import { day } from '../sandbox/time';
 import { expect, test } from './fixtures';
-import { back, beginBooking, chooseNextMonth, press, putAway, sees, shows, th, unlock } from './steps';
+import { back, beginBooking, chooseNextMonth, chooseTime, press, putAway, sees, shows, th, unlock } from './steps';
 
 /** A booking is what the patient has chosen, and there is one of it. */
 test.use({ scenario: 'adult' });
@@ -55,6 +56,21 @@ test('a message about an appointment elsewhere, which is nearly moved, changes n
   expect(sandbox.received('POST /user-api/patients/*/appointments')).toMatchObject([
     { path: '/user-api/patients/9002/appointments', body: { clinic_id: 2017, med_right_key: 'SELFPAY' } },
   ]);
+});
+
+test('whoever changes the time of an appointment alone keeps its day', async ({ page, sandbox }) => {
+  await unlock(page);
+  await press(page, 'ประวัติ นัดหมาย');
+  await shows(page, 'HistoryAppointment');
+  await page.getByRole('button', { name: '08:00' }).filter({ visible: true }).click();
+  await press(page, 'เลื่อนนัดหมาย');
+  await shows(page, 'AppointmentStep8');
+  await sees(page, 'นัดหมายเดิม');
+  await press(page, 'เวลานัดหมาย');
+  await chooseTime(page);
+  await press(page, th.confirm);
+  await sees(page, 'เลื่อนนัดหมายเรียบร้อย');
+  expect(sandbox.received('PUT *').map(({ body }) => body.date)).toEqual([day(6)]);
 });
 
 test.describe('an answer that gets lost', () => {
