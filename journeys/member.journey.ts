@@ -67,6 +67,8 @@ test("a doctor's call goes on when the son stops sharing, and his records are go
   await shows(page, 'ConfereceCall');
 
   await sandbox.moveVisit('PATIENT_FINISHED');
+  await shows(page, 'VisitEnded');
+  await press(page, 'ปิด');
   await shows(page, 'InformationFamily');
   await inView(page, 'My Family Health');
 });

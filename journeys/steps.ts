@@ -198,11 +198,11 @@ export const enterTelemedicine = async (page: Page) => {
   await shows(page, 'QarHome');
 };
 
-export const pressDoctor = (page: Page) =>
+export const pressDoctor = (page: Page, place = 0) =>
   page
     .getByRole('button', { name: /พญ\.|นพ\./ })
     .filter({ visible: true })
-    .first()
+    .nth(place)
     .click();
 
 /** What the clinic sees of the patient, oldest first. */

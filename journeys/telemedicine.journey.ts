@@ -49,7 +49,7 @@ test('whoever has several accounts makes them one and chooses the logins', async
 
 test('whoever keeps the accounts apart gets into the app all the same', async ({ page, sandbox }) => {
   await meetOffer(page, sandbox);
-  await press(page, 'ไว้ทีหลัง');
+  await page.getByRole('link', { name: 'ไว้ทีหลัง' }).click();
   await shows(page, 'Promote');
   expect(sandbox.received(`POST ${path}`)).toEqual([]);
 });

@@ -2,9 +2,22 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 import { expect, test } from './fixtures';
 import { stored } from './inside';
-import { back, enterTelemedicine, inView, presence, press, pressDoctor, putAway, shows, waitForDoctor } from './steps';
+import {
+  back,
+  enterTelemedicine,
+  inView,
+  presence,
+  press,
+  pressDoctor,
+  putAway,
+  shows,
+  typePin,
+  waitForDoctor,
+} from './steps';
 
 test.use({ scenario: 'telemedicine', permissions: ['camera', 'microphone'] });
+
+const ENDED = 'การปรึกษาแพทย์สิ้นสุดแล้ว';
 
 /** The first request for a visit fails, which is told; the next one leads to the waiting room. */
 const tryTwice = async (page: Page, sandbox: Sandbox) => {
@@ -55,17 +68,16 @@ test('a patient waits for the doctor, is called and is done when the doctor is',
   await expect(meeting.getByText('Room visit-')).toHaveCount(1);
   await sandbox.moveVisit('PATIENT_FINISHED');
   await expect(meeting.getByText('Room visit-')).toHaveCount(0);
+  await inView(page, ENDED);
+  await press(page, 'ปิด');
   await back(page);
   await shows(page, 'QarHome');
   await expect.poll(() => presence(sandbox)).toEqual(['ONLINE', 'OFFLINE', 'ONLINE', 'OFFLINE']);
   expect((await stored(page, 'rootReducer')).user.ombrixVisit).toBeTruthy();
 });
 
-const roomIn = (page: Page) =>
-  page
-    .frameLocator('iframe')
-    .last()
-    .getByText(/^Room visit-/);
+const roomOf = (page: Page) => page.frameLocator('iframe').last();
+const roomIn = (page: Page) => roomOf(page).getByText(/^Room visit-/);
 
 /** A phone in the pocket: the app stands still, and its connection breaks off. */
 const sleep = async (page: Page, sandbox: Sandbox, isAsleep: boolean) => {
@@ -86,6 +98,8 @@ test('a patient whom the nurse has put on hold meets the doctor, who called whil
   await waitForDoctor(page, sandbox);
   await sandbox.moveVisit('PATIENT_CALLING');
   await expect(roomIn(page)).toBeVisible();
+  await press(page, 'ปิดกล้อง');
+  await expect(roomOf(page).getByText('Camera off')).toBeVisible();
 
   // Who waits is neither seen nor heard.
   await sandbox.moveVisit('PATIENT_HOLDING');
@@ -98,11 +112,16 @@ test('a patient whom the nurse has put on hold meets the doctor, who called whil
   await sleep(page, sandbox, false);
   await shows(page, 'ConfereceCall');
   await expect(roomIn(page)).toBeVisible();
+  await expect(roomOf(page).getByText('Camera off')).toBeVisible();
 
-  // Who leaves by mistake finds the way back, wherever that led.
+  // Nothing but a press leads back whoever has left, wherever that led.
   await page.keyboard.press('Escape');
   await press(page, 'ใช่');
   await shows(page, 'QarTeleSeachClinic');
+  const asked = sandbox.received('GET /patient-api/visits/*').length;
+  await sleep(page, sandbox, true);
+  await sleep(page, sandbox, false);
+  await expect.poll(() => sandbox.received('GET /patient-api/visits/*').length).toBeGreaterThan(asked + 1);
   await back(page);
   await page.getByRole('button', { name: /กลับเข้าสาย$/ }).click();
   await expect(roomIn(page)).toBeVisible();
@@ -111,8 +130,10 @@ test('a patient whom the nurse has put on hold meets the doctor, who called whil
   await page.keyboard.press('Escape');
   await inView(page, 'ต้องการออกจากการปรึกษาแพทย์หรือไม่');
   await sandbox.moveVisit('PATIENT_FINISHED');
-  await shows(page, 'QarHome');
+  await shows(page, 'VisitEnded');
   await expect(page.getByText('ต้องการออกจากการปรึกษาแพทย์หรือไม่')).toHaveCount(0);
+  await press(page, 'ปิด');
+  await shows(page, 'QarHome');
   await expect.poll(() => presence(sandbox).at(-1)).toBe('OFFLINE');
 });
 
@@ -130,6 +151,7 @@ test('on a network that comes and goes, each call leads to its own doctor', asyn
   await back(page);
   await shows(page, 'WaitingCall');
   sandbox.accept();
+  await page.getByRole('button', { name: /กลับเข้าสาย$/ }).click();
   await expect(page.frameLocator('iframe').last().getByText('Room visit-9001')).toBeVisible();
   await expect.poll(() => presence(sandbox)).toEqual(['ONLINE', 'OFFLINE', 'ONLINE']);
 
@@ -148,5 +170,49 @@ test('on a network that comes and goes, each call leads to its own doctor', asyn
   await sandbox.moveVisit('PATIENT_CALLING', 9002);
   await expect(page.frameLocator('iframe').last().getByText('Room visit-9002')).toBeVisible();
   await sandbox.moveVisit('PATIENT_FINISHED', 9002);
-  await shows(page, 'QarHome');
+  await shows(page, 'VisitEnded');
+});
+
+test('a visit is there again after the phone has ended the app', async ({ page, sandbox }) => {
+  await waitForDoctor(page, sandbox);
+  await typePin(page);
+  await shows(page, 'QarTeleSeachClinic');
+  await expect.poll(() => presence(sandbox).at(-1)).toBe('ONLINE');
+  await sandbox.moveVisit('PATIENT_CALLING');
+  await expect(roomIn(page)).toBeVisible();
+
+  // Nobody is led before the camera by a start.
+  await typePin(page);
+  await page.getByRole('button', { name: /กลับเข้าสาย$/ }).click();
+  await expect(roomIn(page)).toBeVisible();
+
+  // The doctor finishes while the app is closed.
+  await page.goto('about:blank');
+  await sandbox.moveVisit('PATIENT_FINISHED');
+  await typePin(page);
+  await inView(page, ENDED);
+});
+
+test('whoever goes back while waiting keeps the place in the queue, unless another doctor is wanted', async ({
+  page,
+  sandbox,
+}) => {
+  const visits = () => sandbox.received('POST /patient-api/clinics/*/visits').length;
+  await waitForDoctor(page, sandbox);
+  await back(page);
+  await page.getByRole('button', { name: /กลับไปห้องรอ$/ }).click();
+  await shows(page, 'WaitingCall');
+
+  await back(page);
+  await pressDoctor(page);
+  await shows(page, 'WaitingCall');
+
+  await back(page);
+  await pressDoctor(page, 1);
+  await press(page, 'รอต่อ');
+  expect(visits()).toBe(1);
+  await pressDoctor(page, 1);
+  await press(page, 'เปลี่ยนแพทย์');
+  await expect.poll(visits).toBe(2);
+  await shows(page, 'WaitingCall');
 });

@@ -35,7 +35,7 @@ import {
 import { AFTER_FIRST_SCREEN_MS, fontsReady } from './firstLook';
 import { PreStack } from './PreStack';
 import { QarStack } from './QarStack';
-import { ReturnToCall } from './ReturnToCall';
+import { ReturnToVisit } from './ReturnToVisit';
 import { TabStack } from './TabStack';
 
 /** Stands first: what the phone has stored is on its way while the screens' lists load. */
@@ -138,7 +138,7 @@ export const Routers = () => {
                     <Stack.Screen key={entry.name} {...entry} />
                   ))}
                 </Stack.Navigator>
-                <ReturnToCall />
+                <ReturnToVisit />
               </Ground>
               {hasWindows && <ModalsInside />}
             </NavigationContainer>

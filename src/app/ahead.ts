@@ -8,7 +8,7 @@ const NEXT: Record<string, (() => Promise<void>)[]> = {
   [AUTH_STACK.SPLASH]: [ScreensIndex.PinCode.load],
   [AUTH_STACK.PIN_CODE]: [ScreensIndex.PreHome.load],
   [PRE_STACK]: [ScreensIndex.Home.load],
-  WaitingCall: [ScreensIndex.QarTeleSeachClinic.load, ScreensIndex.Conference.load],
+  WaitingCall: [ScreensIndex.QarTeleSeachClinic.load, ScreensIndex.Conference.load, ScreensIndex.VisitEnded.load],
 };
 
 /** Not before the screen itself has been drawn. */

@@ -19,6 +19,7 @@ export type QarRouteName =
   | 'ConnectIot'
   | 'ConfereceCall'
   | 'WaitingCall'
+  | 'VisitEnded'
   | 'AccountSyncProgress'
   | 'QarMergeLogin'
   | 'DoctorList'

@@ -6,6 +6,7 @@ export const ENTRY = {
   SIGN_IN_REFRESH: 'qar_refresh_token',
   TELECONSULTATION: 'Nuvex_token',
   FIRST_TIME_LOGIN: 'firstTimeLogin',
+  VISIT: 'visit',
 } as const;
 
 /** Copies of tokens by their entry. A copy never outlives the text that it was made from. */

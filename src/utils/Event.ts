@@ -42,6 +42,8 @@ export interface AppEvents {
     patient_symptom?: string;
     symptom_id?: Id;
     photos?: unknown[];
+    /** The person knows that an open visit is given up for it. */
+    givesUpPlace?: boolean;
   };
   GET_SITE_CONFIG: Id;
   CONNECT_MQTT: VisitPlace;

@@ -16,6 +16,12 @@ const isCall = ({ name, state }: Place): boolean => name === 'ConfereceCall' || 
 /** Whether a doctor is talking with the person, also beneath another screen. */
 export const isInCall = (): boolean => !!front.root()?.routes.some(isCall);
 
+/** Whether nobody has unlocked the app yet. */
+export const isLocked = (): boolean => !!front.root()?.routes.some(({ name }) => LOCKED.includes(name));
+
+/** Whether the person looks at the doctor, or at the room where he or she waits for one. */
+export const isAtVisit = (): boolean => VISIT.includes(front.screen()?.name ?? '');
+
 /** Whether the person looks at the doctor. */
 export const isAtCall = (): boolean => {
   const shown = front.screen();
@@ -29,6 +35,13 @@ const isHeldBack = (name: string): boolean => {
   const start = places.findLastIndex((place) => isCall(place) || flowOf(place.key) !== flow) + 1;
   const last = places.findLastIndex((place) => place.name === name);
   return last >= 0 && last < start;
+};
+
+/** Whether something else has been opened above it. A meeting may be open but once: to that, the person returns. */
+const isCovered = (name: string): boolean => {
+  const places = front.root()?.routes ?? [];
+  const last = places.findLastIndex((place) => place.name === name);
+  return last >= 0 && name !== 'ConfereceCall' && places.slice(last).some((place) => !VISIT.includes(place.name));
 };
 
 /**
@@ -54,7 +67,8 @@ export const sparing = {
   navigate: (name: string, params?: object): NavigationAction => {
     const usual = CommonActions.navigate(name, params, { pop: true });
     if (HOME.includes(name)) return aboveCall(name) ?? (isLost(name) ? openTab(name) : usual);
-    return isHeldBack(name) && !VISIT.includes(name) ? StackActions.push(name, params) : usual;
+    const staysBeneath = VISIT.includes(name) ? isCovered(name) : isHeldBack(name);
+    return staysBeneath ? StackActions.push(name, params) : usual;
   },
 
   backTo: (name: string, params?: object): NavigationAction =>

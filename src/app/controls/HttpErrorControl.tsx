@@ -1,11 +1,14 @@
 import { useEffect } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { showAlert } from '@/platform/alert';
+import { presentSession } from '@/services/session';
 import { useAppDispatch } from '@/store';
 import { logout } from '@/store/loaders/logout';
 import { Event, type HttpErrorEvent } from '@/utils/Event';
+import { front } from '@/utils/front';
 import type { AppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
+import { isAtVisit, isInCall } from '@/utils/sparingCall';
 
 /** The sign-in and PIN screens report the failures of these themselves. */
 const IGNORED_PATHS = [
@@ -51,8 +54,6 @@ export const HttpErrorControl = ({ navigation }: { navigation: AppNavigation }) 
     };
 
     const tellEnd = () => {
-      if (alerting) return;
-      alerting = true;
       const development = settings.env === 'dev';
       showAlert(
         'Your session has expired',
@@ -71,13 +72,26 @@ export const HttpErrorControl = ({ navigation }: { navigation: AppNavigation }) 
       );
     };
 
+    /** The only way on from there ends a visit, too: the doctor is heard out first. */
+    const tellEndWhen = (mayTell: () => boolean) => {
+      if (alerting) return;
+      alerting = true;
+      const session = presentSession();
+      front.once(mayTell, () => {
+        // Somebody may have signed out meanwhile.
+        if (session === presentSession()) tellEnd();
+        else alerting = false;
+      });
+    };
+
     const checkFailure = (event: HttpErrorEvent) => {
-      if (isSessionEnded(event)) tellEnd();
+      // Who waits for the doctor would lose the place in the queue.
+      if (isSessionEnded(event)) tellEndWhen(() => !isInCall() && !isAtVisit());
     };
 
     const checkSignIn = () => {
-      // Only the telemedicine build signs in there.
-      if (settings.api_token && settings.is_vitaroConfig === false) tellEnd();
+      // Only the telemedicine build signs in there. Without it no doctor can be reached.
+      if (settings.api_token && settings.is_vitaroConfig === false) tellEndWhen(() => !isInCall());
     };
 
     const forceLogout = () => void handleLogout();

@@ -1,21 +1,47 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useStore } from 'react-redux';
+import { Question } from '@/components/modals/Question';
 import { useRequest } from '@/hooks/useRequest';
+import { whileSignedIn } from '@/services/session';
 import type { SiteConfig } from '@/services/types/teleconsultation';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { type ResultModal, setModalResult } from '@/store/modal';
 import type { RootState } from '@/store/types';
 import { setOmbrixSession, setOmbrixSiteConfig, setOmbrixVisit, userState } from '@/store/user';
 import { setVisit, visitState } from '@/store/visit';
 import { type AppEvents, Event } from '@/utils/Event';
-import { useFront } from '@/utils/front';
+import { front, useFront } from '@/utils/front';
 import { useAppNavigation } from '@/utils/navigation';
-import { isInCall } from '@/utils/sparingCall';
+import { isAtVisit, isInCall, isLocked } from '@/utils/sparingCall';
 import { askAboutVisit } from './askAboutVisit';
 import { followVisit, type VisitNews, type VisitRequest, type VisitTask } from './followVisit';
+import { keptVisit } from './keptVisit';
 import { loadSiteConfig, openVisit } from './openVisit';
 
-const ASK_AGAIN_MS = 5000;
+/** For whoever sees it on no screen of the visit. */
+const VISIT_ENDED: ResultModal = {
+  isOpen: true,
+  type: 'success',
+  title: 'app.visit.ended',
+  des: 'app.visit.askAgain',
+  buttonSection: true,
+  buttonConfirmText: 'common.button.close',
+};
+
+const ASK_AGAIN_MS = 3000;
+
+let latest: object;
+
+/** Who unlocks the app sees where the visit has come to by then, not the way there. */
+const onceUnlocked = (run: () => void) => {
+  const own = {};
+  latest = own;
+  front.once(
+    () => !isLocked(),
+    () => own === latest && run(),
+  );
+};
 
 const tell = (news: VisitNews) => Event.emit('VISIT_NEWS', news);
 
@@ -27,13 +53,14 @@ export const VisitManager = () => {
   const request = useRequest();
   const person = useAppSelector(userState).user.uuid;
   const hasCallOpen = useFront(isInCall);
+  const { wanted } = useAppSelector(visitState);
 
   useEffect(() => {
     const onSiteConfig = (config: SiteConfig) => void dispatch(setOmbrixSiteConfig({ ...config }));
     const onSession = (session: object) => void dispatch(setOmbrixSession({ ...session }));
     const open = async (wanted: VisitRequest) => {
       const reply = await request(() => openVisit(wanted, { onSiteConfig, onSession }));
-      if (reply?.success) tell({ what: 'opened', place: reply.place });
+      if (reply?.success) tell({ what: 'opened', place: reply.place, doctor: wanted.doctor_id });
     };
 
     const perform = (task: VisitTask) => {
@@ -52,6 +79,7 @@ export const VisitManager = () => {
           Event.emit('TRANSFERS_NEW_MQTT', task.place);
           break;
         case 'disconnect':
+          if (task.forgets) onceUnlocked(() => undefined);
           Event.emit('CLOSE_VISIT', {
             disconnectType: 'OFFLINE',
             navigateHome: false,
@@ -59,8 +87,19 @@ export const VisitManager = () => {
           });
           break;
         case 'show':
-          if (task.screen === 'WaitingCall') navigation.navigate(task.screen);
-          else navigation.navigate(task.screen, { isConnected: true });
+          onceUnlocked(() => {
+            if (task.screen === 'WaitingCall') navigation.navigate(task.screen);
+            else navigation.navigate(task.screen, { isConnected: true });
+          });
+          break;
+        case 'tellEnd':
+          onceUnlocked(() => {
+            if (isAtVisit()) navigation.navigate('VisitEnded');
+            else dispatch(setModalResult(VISIT_ENDED));
+          });
+          break;
+        case 'keep':
+          keptVisit.write(userState(getState()).user.uuid, visitState(getState()));
           break;
         case 'closeScreens':
           Event.emit('CLOSE_CONFERENCES');
@@ -101,10 +140,31 @@ export const VisitManager = () => {
     };
   }, [dispatch, getState, navigation, request]);
 
-  // Who signs out leaves the clinic too: its call must not reach the next person on this phone.
-  useEffect(() => (person ? () => tell({ what: 'signedOut' }) : undefined), [person]);
+  useEffect(() => {
+    if (!person) return undefined;
+    const find = async () => {
+      // The phone may have closed the window alone: then nothing is connected, though the visit is known.
+      const here = visitState(getState());
+      const visit = here.place ? here : await whileSignedIn()(keptVisit.read(person));
+      if (visit) tell({ what: 'found', visit });
+    };
+    void find();
+    // Who signs out leaves the clinic too: its call must not reach the next person on this phone.
+    return () => tell({ what: 'signedOut' });
+  }, [person, getState]);
 
   useEffect(() => (hasCallOpen ? () => tell({ what: 'left' }) : undefined), [hasCallOpen]);
 
-  return null;
+  return (
+    <Question
+      isOpen={!!wanted}
+      isOfApp
+      title="app.visit.waitsAlready"
+      description="app.visit.losesPlace"
+      no="app.visit.keepPlace"
+      yes="app.visit.givePlaceUp"
+      onNo={() => tell({ what: 'kept' })}
+      onYes={() => wanted && tell({ what: 'requested', request: { ...wanted, givesUpPlace: true } })}
+    />
+  );
 };

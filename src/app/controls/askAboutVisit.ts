@@ -1,3 +1,4 @@
+import { isRefusal } from '@/services/isRefusal';
 import { ombrixService } from '@/services/ombrixService';
 import type { Id } from '@/services/types/core';
 import { within } from '@/utils/within';
@@ -13,7 +14,9 @@ const LONGEST_MS = 15_000;
 
 const ask = async ({ id, isInCall }: Question): Promise<VisitAnswer | undefined> => {
   const detail = await ombrixService.GET_VISIT_DETAIL(id);
-  if (!detail.success) return undefined;
+  // Of a visit that it has forgotten, the platform will never say the end.
+  const isGone = !isInCall && isRefusal(detail) && 'status' in detail && detail.status === 404;
+  if (!detail.success) return isGone ? { state: 'PATIENT_FINISHED' } : undefined;
   const state = detail.data.state?.key;
   if (!mayHaveRoom(state, isInCall)) return { state };
   const found = await ombrixService.GET_VISIT_CURRENT_ROOM(detail.data.id);

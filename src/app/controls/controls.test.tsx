@@ -1,5 +1,5 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
-import { render, waitFor } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
 import type { ContextType } from 'react';
 import { Provider } from 'react-redux';
 import { handleDisplayNotification } from '@/hooks/displayNotification';
@@ -10,6 +10,7 @@ import { push } from '@/platform/push';
 import { store } from '@/store';
 import * as logouts from '@/store/loaders/logout';
 import { Event } from '@/utils/Event';
+import { front } from '@/utils/front';
 import * as pushToken from '@/utils/getFcmToken';
 import type { AppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
@@ -76,6 +77,20 @@ describe('an ended session', () => {
     Event.emit('FORCE_LOGOUT');
     await waitFor(() => expect(navigation.reset).toHaveBeenCalledWith('StarterStack'));
     expect(logout).toHaveBeenCalledTimes(1);
+  });
+
+  it('is told after the call, whose end it would be', () => {
+    const stand = (name: string) => {
+      front.follow(() => ({ routes: [{ key: name, name }] }));
+      act(front.changed);
+    };
+    stand('ConfereceCall');
+    refuse('/user-api/users/me', 401, 'TOKEN_INVALID');
+    stand('QarTeleSeachClinic');
+    expect(alert).not.toHaveBeenCalled();
+    stand('VisitEnded');
+    expect(alert).toHaveBeenCalledTimes(1);
+    front.follow(() => undefined);
   });
 
   it('concerns nobody who is not signed in', () => {

@@ -7,6 +7,10 @@ interface World {
   state: VisitState;
   /** What the clinic holds under the patient's name, also what the app has never heard of. */
   clinic: Record<string, string>;
+  /** What the platform answers: it hears of the clinic's last steps a moment later. */
+  record: Record<string, string>;
+  /** Whether a room stands open as soon as the doctor calls. */
+  hasRooms: boolean;
   /** The patient's place at the clinic for each of them; the last one is kept while a request is without an answer. */
   places: Record<string, string>;
   kept?: string;
@@ -17,8 +21,12 @@ interface World {
   screen?: string;
   pending: { id: string; question: number; answer?: VisitAnswer }[];
   timers: { id: string; question: number }[];
-  /** The visits whose doctors the person has walked out on. */
+  /** The visits whose calls the person knows of, and is not in: only a new call or a press leads there. */
   left: string[];
+  /** The visits whose meetings have ended by themselves since. */
+  broken: string[];
+  /** What outlives the app. */
+  stored?: VisitState;
 }
 
 const CALLING = 'PATIENT_CALLING';
@@ -37,10 +45,12 @@ const tell = (world: World, news: VisitNews): void => {
     if (task.to === 'show' && task.screen === 'ConfereceCall') world.isCallOpen = true;
     if (task.to === 'closeScreens') world.screen = undefined;
     if (task.to === 'askLater') world.timers.push(task);
+    if (task.to === 'keep') world.stored = now.place && now;
     if (task.to === 'ask') {
       const { id, question, isInCall } = task;
-      const state = world.clinic[id];
-      const room = state === CALLING && mayHaveRoom(state, isInCall) ? { orvo_uri: 'm', room_id: id } : undefined;
+      const state = world.record[id];
+      const isOpen = world.hasRooms && state === CALLING && mayHaveRoom(state, isInCall);
+      const room = isOpen ? { orvo_uri: 'm', room_id: id } : undefined;
       world.pending.push({ id, question, answer: world.answers && world.hasNetwork ? { state, room } : undefined });
     }
   }
@@ -51,26 +61,42 @@ const tell = (world: World, news: VisitNews): void => {
   }
 };
 
+/** The call that the person has left is over, or there is another one. */
+const isNews = (world: World, id?: string) => {
+  world.left = world.left.filter((one) => one !== id);
+  world.broken = world.broken.filter((one) => one !== id);
+};
+
 const say = (world: World, id: string | undefined, state: string) => {
   if (!id || !world.clinic[id] || world.clinic[id] === OVER) return;
   world.clinic[id] = state;
-  if (state === CALLING) world.left = world.left.filter((one) => one !== id);
-  if (world.client === 'connected' && world.places[id] === placeOf(world))
-    tell(world, { what: 'told', topic: `clinics/3/patients/c1/visits/${id}`, text: state });
+  if (world.client !== 'connected' || world.places[id] !== placeOf(world)) {
+    // Nobody can tell this call from the one before it.
+    if (world.state.visits.some((visit) => visit.id === id && visit.isLeft)) world.left.push(id);
+    return;
+  }
+  isNews(world, id);
+  tell(world, { what: 'told', topic: `clinics/3/patients/c1/visits/${id}`, text: state });
 };
 
 const answer = (world: World) => {
   const next = world.pending.shift();
-  if (next) tell(world, { what: 'answered', ...next, answer: world.hasNetwork ? next.answer : undefined });
+  if (!next) return;
+  const answered = world.hasNetwork ? next.answer : undefined;
+  const asked = world.state.visits.some(({ question }) => question === next.question);
+  tell(world, { what: 'answered', ...next, answer: answered });
+  const isOver = world.state.visits.some(({ id, isCalled }) => id === next.id && !isCalled);
+  if (asked && answered && isOver) isNews(world, next.id);
 };
 
 const request = (world: World, isAnswered: boolean) => {
   const id = String(Object.keys(world.clinic).length + 1);
   const client_id = world.kept ?? `c${id}`;
   // Whoever is in a call finds that one again.
-  const { todo } = followVisit(world.state, { what: 'requested', request: { clinic_data: { id: 3 }, account_id: 1 } });
+  const request = { clinic_data: { id: 3 }, account_id: 1, givesUpPlace: true };
+  const { todo } = followVisit(world.state, { what: 'requested', request });
   if (Number(id) > 3 || todo[0].to !== 'request') return;
-  world.clinic[id] = 'PATIENT_NEW';
+  world.clinic[id] = world.record[id] = 'PATIENT_NEW';
   world.places[id] = client_id;
   world.kept = isAnswered ? undefined : client_id;
   const place = { currentSession: { mqtt: { client_id } }, currentVisit: { id } };
@@ -91,7 +117,6 @@ const steps = {
   connect: (world: World) => {
     if (world.client !== 'connecting' || !world.hasNetwork) return;
     world.client = 'connected';
-    world.left = [];
     tell(world, { what: 'connected' });
   },
   'lose network': (world: World) => {
@@ -104,30 +129,48 @@ const steps = {
   'server fails': (world: World) => void (world.answers = false),
   'server works': (world: World) => void (world.answers = true),
   answer,
-  'time passes': (world: World) => world.timers.splice(0).forEach((timer) => tell(world, { what: 'due', ...timer })),
-  wake: (world: World) => {
-    world.left = [];
-    tell(world, { what: 'returned' });
+  'time passes': (world: World) => {
+    world.record = { ...world.clinic };
+    world.timers.splice(0).forEach((timer) => tell(world, { what: 'due', ...timer }));
   },
+  'rooms open late': (world: World) => void (world.hasRooms = false),
+  'rooms open': (world: World) => void (world.hasRooms = true),
+  wake: (world: World) => tell(world, { what: 'returned' }),
   leave: (world: World) => {
-    if (!world.isCallOpen) return;
+    if (!world.isCallOpen || !world.state.call) return;
     // Of two doctors who call at once, the other one is entered by hand.
-    if (roomOf(world) || called(world).length > 1) world.left = called(world);
+    world.left.push(...world.state.visits.filter(({ isCalled }) => isCalled).map(({ id }) => id));
     world.isCallOpen = false;
     world.screen = 'QarTeleSeachClinic';
     tell(world, { what: 'left' });
   },
   enter: (world: World) => {
     tell(world, { what: 'entering' });
-    world.left = world.left.filter((id) => id !== world.state.call?.id);
+    isNews(world, world.state.call?.id);
   },
-  'meeting breaks': (world: World) => tell(world, { what: 'interrupted', hasFailed: true }),
+  'meeting breaks': (world: World) => {
+    const room = roomOf(world);
+    if (!room) return;
+    // Who does nothing is led in once more, not for ever.
+    (world.broken.includes(room) ? world.left : world.broken).push(room);
+    tell(world, { what: 'interrupted', hasFailed: true });
+  },
+  'app ends': (world: World) => {
+    const { stored } = world;
+    // Whoever has called by then is found by the way back: nobody is led before the camera by a start.
+    world.left = Object.keys(world.clinic).filter((id) => world.clinic[id] === CALLING);
+    Object.assign(world, { state: NO_VISIT, client: undefined, isCallOpen: false, screen: undefined });
+    Object.assign(world, { pending: [], timers: [], broken: [], record: { ...world.clinic } });
+    if (stored) tell(world, { what: 'found', visit: stored });
+  },
 };
 type Step = keyof typeof steps;
 
 const begin = (): World => ({
   state: NO_VISIT,
   clinic: {},
+  record: {},
+  hasRooms: true,
   places: {},
   hasNetwork: true,
   answers: true,
@@ -135,13 +178,14 @@ const begin = (): World => ({
   pending: [],
   timers: [],
   left: [],
+  broken: [],
 });
 
 /** The network is there, the platform answers, and all that was on its way arrives. */
 const settled = (world: World): World => {
   const later = structuredClone(world);
-  Object.assign(later, { hasNetwork: true, answers: true });
-  for (let rounds = 0; rounds < 5; rounds += 1) {
+  Object.assign(later, { hasNetwork: true, answers: true, hasRooms: true });
+  for (let rounds = 0; rounds < 8; rounds += 1) {
     steps.connect(later);
     while (later.pending.length) answer(later);
     steps['time passes'](later);
@@ -167,11 +211,43 @@ it.each<[string, Step[], { room?: string; screen?: string; client?: World['clien
   [
     'the back arrow after a failure',
     ['request', 'connect', 'server fails', 'call 1', 'answer', 'answer', 'leave'],
+    { room: undefined, screen: 'QarTeleSeachClinic', client: 'connected' },
+  ],
+  [
+    'the back arrow while a call is still loading',
+    ['request', 'connect', 'call 1', 'leave', 'answer', 'wake'],
+    { room: undefined, screen: 'QarTeleSeachClinic' },
+  ],
+  ['a record that is older than the call', ['request', 'connect', 'time passes', 'call 1', 'answer'], { room: '1' }],
+  [
+    'a room that opens late',
+    ['request', 'connect', 'rooms open late', 'call 1', 'answer', 'time passes', 'answer', 'time passes'],
+    { room: '1', client: 'connected' },
+  ],
+  [
+    'a meeting that ends by itself',
+    ['request', 'connect', 'call 1', 'time passes', 'wake', 'answer', 'meeting breaks'],
     { room: '1' },
   ],
   [
-    'somebody who has left the doctor',
-    ['request', 'connect', 'call 1', 'answer', 'answer', 'leave'],
+    'the end of the app while nobody calls',
+    ['request', 'connect', 'app ends'],
+    { screen: 'QarTeleSeachClinic', client: 'connected' },
+  ],
+  ['… and a call after that', ['request', 'connect', 'app ends', 'answer', 'connect', 'call 1'], { room: '1' }],
+  [
+    'the end of the app during a call',
+    ['request', 'connect', 'call 1', 'time passes', 'app ends'],
+    { room: undefined, client: 'connected' },
+  ],
+  [
+    'the end of the visit while the app was closed',
+    ['request', 'connect', 'lose network', 'finish 1', 'app ends'],
+    { screen: undefined, client: undefined },
+  ],
+  [
+    'somebody who has left the doctor, whatever the phone does',
+    ['request', 'connect', 'call 1', 'time passes', 'wake', 'answer', 'leave', 'wake', 'lose network', 'connect'],
     { room: undefined, screen: 'QarTeleSeachClinic', client: 'connected' },
   ],
   ['… and is called again', ['request', 'connect', 'call 1', 'answer', 'answer', 'leave', 'call 1'], { room: '1' }],
@@ -213,13 +289,18 @@ it.each<[string, Step[], { room?: string; screen?: string; client?: World['clien
 const fault = (before: World, step: Step, world: World): string | undefined => {
   const room = roomOf(world);
   const isCalled = ({ clinic }: World) => clinic[room ?? ''] === CALLING;
+  const entered = world.state.call?.id;
+  const isAsked = step === 'enter' || step === `call ${entered}`;
+  if (entered && entered !== before.state.call?.id && before.left.includes(entered) && !isAsked)
+    return 'before the camera, unasked';
   if (before.client === 'connected' && isCalled(before) && !isCalled(world)) return 'on hold, and seen';
   if (room && room !== world.state.call?.id) return 'in the room of another visit';
   if (world.isCallOpen !== !!world.state.call) return 'a call without its screen';
 
   const former = roomOf(before);
   const [next] = before.pending;
-  const isSure = step === 'answer' ? !!next?.answer && next.answer.state !== CALLING : / breaks|leave|call/.test(step);
+  const isSure =
+    step === 'answer' ? !!next?.answer && next.answer.state !== CALLING : / breaks|leave|call|ends/.test(step);
   if (former && world.clinic[former] === CALLING && room !== former && !isSure) return 'a running call has ended';
 
   const isLost = next && !(world.hasNetwork && next.answer);
@@ -246,7 +327,7 @@ const fault = (before: World, step: Step, world: World): string | undefined => {
 
 it('holds in a thousand courses that nobody has thought of', () => {
   const names = Object.keys(steps) as Step[];
-  for (let seed = 1; seed <= 1000; seed += 1) {
+  for (let seed = 1; seed <= 3000; seed += 1) {
     const random = randomFrom(seed);
     const world = begin();
     const course: Step[] = [];

@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { createKeychainStorage } from '@/services/createKeychainStorage';
 import { ombrixService } from '@/services/ombrixService';
 import { store } from '@/store';
 import { setOmbrixSession, setOmbrixVisit, setUser, userState } from '@/store/user';
@@ -46,8 +47,18 @@ const wish: AppEvents['CREATE_NEW_VISIT'] = {
   doctor_id: 9,
   patient_symptom: '-',
 };
-const open = () => act(async () => Event.emit('CREATE_NEW_VISIT', wish));
+const open = (more = {}) => act(async () => Event.emit('CREATE_NEW_VISIT', { ...wish, ...more }));
+const openAnother = () => open({ givesUpPlace: true });
 
+const start = () =>
+  renderScreen(
+    <>
+      <MQttManage />
+      <VisitManager />
+    </>,
+  );
+
+let app: ReturnType<typeof start>;
 let listen: jest.SpyInstance;
 let visits: jest.SpyInstance;
 let sessions: jest.SpyInstance;
@@ -70,12 +81,9 @@ beforeEach(async () => {
     .spyOn(ombrixService, 'POST_CLINICS_SESSION')
     .mockImplementation(async () => ok({ mqtt: { client_id: `c${++count}`, username: 'u' } }));
   visits = jest.spyOn(ombrixService, 'POST_NEW_VISIT').mockImplementation(async () => ok({ id: 6 + count }));
-  renderScreen(
-    <>
-      <MQttManage />
-      <VisitManager />
-    </>,
-  );
+  await createKeychainStorage().clear();
+  app = start();
+  await act(async () => undefined);
 });
 
 it('opens a visit, lets the patient wait and tells the clinic that he or she is there', async () => {
@@ -119,7 +127,7 @@ it('keeps the place at the clinic when nobody knows whether the visit was opened
   await open();
   await open();
   expect(visits.mock.calls.map(([, { client_id }]) => client_id)).toEqual(['c1', 'c1']);
-  await open();
+  await openAnother();
   expect(visits.mock.lastCall[1].client_id).toBe('c2');
 });
 
@@ -156,7 +164,7 @@ it('leaves the connection of an earlier visit before it connects for the next', 
   await waitFor(() => expect(mockClients).toHaveLength(1));
   const [first] = mockClients;
   first.tell('connect');
-  await open();
+  await openAnother();
   expect(mockClients).toHaveLength(1);
   await act(async () => first.ended());
   await waitFor(() => expect(mockClients).toHaveLength(2));
@@ -215,4 +223,31 @@ it('leaves the clinic when the person signs out', async () => {
   await act(async () => store.dispatch(setUser({})));
   expect(mockClients[0].end).toHaveBeenCalled();
   expect(state().ombrixVisit).toBe(false);
+});
+
+it.each([
+  ['the same person', 'me', 1],
+  ['somebody else', 'another', 0],
+])('after the end of the app, a visit is there again for %s', async (_, uuid, count) => {
+  const detail = jest.spyOn(ombrixService, 'GET_VISIT_DETAIL').mockResolvedValue(refused);
+  await open();
+  expect(mockClients).toHaveLength(1);
+  await act(async () => app.unmount());
+  mockClients.length = 0;
+  store.dispatch(setVisit(NO_VISIT));
+  store.dispatch(setUser({ uuid }));
+  detail.mockResolvedValue(ok({ id: 7, state: { key: 'PATIENT_WAITING' } }));
+  start();
+  await act(async () => undefined);
+  expect(mockClients.map(({ options }) => options.clientId)).toEqual(Array(count).fill('c1'));
+  expect(moves).toEqual(Array(count).fill(['navigate', 'QarTeleSeachClinic', { isConnected: true }]));
+});
+
+it('asks whoever waits before another visit takes the place, and finds the way back for the same wish', async () => {
+  await open();
+  await open();
+  expect(moves.filter(([, to]) => to === 'WaitingCall')).toHaveLength(2);
+  await open({ doctor_id: 10 });
+  expect(visits).toHaveBeenCalledTimes(1);
+  expect(visitState(store.getState()).wanted).toMatchObject({ doctor_id: 10 });
 });

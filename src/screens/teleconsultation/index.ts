@@ -13,6 +13,7 @@ export const CallList = lazyScreen(() => import('./callHistory/CallList'));
 export const CallDetails = lazyScreen(() => import('./callHistory/CallDetails'));
 export const FamilyConsent = lazyScreen(() => import('./familyConsent/FamilyConsent'));
 export const Conference = lazyScreen(() => import('./visit/Conference'));
+export const VisitEnded = lazyScreen(() => import('./visit/VisitEnded'));
 export const Waiting = lazyScreen(() => import('./visit/Waiting'));
 export const AccountSyncProgress = lazyScreen(() => import('./linking/AccountSyncProgress'));
 export const QarMergeLogin = lazyScreen(() => import('./linking/QarMergeLogin'));
@@ -46,6 +47,7 @@ export const qarRoutes: RouteEntry[] = [
   route('FamilyConsentQAR', FamilyConsent),
   route('ConfereceCall', Conference, NO_SWIPE),
   route('WaitingCall', Waiting),
+  route('VisitEnded', VisitEnded),
   route('AccountSyncProgress', AccountSyncProgress),
   route('QarMergeLogin', QarMergeLogin),
   route('DoctorList', DoctorList),

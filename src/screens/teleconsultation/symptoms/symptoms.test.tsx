@@ -74,7 +74,7 @@ describe('the report', () => {
     expect(result.current.missing.isOpen).toBe(true);
     upload.mockResolvedValueOnce({ success: true, data: [{ id: 'p' }] });
     await act(async () => result.current.missing.onYes());
-    expect(visits.slice(1)).toEqual([{ ...visit, photos: [{ id: 'p' }] }]);
+    expect(visits.slice(1)).toEqual([{ ...visit, photos: [{ id: 'p' }], givesUpPlace: true }]);
 
     upload.mockResolvedValueOnce({ success: true, data: [{ id: 'q' }] });
     await act(async () => result.current.send());

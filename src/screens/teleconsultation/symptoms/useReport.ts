@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { SheetHandle } from '@/components/modals/sheetTypes';
@@ -14,10 +15,12 @@ import { tellFailure } from '@/store/modal';
 import type { RootState } from '@/store/types';
 import { userState } from '@/store/user';
 import { isWaiting } from '@/store/visit';
+import { keepScreens } from '@/utils/closeScreens';
 import { type AppEvents, Event } from '@/utils/Event';
 
 type VisitRequest = AppEvents['CREATE_NEW_VISIT'];
 
+const FORM = ['SymptomsCheckList_1', 'SymptomsCheckList_2'];
 export const MOST_PHOTOS = 3;
 
 export interface Photo {
@@ -33,6 +36,20 @@ const upload = async (photos: Photo[]) => {
   return ombrixService.POST_TEMP_PHOTOS(form);
 };
 
+/** Whoever found the form again after the visit would ask for a second one. */
+const useClosedWithVisit = () => {
+  const toolkit = useNavigation();
+  const isSent = useRef(false);
+  useEffect(() => {
+    const close = () => {
+      if (isSent.current) keepScreens(toolkit, (routes) => routes.filter(({ name }) => !FORM.includes(name)));
+    };
+    Event.on('CLOSE_CONFERENCES', close);
+    return () => Event.off('CLOSE_CONFERENCES', close);
+  }, [toolkit]);
+  return isSent;
+};
+
 /** What the person tells the clinic before the visit, in words and pictures. */
 export const useReport = () => {
   const { t } = useText();
@@ -42,6 +59,7 @@ export const useReport = () => {
   const { hospital, clinic, symptom_1, symptom_2 } = useAppSelector(callingState);
   const { ombrixSiteConfig } = useAppSelector(userState);
   const sheetRef = useRef<SheetHandle>(null);
+  const sentRef = useClosedWithVisit();
   const [text, setText] = useState('');
   const [photos, setPhotos] = useState<Photo[]>([]);
   /** What was asked for without its pictures. */
@@ -79,6 +97,7 @@ export const useReport = () => {
       patient_symptom: text,
       symptom_id: symptom_2 ? symptom_2.id : undefined,
     };
+    sentRef.current = true;
     if (!photos.length) {
       Event.emit('CREATE_NEW_VISIT', visit);
       return;
@@ -95,7 +114,7 @@ export const useReport = () => {
     setIncomplete(undefined);
     const reply = await request(() => upload(photos), { silent: true });
     if (!reply || !isWaiting(getState())) return;
-    if (reply.success) Event.emit('CREATE_NEW_VISIT', { ...visit, photos: reply.data ?? [] });
+    if (reply.success) Event.emit('CREATE_NEW_VISIT', { ...visit, photos: reply.data ?? [], givesUpPlace: true });
     else setIncomplete(visit);
   };
 

@@ -5,10 +5,11 @@ import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { LeaveScreen } from '@/components/Header/BackArrow';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Question } from '@/components/modals/Question';
+import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { Meeting, type MeetingCommands, type Sending } from '@/platform/meeting';
 import { type Control, ControlBar } from './ControlBar';
-import { ON, pressed, told } from './sending';
+import { begun, pressed, told } from './sending';
 import { useConference } from './useConference';
 
 const CONFIG = { hideConferenceTimer: true };
@@ -30,11 +31,11 @@ const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
   meeting: { flex: 1 },
   waiting: { flex: 1, paddingHorizontal: 20 },
-  middle: { flex: 1, justifyContent: 'center' },
+  middle: { flex: 1, justifyContent: 'center', gap: 20 },
 });
 
-const useSending = () => {
-  const [parts, setParts] = useState({ isMuted: ON, isCameraOff: ON });
+const useSending = (earlier: Sending, onSwitch: (part: Partial<Sending>) => void) => {
+  const [parts, setParts] = useState({ isMuted: begun(earlier.isMuted), isCameraOff: begun(earlier.isCameraOff) });
   return {
     isMuted: parts.isMuted.wantsOff,
     isCameraOff: parts.isCameraOff.wantsOff,
@@ -42,16 +43,20 @@ const useSending = () => {
       setParts((before) => ({ ...before, [part]: told(before[part], isOff) })),
     controlOf: (part: keyof Sending): Control => ({
       ...parts[part],
-      onPress: () => setParts((before) => ({ ...before, [part]: pressed(before[part]) })),
+      onPress: () => {
+        const next = pressed(parts[part]);
+        setParts((before) => ({ ...before, [part]: next }));
+        onSwitch({ [part]: next.wantsOff });
+      },
     }),
   };
 };
 
 /** The consultation itself. The doctor ends it. */
 const Conference = () => {
-  const { room, hasFailed, retry, onInterruption, displayName, leave } = useConference();
+  const { room, hasFailed, retry, onInterruption, displayName, leave, ...chosen } = useConference();
   const { top, bottom } = useSafeAreaInsets();
-  const { controlOf, ...sending } = useSending();
+  const { controlOf, ...sending } = useSending(chosen.sending, chosen.onSwitch);
   const meeting = useRef<MeetingCommands>(null);
   const [isLeaving, setLeaving] = useState(false);
 
@@ -93,7 +98,10 @@ const Conference = () => {
             {hasFailed ? (
               <LoadFailed onRetry={retry} />
             ) : (
-              <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />
+              <>
+                <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />
+                <Typography.Default title="app.visit.preparing" textAlign="center" color={STYLES.GRAY.DARK_SHADE} />
+              </>
             )}
           </View>
         </View>

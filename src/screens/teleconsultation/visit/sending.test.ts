@@ -1,4 +1,4 @@
-import { ON, pressed, type Switch, told } from './sending';
+import { begun, pressed, type Switch, told } from './sending';
 
 type Step = 'press' | boolean | undefined;
 
@@ -13,7 +13,7 @@ it.each<[string, Step[], shown: 'on' | 'off' | 'changing']>([
 ])('a microphone %s', (_, steps, shown) => {
   const { isOff, isChanging } = steps.reduce<Switch>(
     (before, step) => (step === 'press' ? pressed(before) : told(before, step)),
-    ON,
+    begun(false),
   );
   expect(isChanging ? 'changing' : isOff ? 'off' : 'on').toBe(shown);
 });

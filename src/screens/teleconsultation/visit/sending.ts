@@ -8,7 +8,8 @@ export interface Switch {
   isChanging: boolean;
 }
 
-export const ON: Switch = { wantsOff: false, isChanging: false };
+/** What somebody has turned off earlier in the visit stays off. */
+export const begun = (wantsOff: boolean): Switch => ({ wantsOff, isChanging: wantsOff });
 
 export const pressed = (before: Switch): Switch => ({ ...before, wantsOff: !before.wantsOff, isChanging: true });
 

@@ -1,5 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import type { Sending } from '@/platform/meeting';
 import { useAppSelector } from '@/store';
 import { visitState } from '@/store/visit';
 import { keepScreens } from '@/utils/closeScreens';
@@ -10,7 +11,7 @@ import { useVisitScreen } from './useVisitScreen';
 const leaveClinic = () => Event.emit('CLOSE_VISIT', { disconnectType: 'OFFLINE', navigateHome: false });
 
 export const useConference = () => {
-  const { place, call, visits } = useAppSelector(visitState);
+  const { place, call, visits, sending } = useAppSelector(visitState);
   const { goBack } = useAppNavigation();
   const toolkit = useNavigation();
   const { key: own } = useRoute();
@@ -29,6 +30,8 @@ export const useConference = () => {
   return {
     room: call?.room,
     hasFailed: call ? visits.some(({ id, hasFailed }) => id === call.id && hasFailed) : isIdle,
+    sending,
+    onSwitch: (sending: Partial<Sending>) => Event.emit('VISIT_NEWS', { what: 'switched', sending }),
     displayName: [fname, lname].filter(Boolean).join(' '),
     retry: () => (call ? Event.emit('VISIT_NEWS', { what: 'entering' }) : goBack()),
     onInterruption: (hasFailed: boolean) => Event.emit('VISIT_NEWS', { what: 'interrupted', hasFailed }),

@@ -4,14 +4,7 @@ import { keepAwake } from '@/platform/keepAwake';
 import { keepScreens } from '@/utils/closeScreens';
 import { Event } from '@/utils/Event';
 
-const VISIT_SCREENS = [
-  // Whoever found this form again would ask for a second visit.
-  'SymptomsCheckList_1',
-  'SymptomsCheckList_2',
-  'WaitingCall',
-  'QarTeleSeachClinic',
-  'ConfereceCall',
-];
+const VISIT_SCREENS = ['WaitingCall', 'QarTeleSeachClinic', 'ConfereceCall'];
 
 /** What stays of a stack when the visit is over. */
 export const withoutVisit = <Route extends { name: string }>(routes: Route[]): Route[] =>

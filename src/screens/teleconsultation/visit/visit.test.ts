@@ -18,8 +18,7 @@ it.each([
 });
 
 it('a finished visit closes its screens, also beneath another one', () => {
-  const form = ['SymptomsCheckList_1', 'SymptomsCheckList_2'];
-  const names = ['TabStack', 'QarHome', ...form, 'WaitingCall', 'QarTeleSeachClinic', 'ConfereceCall', 'Notification'];
+  const names = ['TabStack', 'QarHome', 'WaitingCall', 'QarTeleSeachClinic', 'ConfereceCall', 'Notification'];
   expect(withoutVisit(names.map((name) => ({ name }))).map(({ name }) => name)).toEqual([
     'TabStack',
     'QarHome',

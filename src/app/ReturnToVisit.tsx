@@ -6,7 +6,8 @@ import { STYLES } from '@/constants/styles';
 import { useAppSelector } from '@/store';
 import { visitState } from '@/store/visit';
 import { Event } from '@/utils/Event';
-import { front, useFront } from '@/utils/front';
+import { useFront } from '@/utils/front';
+import { isAtCall, isAtVisit, isLocked } from '@/utils/sparingCall';
 
 const styles = StyleSheet.create({
   strip: {
@@ -20,22 +21,26 @@ const styles = StyleSheet.create({
   text: { flex: 1 },
 });
 
-/** Below every screen while a doctor waits elsewhere for the person: nobody loses a call that still runs. */
-export const ReturnToCall = () => {
-  const isCalled = useAppSelector((state) => visitState(state).visits.some((visit) => visit.isCalled));
-  const isThere = useFront(() => front.screen()?.name === 'ConfereceCall');
+/** Below every other screen while a visit is open: nobody loses a call that still runs, or a place in the queue. */
+export const ReturnToVisit = () => {
+  const { place, visits } = useAppSelector(visitState);
+  const isCalled = visits.some((visit) => visit.isCalled);
+  const isThere = useFront(() => isLocked() || (isCalled ? isAtCall() : isAtVisit()));
   const { bottom } = useSafeAreaInsets();
-  if (!isCalled || isThere) return null;
+  if (!place || isThere) return null;
   return (
     <Press
       onPress={() => Event.emit('VISIT_NEWS', { what: 'entering' })}
       style={[styles.strip, { paddingBottom: bottom + 12 }]}
     >
       <View style={styles.text}>
-        <Typography.Default title="app.visit.doctorWaits" color={STYLES.WHITE.WHITE} />
+        <Typography.Default
+          title={isCalled ? 'app.visit.doctorWaits' : 'app.visit.waiting'}
+          color={STYLES.WHITE.WHITE}
+        />
       </View>
       <Typography.Default
-        title="app.visit.return"
+        title={isCalled ? 'app.visit.return' : 'app.visit.returnToRoom'}
         size={STYLES.SIZE.S20}
         fontFamily={STYLES.FAMILY.BOLD}
         color={STYLES.WHITE.WHITE}
