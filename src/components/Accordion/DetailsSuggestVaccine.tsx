@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { STYLES } from '@/constants/styles';
 import { Html } from '@/platform/html';
 import { htmlParagraph } from '@/utils/htmlModels';
@@ -6,7 +6,6 @@ import { Section, SectionHeading } from './Section';
 import type { InformationSection, TitleStyle } from './types';
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 16, paddingVertical: 20 },
   rule: { borderTopWidth: 1, borderTopColor: STYLES.GRAY.GAINSBORO },
 });
 
@@ -16,7 +15,7 @@ interface DetailsSuggestVaccineProps extends TitleStyle {
 
 /** What there is to know about one vaccine. */
 export const DetailsSuggestVaccine = ({ data, customStyleTitle }: DetailsSuggestVaccineProps) => (
-  <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+  <View>
     {(data ?? []).map(({ id, title, details }, i) => (
       <Section key={id ?? i} startsOpen title={<SectionHeading title={title} customStyle={customStyleTitle} />}>
         <View style={styles.rule}>
@@ -24,5 +23,5 @@ export const DetailsSuggestVaccine = ({ data, customStyleTitle }: DetailsSuggest
         </View>
       </Section>
     ))}
-  </ScrollView>
+  </View>
 );

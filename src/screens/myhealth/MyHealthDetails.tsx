@@ -1,15 +1,12 @@
-import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { Middle } from '@/screens/shared/Content';
+import { Page } from '@/screens/shared/Page';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
 const { MYHEALTH_STACK } = ROUTER_PATH;
-
-const styles = StyleSheet.create({
-  ground: { flex: 1, justifyContent: 'center', padding: 24, gap: 16, backgroundColor: STYLES.WHITE.WHITE },
-});
 
 /** Keeps the place of a page between a kind of record and its list. */
 const MyHealthDetails = () => {
@@ -29,12 +26,14 @@ const MyHealthDetails = () => {
   };
   const list = Object.hasOwn(lists, titleEn) ? lists[titleEn] : undefined;
   return (
-    <View style={styles.ground}>
-      <Typography.Default title={`ดูผล${titleTh}`} size={STYLES.SIZE.S25} textAlign="center" />
-      <Typography.Default title={titleEn} textAlign="center" />
-      {list && <Buttons.DefaultButton title={list.title} onPress={list.open} />}
-      <Buttons.OutlineButton title="back" onPress={goBack} />
-    </View>
+    <Page header={null}>
+      <Middle style={{ gap: 16 }}>
+        <Typography.Default title={`ดูผล${titleTh}`} size={STYLES.SIZE.S25} textAlign="center" />
+        <Typography.Default title={titleEn} textAlign="center" />
+        {list && <Buttons.DefaultButton title={list.title} onPress={list.open} />}
+        <Buttons.OutlineButton title="back" onPress={goBack} />
+      </Middle>
+    </Page>
   );
 };
 

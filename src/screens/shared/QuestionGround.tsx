@@ -1,30 +1,10 @@
 import { Image } from 'expo-image';
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Header } from '@/components/Header';
-import { STYLES } from '@/constants/styles';
+import { StyleSheet } from 'react-native';
+import { Page, type PageProps } from './Page';
 
-const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-});
-
-interface QuestionGroundProps {
-  title: string;
-  detail?: string;
-  isBack?: boolean;
-  onBack?: () => void;
-  children: ReactNode;
-}
+const PICTURE = (
+  <Image source={require('@/assets/images/mock/BgQuestions.png')} contentFit="cover" style={StyleSheet.absoluteFill} />
+);
 
 /** The quiet picture behind the questions and their result. */
-export const QuestionGround = ({ title, detail, isBack = true, onBack, children }: QuestionGroundProps) => (
-  <View style={styles.ground}>
-    <Image
-      source={require('@/assets/images/mock/BgQuestions.png')}
-      contentFit="cover"
-      style={StyleSheet.absoluteFill}
-    />
-    <Header.Default isBack={isBack} onPress={onBack} transparent title={title} detail={detail} />
-    {children}
-  </View>
-);
+export const QuestionGround = (page: PageProps) => <Page {...page} picture={PICTURE} />;

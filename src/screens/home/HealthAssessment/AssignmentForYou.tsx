@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { List } from '@/components/base/List';
 import { Cards } from '@/components/Cards';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { EDGE } from '@/constants/styles';
 import { useText } from '@/lang';
+import { ContentList } from '@/screens/shared/Content';
 import { SearchField } from '@/screens/shared/SearchField';
 import type { Assessment } from '@/services/types/assessment';
 import { useAppNavigation } from '@/utils/navigation';
@@ -13,8 +13,8 @@ import type { Shown } from './useHealthAssessment';
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  search: { paddingHorizontal: 20, paddingTop: 20, paddingBottom: 4 },
-  list: { paddingHorizontal: 20, paddingTop: 16, gap: 20 },
+  search: { paddingHorizontal: EDGE, paddingTop: EDGE, paddingBottom: 4 },
+  list: { paddingTop: 16, gap: 20 },
 });
 
 interface AssignmentForYouProps {
@@ -29,7 +29,6 @@ interface AssignmentForYouProps {
 export const AssignmentForYou = ({ list, search, onSearch, isSearching, onRetry }: AssignmentForYouProps) => {
   const { language } = useText();
   const { navigate } = useAppNavigation();
-  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <View style={styles.search}>
@@ -40,7 +39,7 @@ export const AssignmentForYou = ({ list, search, onSearch, isSearching, onRetry 
           isSearching={isSearching}
         />
       </View>
-      <List
+      <ContentList
         data={list.items}
         renderItem={({ item }) => (
           <Cards.Assessment
@@ -52,8 +51,7 @@ export const AssignmentForYou = ({ list, search, onSearch, isSearching, onRetry 
           />
         )}
         ListEmptyComponent={<EmptyList list={list} onRetry={onRetry} />}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
+        contentContainerStyle={styles.list}
       />
     </View>
   );

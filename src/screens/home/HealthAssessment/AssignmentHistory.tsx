@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { List } from '@/components/base/List';
 import { Cards } from '@/components/Cards';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { ContentList } from '@/screens/shared/Content';
 import type { AssessmentResult } from '@/services/types/assessment';
 import { useAppNavigation } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
@@ -15,7 +14,7 @@ import type { Shown } from './useHealthAssessment';
 const { GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 16, paddingTop: 20, gap: 16 },
+  list: { gap: 16 },
 });
 
 const Summary = ({ result }: { result: AssessmentResult }) => {
@@ -55,9 +54,8 @@ interface AssignmentHistoryProps {
 /** What the person has answered at the current hospital. */
 export const AssignmentHistory = ({ list, onRetry }: AssignmentHistoryProps) => {
   const { navigate } = useAppNavigation();
-  const { bottom } = useSafeAreaInsets();
   return (
-    <List
+    <ContentList
       data={list.items}
       renderItem={({ item }) => (
         <ResultRow
@@ -66,7 +64,7 @@ export const AssignmentHistory = ({ list, onRetry }: AssignmentHistoryProps) => 
         />
       )}
       ListEmptyComponent={<EmptyList list={list} onRetry={onRetry} />}
-      contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
+      contentContainerStyle={styles.list}
     />
   );
 };

@@ -1,20 +1,14 @@
-import { StyleSheet, View } from 'react-native';
 import { Tabs } from '@/components/Tabs';
-import { STYLES } from '@/constants/styles';
 import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
+import { Page } from '@/screens/shared/Page';
 import { AssignmentForYou } from './AssignmentForYou';
 import { AssignmentHistory } from './AssignmentHistory';
 import { useHealthAssessment } from './useHealthAssessment';
 
-const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-});
-
 const HealthAssessment = () => {
   const { offered, answered, reload, search, setSearch, isSearching } = useHealthAssessment();
   return (
-    <View style={styles.ground}>
-      <HospitalHeader />
+    <Page isList header={<HospitalHeader />}>
       <Tabs
         tabs={[
           {
@@ -37,7 +31,7 @@ const HealthAssessment = () => {
           },
         ]}
       />
-    </View>
+    </Page>
   );
 };
 

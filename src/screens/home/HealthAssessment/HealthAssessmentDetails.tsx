@@ -1,11 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Page } from '@/screens/shared/Page';
 import { textOf } from '@/utils/textOf';
 import { FloatingBack } from '../FloatingBack';
 import { Facts } from './Facts';
@@ -15,8 +15,8 @@ const { GRAY, SIZE } = STYLES;
 const NO_COVER = require('@/assets/images/icons/stepDocument.png');
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  texts: { padding: 24, gap: 16 },
+  content: { padding: 0, gap: 0 },
+  texts: { padding: EDGE, gap: 16 },
   about: { gap: 4 },
 });
 
@@ -25,10 +25,23 @@ const HealthAssessmentDetails = () => {
   const { language } = useText();
   const { top } = useSafeAreaInsets();
   return (
-    <View style={styles.ground}>
-      {!!assessment && (
-        <>
-          <ScrollView contentContainerStyle={{ paddingTop: top }}>
+    <>
+      <Page
+        header={null}
+        scroll={{ contentContainerStyle: [styles.content, { paddingTop: top }] }}
+        footer={
+          !!assessment && (
+            <Buttons.DefaultButton
+              title="healthAssessment.startAssignment"
+              width="100%"
+              onPress={start}
+              disabled={!assessment.questions?.length}
+            />
+          )
+        }
+      >
+        {!!assessment && (
+          <>
             <Images.Default src={assessment.image_uri} srcError={NO_COVER} resizeMode="contain" shape={3 / 2} />
             <View style={styles.texts}>
               <Typography.Heading title={textOf(assessment, 'name', language)} />
@@ -42,19 +55,11 @@ const HealthAssessmentDetails = () => {
                 />
               </View>
             </View>
-          </ScrollView>
-          <BottomBar>
-            <Buttons.DefaultButton
-              title="healthAssessment.startAssignment"
-              width="100%"
-              onPress={start}
-              disabled={!assessment.questions?.length}
-            />
-          </BottomBar>
-        </>
-      )}
+          </>
+        )}
+      </Page>
       <FloatingBack />
-    </View>
+    </>
   );
 };
 

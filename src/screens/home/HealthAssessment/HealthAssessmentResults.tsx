@@ -1,5 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
@@ -23,7 +22,6 @@ const NO_COVER = require('@/assets/images/icons/stepDocument.png');
 const FRAME = 56;
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: 20, paddingTop: 12, gap: 20 },
   picture: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   texts: { padding: 16, gap: 10 },
   link: { alignSelf: 'center', minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
@@ -75,31 +73,28 @@ const Link = ({ title, onPress }: { title: string; onPress: () => void }) => (
 const HealthAssessmentResults = () => {
   const screen = useHealthAssessmentResults();
   const { result, again, selectClinicAgain, handleStackToAppointment } = screen;
-  const { bottom } = useSafeAreaInsets();
   return (
-    <QuestionGround title="healthAssessment.evaluationResults" isBack={screen.canLeave} onBack={screen.leave}>
-      <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + 24 }]}>
-        {!result && screen.hasFailed && <LoadFailed onRetry={screen.reload} />}
-        {!!result && <Card result={result} />}
-        {screen.canGoOn && (
-          <Buttons.DefaultButton title="common.button.next" width="100%" onPress={handleStackToAppointment} />
-        )}
-        {!!selectClinicAgain && <Link title="healthAssessment.selectClinicAgain" onPress={selectClinicAgain} />}
-        {screen.canBook && (
-          <WayTile
-            icon={
-              <Ring size={FRAME}>
-                <Icons.CalendarSchedule width={FRAME * 0.65} height={FRAME * 0.65} />
-              </Ring>
-            }
-            title="healthAssessment.appointment"
-            detail="healthAssessment.appointmentSchedule"
-            borderColor={STYLES.ORANGE.YELLOW}
-            onPress={handleStackToAppointment}
-          />
-        )}
-        {!!again && <Link title="healthAssessment.assessmentAgain" onPress={again} />}
-      </ScrollView>
+    <QuestionGround title="healthAssessment.evaluationResults" isBack={screen.canLeave} onPress={screen.leave} gap={20}>
+      {!result && screen.hasFailed && <LoadFailed onRetry={screen.reload} />}
+      {!!result && <Card result={result} />}
+      {screen.canGoOn && (
+        <Buttons.DefaultButton title="common.button.next" width="100%" onPress={handleStackToAppointment} />
+      )}
+      {!!selectClinicAgain && <Link title="healthAssessment.selectClinicAgain" onPress={selectClinicAgain} />}
+      {screen.canBook && (
+        <WayTile
+          icon={
+            <Ring size={FRAME}>
+              <Icons.CalendarSchedule width={FRAME * 0.65} height={FRAME * 0.65} />
+            </Ring>
+          }
+          title="healthAssessment.appointment"
+          detail="healthAssessment.appointmentSchedule"
+          borderColor={STYLES.ORANGE.YELLOW}
+          onPress={handleStackToAppointment}
+        />
+      )}
+      {!!again && <Link title="healthAssessment.assessmentAgain" onPress={again} />}
     </QuestionGround>
   );
 };

@@ -1,11 +1,11 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { useContext } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ImageBackground } from '@/components/base/ImageBackground';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
+import { Content } from '@/screens/shared/Content';
+import { Page } from '@/screens/shared/Page';
 import { CheckupCard } from '@/screens/shared/records/CheckupCard';
 import { RecordTiles } from '@/screens/shared/records/RecordTiles';
 import { useAppSelector } from '@/store';
@@ -13,21 +13,12 @@ import { userState } from '@/store/user';
 import { useGate } from './useGate';
 import { useMyHealthHome } from './useMyHealthHome';
 
-const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  content: { paddingHorizontal: 20, gap: 20 },
-});
-
 const Records = ({ showConsent }: { showConsent: () => void }) => {
   const { consent, mayOpen, press, checkup } = useMyHealthHome(showConsent);
   const { top } = useSafeAreaInsets();
-  const tabBar = useContext(BottomTabBarHeightContext) ?? 0;
   const { isShown, ...card } = checkup;
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.content, { paddingTop: top + 20, paddingBottom: tabBar + 32 }]}
-    >
+    <Content showsVerticalScrollIndicator={false} gap={20} contentContainerStyle={{ paddingTop: top + EDGE }}>
       <Typography.LineText title="My Health" size={STYLES.SIZE.S28} fontFamily={STYLES.FAMILY.BOLD} />
       {isShown && <CheckupCard {...card} locked={consent.isKnown ? 'app.consentMissing' : undefined} />}
       {consent.hasFailed ? (
@@ -35,7 +26,7 @@ const Records = ({ showConsent }: { showConsent: () => void }) => {
       ) : (
         <RecordTiles mayOpen={mayOpen} isWaiting={!consent.isKnown} onPress={press} />
       )}
-    </ScrollView>
+    </Content>
   );
 };
 
@@ -44,16 +35,20 @@ const MyHealthHome = () => {
   const { isOpen, showConsent } = useGate();
   const { user } = useAppSelector(userState);
   return (
-    <View style={styles.ground}>
-      <ImageBackground
-        source={require('@/assets/images/mock/BgMyHealth.png')}
-        resizeMode="cover"
-        style={StyleSheet.absoluteFill}
-      >
-        {/* Another person finds nothing of the last one. */}
-        {isOpen && <Records key={user.uuid} showConsent={showConsent} />}
-      </ImageBackground>
-    </View>
+    <Page
+      header={null}
+      picture={
+        <Image
+          source={require('@/assets/images/mock/BgMyHealth.png')}
+          contentFit="cover"
+          style={StyleSheet.absoluteFill}
+        />
+      }
+      isList
+    >
+      {/* Another person finds nothing of the last one. */}
+      {isOpen && <Records key={user.uuid} showConsent={showConsent} />}
+    </Page>
   );
 };
 

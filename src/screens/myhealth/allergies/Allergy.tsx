@@ -1,6 +1,5 @@
 import { useRef } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { View } from 'react-native';
 import { Accordion } from '@/components/Accordion';
 import { allergyGroups } from '@/components/Accordion/allergyGroups';
 import { PullToRefresh } from '@/components/base/PullToRefresh';
@@ -13,16 +12,12 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { handleDisplayName } from '@/screens/shared/display';
 import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
+import { Page } from '@/screens/shared/Page';
+import { Waiting } from '@/screens/shared/Waiting';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { Instructions } from './Instructions';
 import { useAllergy } from './useAllergy';
-
-const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  list: { flex: 1 },
-  content: { flexGrow: 1, padding: 20, gap: 20 },
-});
 
 type Known = Pick<ReturnType<typeof useAllergy>, 'owner' | 'record' | 'isLoading' | 'hasFailed' | 'refresh'>;
 
@@ -30,7 +25,7 @@ type Known = Pick<ReturnType<typeof useAllergy>, 'owner' | 'record' | 'isLoading
 const Record = ({ owner, record, isLoading, hasFailed, refresh }: Known) => {
   const { language } = useText();
   if (!owner.hospital) return <Cards.NotFound textLine2="common.please_select_the_hospital" />;
-  if (isLoading) return <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />;
+  if (isLoading) return <Waiting />;
   if (hasFailed) return <LoadFailed onRetry={refresh} />;
   return allergyGroups(record, language).length ? (
     <Accordion.Allergy data={record} startsOpen />
@@ -43,14 +38,12 @@ const Record = ({ owner, record, isLoading, hasFailed, refresh }: Known) => {
 const Allergy = () => {
   const { isRefreshing, ...known } = useAllergy();
   const { user } = useAppSelector(userState);
-  const { bottom } = useSafeAreaInsets();
   const sheetRef = useRef<SheetHandle>(null);
   return (
-    <View style={styles.ground}>
-      <HospitalHeader owner={known.owner} />
-      <ScrollView
-        style={styles.list}
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+    <>
+      <Page
+        header={<HospitalHeader owner={known.owner} />}
+        gap={20}
         refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={known.refresh} />}
       >
         <Cards.MyProfile
@@ -73,9 +66,9 @@ const Allergy = () => {
           fontFamily={STYLES.FAMILY.BOLD}
         />
         <Record {...known} />
-      </ScrollView>
+      </Page>
       <Instructions sheetRef={sheetRef} />
-    </View>
+    </>
   );
 };
 

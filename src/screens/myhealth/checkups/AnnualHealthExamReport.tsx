@@ -1,15 +1,14 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Modal } from '@/screens/shared/modals';
+import { Page } from '@/screens/shared/Page';
 import { textOf } from '@/screens/shared/records';
 import type { AnnualReport, AnnualReportFile } from '@/services/types/health';
 import { yearText } from '@/utils/date';
@@ -20,9 +19,6 @@ const { BLUE, FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;
 const LOGO = 50;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  content: { flexGrow: 1, padding: 20, gap: 28 },
-  empty: { flex: 1, justifyContent: 'center' },
   hospital: { gap: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   frame: { overflow: 'hidden', backgroundColor: WHITE.WHITE },
@@ -102,28 +98,25 @@ const Hospital = ({ row, onOpen }: HospitalProps) => {
 /** The yearly reports as documents, by hospital. */
 const AnnualHealthExamReport = () => {
   const { listReport } = useParams<'AnnualHealthExamReport'>();
-  const { bottom } = useSafeAreaInsets();
   const [shown, setShown] = useState<AnnualReportFile>();
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack title="myhealth.healthExamReport" />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
+    <>
+      <Page
+        title="myhealth.healthExamReport"
+        instead={!listReport?.length && <Cards.NotFound textLine1="myhealth.noDataVitaro" />}
+        gap={28}
+      >
         {listReport?.map((row) => (
           <Hospital key={row.key} row={row} onOpen={setShown} />
         ))}
-        {!listReport?.length && (
-          <View style={styles.empty}>
-            <Cards.NotFound textLine1="myhealth.noDataVitaro" />
-          </View>
-        )}
-      </ScrollView>
+      </Page>
       <Modal.FilePdf
         isModalPdf={!!shown}
         setIsModalPdf={() => setShown(undefined)}
         name={shown?.name}
         fileUri={shown?.file_uri}
       />
-    </View>
+    </>
   );
 };
 

@@ -1,13 +1,12 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Image, StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
 import { Dashes } from '@/components/Cards/Dashes';
-import { Header } from '@/components/Header';
 import { Images } from '@/components/Images';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Page } from '@/screens/shared/Page';
 import { DatedRow, Labelled, WideButton } from '@/screens/shared/records';
 import { ResultStatus } from '@/screens/shared/records/ResultStatus';
 import type { Checkup } from '@/services/types/health';
@@ -15,12 +14,10 @@ import { dateText, yearText } from '@/utils/date';
 import { textOf } from '@/utils/textOf';
 import { useMyHealthResults } from './useMyHealthResults';
 
-const { BLUE, FAMILY, ORANGE, SIZE, WHITE } = STYLES;
+const { BLUE, FAMILY, ORANGE, SIZE } = STYLES;
 const NO_LOGO = require('@/assets/images/icons/hospitalFamily.png');
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  content: { padding: 20, gap: 20 },
   empty: { paddingVertical: 32 },
   card: { padding: 16, gap: 14 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 44 },
@@ -92,43 +89,35 @@ const Earlier = ({ checkup, onPress }: { checkup: Checkup; onPress: () => void }
 /** The check-ups of the user or of a member, the latest with its results. */
 const MyHealthResults = () => {
   const { memberName, list, latest, earlier, compare, openReports, open, steps } = useMyHealthResults();
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack isImage title="myhealth.checkUpReport" detail={memberName || 'myhealth.healthResults'} />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
-        {!!latest && <Latest checkup={latest} steps={steps} open={open} />}
-        {!latest && !list.isLoading && (
-          <View style={styles.empty}>
-            {list.hasFailed ? (
-              <LoadFailed onRetry={list.reload} />
-            ) : (
-              <Cards.NotFound textLine1="myhealth.noDataVitaro" />
-            )}
-          </View>
-        )}
-        {!!compare && (
-          <WideButton
-            icon={<Image source={require('@/assets/images/icons/chart.png')} style={styles.icon} />}
-            title="myhealth.compareLabResult"
-            onPress={compare}
-          />
-        )}
-        {!!openReports && !list.isLoading && (
-          <WideButton
-            icon={<Image source={require('@/assets/images/icons/checkUp.png')} style={styles.icon} />}
-            title="myhealth.healthExamReport"
-            onPress={openReports}
-          />
-        )}
-        {earlier.length > 0 && (
-          <Typography.LineText title="myhealth.dayMeetDoctor" size={SIZE.S24} fontFamily={FAMILY.BOLD} />
-        )}
-        {earlier.map((checkup, at) => (
-          <Earlier key={at} checkup={checkup} onPress={() => open(checkup)} />
-        ))}
-      </ScrollView>
-    </View>
+    <Page isImage title="myhealth.checkUpReport" detail={memberName || 'myhealth.healthResults'} gap={20}>
+      {!!latest && <Latest checkup={latest} steps={steps} open={open} />}
+      {!latest && !list.isLoading && (
+        <View style={styles.empty}>
+          {list.hasFailed ? <LoadFailed onRetry={list.reload} /> : <Cards.NotFound textLine1="myhealth.noDataVitaro" />}
+        </View>
+      )}
+      {!!compare && (
+        <WideButton
+          icon={<Image source={require('@/assets/images/icons/chart.png')} style={styles.icon} />}
+          title="myhealth.compareLabResult"
+          onPress={compare}
+        />
+      )}
+      {!!openReports && !list.isLoading && (
+        <WideButton
+          icon={<Image source={require('@/assets/images/icons/checkUp.png')} style={styles.icon} />}
+          title="myhealth.healthExamReport"
+          onPress={openReports}
+        />
+      )}
+      {earlier.length > 0 && (
+        <Typography.LineText title="myhealth.dayMeetDoctor" size={SIZE.S24} fontFamily={FAMILY.BOLD} />
+      )}
+      {earlier.map((checkup, at) => (
+        <Earlier key={at} checkup={checkup} onPress={() => open(checkup)} />
+      ))}
+    </Page>
   );
 };
 

@@ -3,16 +3,16 @@ import { Accordion } from '@/components/Accordion';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import { ScrolledTabs } from '@/components/Tabs/ScrolledTabs';
-import { STYLES } from '@/constants/styles';
+import { EDGE } from '@/constants/styles';
 import { useText } from '@/lang';
 import { handleDisplayProfile } from '@/screens/shared/display';
+import { Page } from '@/screens/shared/Page';
 import { dateText } from '@/utils/date';
 import { DoctorSummary, ResultPage, VitalSigns } from './resultPages';
 import { useMyHealthResultsDetails } from './useMyHealthResultsDetails';
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  patient: { paddingHorizontal: 16, paddingVertical: 12 },
+  patient: { paddingHorizontal: EDGE, paddingVertical: 12 },
 });
 
 /** One check-up: what the doctor says, and every result. */
@@ -50,7 +50,7 @@ const MyHealthResultsDetails = () => {
     },
   ];
   return (
-    <View style={styles.ground}>
+    <Page isList header={null}>
       <ScrolledTabs
         header={<Header.Default isBack title="myhealth.dayMeetDoctor" detail={hospital} />}
         above={
@@ -76,7 +76,7 @@ const MyHealthResultsDetails = () => {
           ),
         }))}
       />
-    </View>
+    </Page>
   );
 };
 

@@ -1,16 +1,17 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Explained } from '@/components/Accordion/Explained';
 import { Cards } from '@/components/Cards';
 import { Dashes } from '@/components/Cards/Dashes';
 import { Images } from '@/components/Images';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Html } from '@/platform/html';
 import { textOf } from '@/screens/shared/records';
 import { type NamedVitalSign, withUnit } from '@/screens/shared/records/vitalSigns';
+import { Waiting } from '@/screens/shared/Waiting';
 import type { Checkup, CheckupDetail } from '@/services/types/health';
 import { summaryOf } from './useMyHealthResultsDetails';
 
@@ -18,8 +19,7 @@ const { BLUE, FAMILY, GRAY, ORANGE, SIZE, WHITE } = STYLES;
 const PERSON = require('@/assets/images/mock/mockUser.png');
 
 const styles = StyleSheet.create({
-  page: { padding: 16, paddingBottom: 24, gap: 16 },
-  waiting: { paddingVertical: 48 },
+  page: { padding: EDGE, gap: 16 },
   card: { padding: 16, gap: 14 },
   doctor: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1 },
@@ -48,7 +48,7 @@ interface PageProps {
 /** One kind of result, or why it does not show. */
 export const ResultPage = ({ title, part, isEmpty, children }: PageProps) => {
   const content = () => {
-    if (part.isLoading) return <ActivityIndicator size="large" color={BLUE.CERULEAN} style={styles.waiting} />;
+    if (part.isLoading) return <Waiting />;
     if (part.hasFailed) return <LoadFailed onRetry={part.reload} />;
     return isEmpty ? <Cards.NotFound /> : children;
   };
@@ -77,7 +77,7 @@ export const DoctorSummary = ({ detail, doctor }: { detail?: CheckupDetail; doct
         </View>
       </View>
       <Dashes color={ORANGE.YELLOW} />
-      <Html html={summaryOf(detail)} contentWidth={STYLES.DIMENSIONS_WIDTH - 64} />
+      <Html html={summaryOf(detail)} contentWidth={STYLES.DIMENSIONS_WIDTH - 2 * (EDGE + 16)} />
     </Cards.Default>
   );
 };

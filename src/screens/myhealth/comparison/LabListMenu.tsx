@@ -1,10 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { Middle } from '@/screens/shared/Content';
+import { Page } from '@/screens/shared/Page';
 import { WideButton } from '@/screens/shared/records';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { columnsOf } from './labTable';
@@ -17,12 +17,6 @@ const labGroupList = [
   { key: 'LAB OTHER', title: 'Lab Other', Icon: Icons.LabOther },
 ];
 
-const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  menu: { flexGrow: 1, padding: 20, gap: 16 },
-  empty: { flex: 1, justifyContent: 'center' },
-});
-
 /** The groups of lab values that can be compared. */
 const LabListMenu = () => {
   const { dataList, key = '', memberName } = useParams<'LabListMenu'>();
@@ -30,40 +24,37 @@ const LabListMenu = () => {
   const found = columnsOf(dataList, key).flatMap(({ groups }) => Object.keys(groups));
   const groups = labGroupList.filter((group) => found.includes(group.key));
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack title="myhealth.compareLabResult" detail={memberName} />
-      <ScrollView contentContainerStyle={styles.menu}>
-        {groups.map(({ key: type, title, Icon }) => (
-          <WideButton
-            key={type}
-            icon={<Icon width={34} height={34} />}
-            title={title}
-            onPress={() =>
-              navigate(ROUTER_PATH.MYHEALTH_STACK.MYHEALTH_RESULTS.RESULTS_LAB, {
-                type,
-                dataList,
-                headerColumnTable: title,
-                key,
-                memberName,
-              })
-            }
-          />
-        ))}
-        {!groups.length && (
-          <View style={styles.empty}>
-            <Cards.NotFound textLine1="common.notFoundData" />
-          </View>
-        )}
-        {key === 'LABCOMPARE' && (
-          <Typography.Default
-            title="common.contact.subContractTitle6"
-            size={STYLES.SIZE.S18}
-            color={STYLES.RED.ORANGE}
-            textAlign="center"
-          />
-        )}
-      </ScrollView>
-    </View>
+    <Page title="myhealth.compareLabResult" detail={memberName}>
+      {groups.map(({ key: type, title, Icon }) => (
+        <WideButton
+          key={type}
+          icon={<Icon width={34} height={34} />}
+          title={title}
+          onPress={() =>
+            navigate(ROUTER_PATH.MYHEALTH_STACK.MYHEALTH_RESULTS.RESULTS_LAB, {
+              type,
+              dataList,
+              headerColumnTable: title,
+              key,
+              memberName,
+            })
+          }
+        />
+      ))}
+      {!groups.length && (
+        <Middle>
+          <Cards.NotFound textLine1="common.notFoundData" />
+        </Middle>
+      )}
+      {key === 'LABCOMPARE' && (
+        <Typography.Default
+          title="common.contact.subContractTitle6"
+          size={STYLES.SIZE.S18}
+          color={STYLES.RED.ORANGE}
+          textAlign="center"
+        />
+      )}
+    </Page>
   );
 };
 

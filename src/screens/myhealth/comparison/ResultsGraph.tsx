@@ -1,14 +1,13 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { RangeLine } from '@/components/Accordion/RangeLine';
 import { Verdict } from '@/components/Accordion/Verdict';
 import { Cards } from '@/components/Cards';
 import { Graph } from '@/components/Graph';
-import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Page } from '@/screens/shared/Page';
 import { PRESSURE } from '@/screens/shared/records/vitalSigns';
 import { dateText, shortDateText } from '@/utils/date';
 import { useParams } from '@/utils/navigation';
@@ -19,8 +18,6 @@ const { BLUE, FAMILY, GRAY, GREEN, ORANGE, RED, SIZE } = STYLES;
 const DOT = 14;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  content: { padding: 16, gap: 20 },
   legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 24, rowGap: 4 },
   series: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1 },
   range: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 14, backgroundColor: GREEN.GLACIER_BAY },
@@ -79,7 +76,6 @@ const Entry = ({ name, entry, hasRange }: { name: string; entry: HistoryEntry; h
 const ResultsGraph = () => {
   const params = useParams<'ResultsGraph'>();
   const { t, language } = useText();
-  const { bottom } = useSafeAreaInsets();
   const history = historyOf(params);
   const name = (params.isVital ? params.title : params.underGraph) ?? '';
   const isPressure = params.key === PRESSURE;
@@ -88,46 +84,43 @@ const ResultsGraph = () => {
   const label = (date?: string | null) => shortDateText(date, language);
 
   return (
-    <View style={styles.ground}>
-      <Header.Default
-        isBack
-        isBorder
-        title="myhealth.compareLabResult"
-        detail={[params.memberName, `${t('myhealth.labCompare.latestResult')} ${dateText(history[0]?.date, language)}`]
-          .filter(Boolean)
-          .join('\n')}
+    <Page
+      isBorder
+      title="myhealth.compareLabResult"
+      detail={[params.memberName, `${t('myhealth.labCompare.latestResult')} ${dateText(history[0]?.date, language)}`]
+        .filter(Boolean)
+        .join('\n')}
+      gap={20}
+    >
+      <Typography.Default
+        title={name}
+        size={SIZE.S26}
+        fontFamily={FAMILY.BOLD}
+        color={BLUE.CERULEAN}
+        textAlign="center"
       />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}>
-        <Typography.Default
-          title={name}
-          size={SIZE.S26}
-          fontFamily={FAMILY.BOLD}
-          color={BLUE.CERULEAN}
-          textAlign="center"
-        />
-        <Graph.Default
-          mainData={formatGraphFunction(drawn, label)}
-          compareData={isPressure && formatGraphFunction(drawn, label, 1)}
-        />
-        <View style={styles.legend}>
-          <Series color={ORANGE.YELLOW} title={isPressure ? 'myhealth.labCompare.Systolic' : name} />
-          {isPressure && <Series color={GREEN.PERSIAN} title="myhealth.labCompare.Diastolic" />}
-        </View>
-        {drawn.length < history.length && (
-          <Typography.Default title="app.lab.notDrawn" size={SIZE.S20} color={GRAY.DIM_GRAY} textAlign="center" />
-        )}
-        {!!range && <NormalRange name={name} range={range} />}
-        <Typography.LineText
-          title={t('myhealth.labCompare.graph.history', { labHeader: name })}
-          size={SIZE.S24}
-          fontFamily={FAMILY.BOLD}
-        />
-        {history.map((entry, at) => (
-          <Entry key={at} name={name} entry={entry} hasRange={!range} />
-        ))}
-        {!history.length && <Cards.NotFound textLine1="common.notFoundData" />}
-      </ScrollView>
-    </View>
+      <Graph.Default
+        mainData={formatGraphFunction(drawn, label)}
+        compareData={isPressure && formatGraphFunction(drawn, label, 1)}
+      />
+      <View style={styles.legend}>
+        <Series color={ORANGE.YELLOW} title={isPressure ? 'myhealth.labCompare.Systolic' : name} />
+        {isPressure && <Series color={GREEN.PERSIAN} title="myhealth.labCompare.Diastolic" />}
+      </View>
+      {drawn.length < history.length && (
+        <Typography.Default title="app.lab.notDrawn" size={SIZE.S20} color={GRAY.DIM_GRAY} textAlign="center" />
+      )}
+      {!!range && <NormalRange name={name} range={range} />}
+      <Typography.LineText
+        title={t('myhealth.labCompare.graph.history', { labHeader: name })}
+        size={SIZE.S24}
+        fontFamily={FAMILY.BOLD}
+      />
+      {history.map((entry, at) => (
+        <Entry key={at} name={name} entry={entry} hasRange={!range} />
+      ))}
+      {!history.length && <Cards.NotFound textLine1="common.notFoundData" />}
+    </Page>
   );
 };
 

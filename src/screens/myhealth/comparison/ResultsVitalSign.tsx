@@ -1,22 +1,16 @@
-import { StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { ComparisonTable } from '@/components/Table/ComparisonTable';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Page } from '@/screens/shared/Page';
 import { type VitalRow, vitalRows, vitalValue } from '@/screens/shared/records/vitalSigns';
 import { useAppSelector } from '@/store';
 import { listConfig } from '@/store/vitals';
 import { shortDateText } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { newestFirst } from './labTable';
-
-const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  empty: { flex: 1, justifyContent: 'center' },
-});
 
 /** The vital signs of the check-ups, side by side. */
 const ResultsVitalSign = () => {
@@ -37,27 +31,24 @@ const ResultsVitalSign = () => {
     });
 
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack title="myhealth.compareLabResult" />
-      {checkups.length ? (
-        <ComparisonTable
-          corner="Vital Sign"
-          columns={checkups.map(({ visit_date }) => shortDateText(visit_date, language))}
-          rows={vitalRows(metadata?.vital, language).map((row) => ({
-            name: row.unit ? `${row.name} (${row.unit})` : row.name,
-            onGraph: row.hasGraph ? () => openGraph(row) : undefined,
-            cells: checkups.map(({ vital }) => {
-              const text = vitalValue(vital, row.key);
-              return { text, content: <Typography.Default title={text} size={STYLES.SIZE.S21} textAlign="center" /> };
-            }),
-          }))}
-        />
-      ) : (
-        <View style={styles.empty}>
-          <Cards.NotFound textLine1="common.notFoundData" />
-        </View>
-      )}
-    </View>
+    <Page
+      title="myhealth.compareLabResult"
+      isList
+      instead={!checkups.length && <Cards.NotFound textLine1="common.notFoundData" />}
+    >
+      <ComparisonTable
+        corner="Vital Sign"
+        columns={checkups.map(({ visit_date }) => shortDateText(visit_date, language))}
+        rows={vitalRows(metadata?.vital, language).map((row) => ({
+          name: row.unit ? `${row.name} (${row.unit})` : row.name,
+          onGraph: row.hasGraph ? () => openGraph(row) : undefined,
+          cells: checkups.map(({ vital }) => {
+            const text = vitalValue(vital, row.key);
+            return { text, content: <Typography.Default title={text} size={STYLES.SIZE.S21} textAlign="center" /> };
+          }),
+        }))}
+      />
+    </Page>
   );
 };
 

@@ -1,11 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
-import { STYLES } from '@/constants/styles';
+import { Image, StyleSheet } from 'react-native';
 import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
+import { Page } from '@/screens/shared/Page';
 import { RecordList, VisitRow, WideButton } from '@/screens/shared/records';
 import { useLabResult } from './useLabResult';
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
   chart: { width: 26, height: 26 },
 });
 
@@ -13,8 +12,7 @@ const styles = StyleSheet.create({
 const LabResult = () => {
   const { owner, visits, compare, open } = useLabResult();
   return (
-    <View style={styles.ground}>
-      <HospitalHeader owner={owner} />
+    <Page isList header={<HospitalHeader owner={owner} />}>
       <RecordList
         owner={owner}
         title="myhealth.labResultLong"
@@ -39,7 +37,7 @@ const LabResult = () => {
           />
         ))}
       </RecordList>
-    </View>
+    </Page>
   );
 };
 

@@ -1,13 +1,12 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { Onward } from '@/components/icons/Onward';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { none, Page } from '@/screens/shared/Page';
 import { Labelled, textOf, useRecordOwner } from '@/screens/shared/records';
 import type { LabEpisode } from '@/services/types/health';
 import { dateTimeText } from '@/utils/date';
@@ -17,9 +16,6 @@ import { renderClinicIcons } from './clinicIcons';
 const { BLUE, FAMILY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  list: { flexGrow: 1, padding: 20, gap: 16 },
-  empty: { flex: 1, justifyContent: 'center' },
   card: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 16 },
   texts: { flex: 1, gap: 2 },
 });
@@ -54,7 +50,6 @@ const LabResultList = () => {
   const { name, hospital } = useRecordOwner(member);
   const { navigate } = useAppNavigation();
   const { language } = useText();
-  const { bottom } = useSafeAreaInsets();
 
   const open = ({ request_key, clinic }: LabEpisode) =>
     navigate(ROUTER_PATH.MYHEALTH_STACK.LAB_RESULTS.LAB_RESULTS_DETAILS, {
@@ -64,23 +59,15 @@ const LabResultList = () => {
     });
 
   return (
-    <View style={styles.ground}>
-      <Header.Default
-        isBack
-        title="myhealth.labResultLong"
-        detail={[name, textOf(hospital, 'name', language)].filter(Boolean).join('\n')}
-      />
-      <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + 20 }]}>
-        {listLab.map((episode, at) => (
-          <Episode key={at} episode={episode} onPress={() => open(episode)} />
-        ))}
-        {!listLab.length && (
-          <View style={styles.empty}>
-            <Cards.NotFound />
-          </View>
-        )}
-      </ScrollView>
-    </View>
+    <Page
+      title="myhealth.labResultLong"
+      detail={[name, textOf(hospital, 'name', language)].filter(Boolean).join('\n')}
+      instead={none(listLab)}
+    >
+      {listLab.map((episode, at) => (
+        <Episode key={at} episode={episode} onPress={() => open(episode)} />
+      ))}
+    </Page>
   );
 };
 

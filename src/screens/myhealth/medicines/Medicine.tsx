@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
-import { STYLES } from '@/constants/styles';
 import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
+import { Page } from '@/screens/shared/Page';
 import { RecordList, VisitRow } from '@/screens/shared/records';
 import { useMedicine } from './useMedicine';
 import { isStay, numberOf } from './visits';
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
   // The button has margins of its own.
   contact: { marginHorizontal: -16 },
 });
@@ -16,8 +15,7 @@ const styles = StyleSheet.create({
 const Medicine = () => {
   const { owner, visits, open, contact } = useMedicine();
   return (
-    <View style={styles.ground}>
-      <HospitalHeader owner={owner} />
+    <Page isList header={<HospitalHeader owner={owner} />}>
       <RecordList
         owner={owner}
         title="myhealth.myMedicine.medicine"
@@ -40,7 +38,7 @@ const Medicine = () => {
           />
         ))}
       </RecordList>
-    </View>
+    </Page>
   );
 };
 

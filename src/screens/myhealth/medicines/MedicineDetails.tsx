@@ -1,11 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Html } from '@/platform/html';
+import { Page } from '@/screens/shared/Page';
 import { textOf } from '@/screens/shared/records';
 import { htmlParagraph } from '@/utils/htmlModels';
 import { useParams } from '@/utils/navigation';
@@ -14,8 +13,6 @@ import { isStay } from './visits';
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  content: { padding: 16 },
   card: { padding: 20, gap: 20 },
 });
 
@@ -30,23 +27,19 @@ const Fact = ({ label, value }: { label: string; value?: string }) => (
 const MedicineDetails = () => {
   const { detail, mainData = {}, memberName } = useParams<'MedicineDetails'>();
   const { language } = useText();
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack title="myhealth.myMedicine.medicineDetails" detail={memberName} />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
-        <Cards.Default customStyle={styles.card}>
-          {!isStay(mainData) && (
-            <Fact label="myhealth.myMedicine.doctorName1" value={textOf(detail?.doctor, 'name', language)} />
-          )}
-          <Fact label="myhealth.myMedicine.medicineDetailsName" value={textOf(detail?.stock, 'name', language)} />
-          <View>
-            <Typography.Default title="myhealth.myMedicine.howToUse" size={SIZE.S21} color={GRAY.DIM_GRAY} />
-            <Html html={htmlParagraph(textOf(detail, 'dose_memo', language), '<br>')} />
-          </View>
-        </Cards.Default>
-      </ScrollView>
-    </View>
+    <Page title="myhealth.myMedicine.medicineDetails" detail={memberName}>
+      <Cards.Default customStyle={styles.card}>
+        {!isStay(mainData) && (
+          <Fact label="myhealth.myMedicine.doctorName1" value={textOf(detail?.doctor, 'name', language)} />
+        )}
+        <Fact label="myhealth.myMedicine.medicineDetailsName" value={textOf(detail?.stock, 'name', language)} />
+        <View>
+          <Typography.Default title="myhealth.myMedicine.howToUse" size={SIZE.S21} color={GRAY.DIM_GRAY} />
+          <Html html={htmlParagraph(textOf(detail, 'dose_memo', language), '<br>')} />
+        </View>
+      </Cards.Default>
+    </Page>
   );
 };
 

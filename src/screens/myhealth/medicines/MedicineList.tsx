@@ -1,8 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Onward } from '@/components/icons/Onward';
 import { Ring } from '@/components/icons/Ring';
@@ -10,6 +8,7 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Page } from '@/screens/shared/Page';
 import { PatientCard, textOf } from '@/screens/shared/records';
 import type { Localised } from '@/services/types/core';
 import type { Medicine } from '@/services/types/health';
@@ -20,8 +19,6 @@ const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 const ICON = 30;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  content: { padding: 16, gap: 16 },
   card: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 16 },
   texts: { flex: 1, gap: 2 },
 });
@@ -87,33 +84,26 @@ const MedicineCard = ({ medicine, withDoctor, onPress }: MedicineCardProps) => {
 /** What was prescribed at one visit or during one stay. */
 const MedicineList = () => {
   const { visit, member, load, medicines, doctors, open } = useMedicineList();
-  const { bottom } = useSafeAreaInsets();
   const stay = isStay(visit);
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack title="myhealth.myMedicine.prescription" />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
-        <PatientCard
-          member={member}
-          type={stay ? 'ipd' : 'opd'}
-          vn={visit.vn_an}
-          date={stay ? visit.visit_date : (visit.medicine_at ?? visit.visit_date)}
-          until={stay ? visit.discharge_date : undefined}
-        />
-        {!stay && <Names label="myhealth.myMedicine.clinic" people={visit.clinics ?? []} />}
-        {!load.isLoading && !load.hasFailed && (
-          <Names
-            label={stay ? 'myhealth.myMedicine.doctorName2' : 'myhealth.myMedicine.doctorName1'}
-            people={doctors}
-          />
-        )}
-        {medicines.map((medicine, at) => (
-          <MedicineCard key={at} medicine={medicine} withDoctor={!stay} onPress={() => open(medicine)} />
-        ))}
-        {load.hasFailed && <LoadFailed onRetry={load.reload} />}
-        {!load.hasFailed && !load.isLoading && !medicines.length && <Cards.NotFound />}
-      </ScrollView>
-    </View>
+    <Page title="myhealth.myMedicine.prescription">
+      <PatientCard
+        member={member}
+        type={stay ? 'ipd' : 'opd'}
+        vn={visit.vn_an}
+        date={stay ? visit.visit_date : (visit.medicine_at ?? visit.visit_date)}
+        until={stay ? visit.discharge_date : undefined}
+      />
+      {!stay && <Names label="myhealth.myMedicine.clinic" people={visit.clinics ?? []} />}
+      {!load.isLoading && !load.hasFailed && (
+        <Names label={stay ? 'myhealth.myMedicine.doctorName2' : 'myhealth.myMedicine.doctorName1'} people={doctors} />
+      )}
+      {medicines.map((medicine, at) => (
+        <MedicineCard key={at} medicine={medicine} withDoctor={!stay} onPress={() => open(medicine)} />
+      ))}
+      {load.hasFailed && <LoadFailed onRetry={load.reload} />}
+      {!load.hasFailed && !load.isLoading && !medicines.length && <Cards.NotFound />}
+    </Page>
   );
 };
 

@@ -4,8 +4,9 @@ import { MouseDrag } from '@/components/base/MouseDrag';
 import { Cards } from '@/components/Cards';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Middle } from '@/screens/shared/Content';
 import { type RecordOwner, RecordList } from '@/screens/shared/records';
 import type { Package } from '@/services/types/package';
 import { useAppNavigation } from '@/utils/navigation';
@@ -15,11 +16,10 @@ import type { useVaccinesList } from './useVaccinesList';
 const PACKAGE = 165;
 
 const styles = StyleSheet.create({
-  off: { flex: 1, justifyContent: 'center' },
   packages: { gap: 12 },
   // To the edges of the window, so that the next one peeks in.
-  row: { marginHorizontal: -20 },
-  content: { gap: 14, paddingHorizontal: 20 },
+  row: { marginHorizontal: -EDGE },
+  content: { gap: 14, paddingHorizontal: EDGE },
 });
 
 const SectionTitle = ({ title }: { title: string }) => (
@@ -62,9 +62,9 @@ type SuggestionTabProps = { owner: RecordOwner } & ReturnType<typeof useVaccines
 export const SuggestionTab = ({ owner, isOn, packages, state, groups, patientType }: SuggestionTabProps) => {
   if (!isOn) {
     return (
-      <View style={styles.off}>
+      <Middle>
         <Cards.NotFound />
-      </View>
+      </Middle>
     );
   }
   return (

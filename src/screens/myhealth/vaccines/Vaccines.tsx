@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { BottomBar } from '@/components/BottomBar';
+import { StyleSheet } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Inputs } from '@/components/Inputs';
 import { Typography } from '@/components/Typography';
@@ -13,7 +12,6 @@ import { toggleCheck, unanswered } from './riskConditions';
 const { BLUE, FAMILY, GRAY, GREEN, ORANGE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
-  content: { padding: 20, gap: 12 },
   row: { minHeight: 56 },
 });
 
@@ -24,36 +22,38 @@ const Vaccines = () => {
   const [listQuiz, setListQuiz] = useState(unanswered);
   const isAnswered = listQuiz.some(({ check }) => check);
   return (
-    <QuestionGround title="vaccines.test" detail="vaccines.chooseMoreOneChoice">
-      <ScrollView contentContainerStyle={styles.content}>
-        <Typography.Heading title="vaccines.plsSelectDisease" />
-        {listQuiz.map(({ id, title, disabled, check }) => (
-          <Inputs.CheckBoxImg
-            key={id}
-            type="checkbox"
-            isLeft
-            title={title}
-            value={check}
-            disabled={disabled}
-            onPress={() => setListQuiz(toggleCheck(listQuiz, id))}
-            color={check ? BLUE.CERULEAN : undefined}
-            fontFamily={check ? FAMILY.BOLD : undefined}
-            borderColor={check ? GREEN.PERSIAN : GRAY.GAINSBORO_PASTEL}
-            fillColor={WHITE.WHITE}
-            tintColor={ORANGE.YELLOW}
-            borderRadius={5}
-            backgroundTab={check ? WHITE.ALICE_BLUE : undefined}
-            customContainerStyle={styles.row}
-          />
-        ))}
-      </ScrollView>
-      <BottomBar>
+    <QuestionGround
+      title="vaccines.test"
+      detail="vaccines.chooseMoreOneChoice"
+      gap={12}
+      footer={
         <Buttons.DefaultButton
           title="common.button.continue"
           disabled={!isAnswered}
           onPress={() => navigate(ROUTER_PATH.MYHEALTH_STACK.VACCINES.VACCINES_LIST, { listQuiz, member })}
         />
-      </BottomBar>
+      }
+    >
+      <Typography.Heading title="vaccines.plsSelectDisease" />
+      {listQuiz.map(({ id, title, disabled, check }) => (
+        <Inputs.CheckBoxImg
+          key={id}
+          type="checkbox"
+          isLeft
+          title={title}
+          value={check}
+          disabled={disabled}
+          onPress={() => setListQuiz(toggleCheck(listQuiz, id))}
+          color={check ? BLUE.CERULEAN : undefined}
+          fontFamily={check ? FAMILY.BOLD : undefined}
+          borderColor={check ? GREEN.PERSIAN : GRAY.GAINSBORO_PASTEL}
+          fillColor={WHITE.WHITE}
+          tintColor={ORANGE.YELLOW}
+          borderRadius={5}
+          backgroundTab={check ? WHITE.ALICE_BLUE : undefined}
+          customContainerStyle={styles.row}
+        />
+      ))}
     </QuestionGround>
   );
 };

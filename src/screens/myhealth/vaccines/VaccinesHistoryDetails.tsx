@@ -1,14 +1,13 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
-import { BottomBar } from '@/components/BottomBar';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Modal } from '@/screens/shared/modals';
+import { Page } from '@/screens/shared/Page';
 import { Labelled, textOf } from '@/screens/shared/records';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
@@ -19,8 +18,6 @@ import { doseOf, isFromHospital, vaccineName } from './history';
 const { BLUE, FAMILY, GRAY, RED, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  content: { padding: 16 },
   card: { padding: 20, gap: 12 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   hospital: { flex: 1 },
@@ -53,45 +50,49 @@ const VaccinesHistoryDetails = () => {
   const edit = () =>
     navigate(ROUTER_PATH.MYHEALTH_STACK.VACCINES.ADD_VACCINES, { data: { ...data, nameHospital }, isEdit, listQuiz });
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack title="vaccines.detailsVaccine" detail={memberName} />
-      <ScrollView contentContainerStyle={styles.content}>
-        <Cards.Default customStyle={styles.card}>
-          <View style={styles.head}>
-            <View style={styles.hospital}>
-              <Typography.Default title="vaccines.hospitalAtVaccine" size={SIZE.S21} color={GRAY.DIM_GRAY} />
-              <Typography.Default
-                title={nameHospital ?? '-'}
-                size={SIZE.S24}
-                fontFamily={FAMILY.BOLD}
-                color={BLUE.CERULEAN}
-              />
-            </View>
-            {isEdit && <Link title="vaccines.form.edit" color={BLUE.CERULEAN} onPress={edit} />}
+    <Page
+      title="vaccines.detailsVaccine"
+      detail={memberName}
+      footer={
+        isEdit &&
+        patientId !== undefined &&
+        data.history_id !== undefined && (
+          <>
+            <Link title="vaccines.deleteVaccine" color={RED.ORANGE} onPress={() => setDeleting(true)} />
+            <Modal.DeleteVaccines
+              isOpen={isDeleting}
+              onCloseModal={() => setDeleting(false)}
+              data={{ patientId, historyId: data.history_id }}
+            />
+          </>
+        )
+      }
+    >
+      <Cards.Default customStyle={styles.card}>
+        <View style={styles.head}>
+          <View style={styles.hospital}>
+            <Typography.Default title="vaccines.hospitalAtVaccine" size={SIZE.S21} color={GRAY.DIM_GRAY} />
+            <Typography.Default
+              title={nameHospital ?? '-'}
+              size={SIZE.S24}
+              fontFamily={FAMILY.BOLD}
+              color={BLUE.CERULEAN}
+            />
           </View>
-          <Labelled label="vaccines.form.nameVaccineDot" value={vaccineName(data, language)} />
-          {isHospital && (
-            <>
-              <Labelled label="vaccines.form.shortName" value={textOf(data, 'name', language)} />
-              <Labelled label="vaccines.form.nameBrand" value={data.short_name} />
-            </>
-          )}
-          <Labelled label="vaccines.form.doseAt" value={doseOf(data)} />
-          <Labelled label="vaccines.form.vaccineUsed" value={dateText(data.used_date, language)} />
-          <Labelled label={`${t('vaccines.form.note')} :`} value={data.note} />
-        </Cards.Default>
-      </ScrollView>
-      {isEdit && patientId !== undefined && data.history_id !== undefined && (
-        <BottomBar>
-          <Link title="vaccines.deleteVaccine" color={RED.ORANGE} onPress={() => setDeleting(true)} />
-          <Modal.DeleteVaccines
-            isOpen={isDeleting}
-            onCloseModal={() => setDeleting(false)}
-            data={{ patientId, historyId: data.history_id }}
-          />
-        </BottomBar>
-      )}
-    </View>
+          {isEdit && <Link title="vaccines.form.edit" color={BLUE.CERULEAN} onPress={edit} />}
+        </View>
+        <Labelled label="vaccines.form.nameVaccineDot" value={vaccineName(data, language)} />
+        {isHospital && (
+          <>
+            <Labelled label="vaccines.form.shortName" value={textOf(data, 'name', language)} />
+            <Labelled label="vaccines.form.nameBrand" value={data.short_name} />
+          </>
+        )}
+        <Labelled label="vaccines.form.doseAt" value={doseOf(data)} />
+        <Labelled label="vaccines.form.vaccineUsed" value={dateText(data.used_date, language)} />
+        <Labelled label={`${t('vaccines.form.note')} :`} value={data.note} />
+      </Cards.Default>
+    </Page>
   );
 };
 

@@ -1,15 +1,12 @@
-import { StyleSheet, View } from 'react-native';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Tabs } from '@/components/Tabs';
-import { STYLES } from '@/constants/styles';
 import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
+import { Page } from '@/screens/shared/Page';
 import { BoughtTab } from './BoughtTab';
 import { ChildTab } from './ChildTab';
 import { HistoryTab } from './HistoryTab';
 import { SuggestionTab } from './SuggestionTab';
 import { useVaccinesList } from './useVaccinesList';
-
-const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE } });
 
 /** Which vaccines somebody should have, has paid for, and has had. */
 const VaccinesList = () => {
@@ -17,9 +14,8 @@ const VaccinesList = () => {
   const suggested =
     child && suggestion.isOn ? <ChildTab owner={owner} {...child} /> : <SuggestionTab owner={owner} {...suggestion} />;
   return (
-    <View style={styles.ground}>
+    <Page isList header={<HospitalHeader owner={owner} onBack={leave} />}>
       <AndroidBackControl action={leave} />
-      <HospitalHeader owner={owner} onBack={leave} />
       <Tabs
         tabs={[
           { key: 'suggested', title: 'vaccines.suggestVaccine', content: suggested },
@@ -31,7 +27,7 @@ const VaccinesList = () => {
           },
         ]}
       />
-    </View>
+    </Page>
   );
 };
 

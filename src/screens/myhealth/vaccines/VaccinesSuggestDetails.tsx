@@ -1,14 +1,10 @@
 import { useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Accordion } from '@/components/Accordion';
-import { Header } from '@/components/Header';
-import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Page } from '@/screens/shared/Page';
 import { textOf } from '@/screens/shared/records';
 import type { VaccineDetail } from '@/services/types/health';
 import { useParams } from '@/utils/navigation';
-
-const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE } });
 
 const SECTIONS = [
   ['vaccines.generalInformation', 'general_info'],
@@ -29,14 +25,9 @@ const VaccinesSuggestDetails = () => {
     [detail, language],
   );
   return (
-    <View style={styles.ground}>
-      <Header.Default
-        isBack
-        title={detail?.name_th || detail?.name_en || '-'}
-        detail={detail?.name_th && detail.name_en}
-      />
+    <Page title={detail?.name_th || detail?.name_en || '-'} detail={detail?.name_th && detail.name_en} gap={0}>
       <Accordion.DetailsSuggestVaccine data={data} />
-    </View>
+    </Page>
   );
 };
 

@@ -1,19 +1,15 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { Content, HasFooter } from '../Content';
+import { NoteBelow } from '../NoteBelow';
 import type { RecordOwner } from './member';
 
-const { RED, SIZE } = STYLES;
-
 const styles = StyleSheet.create({
-  list: { flex: 1 },
-  content: { flexGrow: 1, padding: 20, gap: 20 },
   empty: { paddingTop: 32 },
-  note: { paddingHorizontal: 20, paddingTop: 10 },
 });
 
 interface RecordListProps {
@@ -38,7 +34,6 @@ const isEmpty = (children: ReactNode) => !children || (Array.isArray(children) &
 
 /** A list of records, or why there is none: no access, no hospital, a failure, or nothing recorded. */
 export const RecordList = ({ owner, title, records, emptyText, note, children, ...others }: RecordListProps) => {
-  const { bottom } = useSafeAreaInsets();
   const content = () => {
     if (!owner.isAllowed) return <Cards.NotFound textLine1="myhealth.noAccessCheckup" />;
     // A member's records are at his or her hospital, even if its name has not come.
@@ -49,18 +44,14 @@ export const RecordList = ({ owner, title, records, emptyText, note, children, .
   };
   const instead = content();
   return (
-    <>
-      <ScrollView style={styles.list} contentContainerStyle={styles.content}>
+    <HasFooter value>
+      <Content gap={20}>
         {others.above}
-        {!!title && <Typography.LineText title={title} size={SIZE.S24} fontFamily={STYLES.FAMILY.BOLD} />}
+        {!!title && <Typography.LineText title={title} size={STYLES.SIZE.S24} fontFamily={STYLES.FAMILY.BOLD} />}
         {instead === undefined ? children : <View style={styles.empty}>{instead}</View>}
         {!records.isLoading && others.below}
-      </ScrollView>
-      {others.footer ?? (
-        <View style={[styles.note, { paddingBottom: Math.max(bottom, 12) }]}>
-          {!!note && <Typography.Default title={note} size={SIZE.S18} color={RED.ORANGE} textAlign="center" />}
-        </View>
-      )}
-    </>
+      </Content>
+      {others.footer ?? <NoteBelow text={note} />}
+    </HasFooter>
   );
 };
