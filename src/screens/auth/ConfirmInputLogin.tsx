@@ -2,7 +2,7 @@ import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { ContactField, FormScreen, Intro } from '@/screens/shared/forms';
+import { AskUs, ContactField, FormScreen, Intro } from '@/screens/shared/forms';
 import { useConfirmInputLogin } from './useConfirmInputLogin';
 
 /** Whose contact it is: the one that a hospital holds, or the login's own. */
@@ -21,7 +21,8 @@ const OTHER_LOGIN = { phone: 'app.signIn.otherPhone', email: 'app.signIn.otherEm
 
 /** Asks for the whole of a contact of which the person is shown a part. */
 const ConfirmInputLogin = () => {
-  const { type, isForgottenPin, masked, value, change, leave, isValid, isOther, requestCode } = useConfirmInputLogin();
+  const { type, isForgottenPin, masked, value, change, leave, isValid, isOther, requestCode, contactUs } =
+    useConfirmInputLogin();
   const texts = TEXTS[isForgottenPin ? 'login' : 'record'][type];
   return (
     <FormScreen
@@ -41,15 +42,15 @@ const ConfirmInputLogin = () => {
       </Intro>
       <ContactField
         type={type}
+        // A hospital may know a number of any country.
+        {...(type === 'phone' && { kind: 'phoneToCall', maxLength: undefined })}
         value={value}
         onChangeText={change}
         onBlur={leave}
         onSubmitEditing={() => isValid && requestCode()}
         error={isOther && (isForgottenPin ? OTHER_LOGIN[type] : texts.subtitle)}
       />
-      {isOther && (
-        <Typography.Default title="common.contact.ifHasProblem" size={STYLES.SIZE.S20} color={STYLES.GRAY.DARK_SHADE} />
-      )}
+      {isOther && <AskUs onPress={contactUs} />}
     </FormScreen>
   );
 };

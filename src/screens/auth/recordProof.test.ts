@@ -1,4 +1,5 @@
-import { isProven } from './recordProof';
+import { createHash } from 'crypto';
+import { provenContact } from './recordProof';
 
 const holder = {
   patient: {
@@ -7,13 +8,20 @@ const holder = {
   },
 };
 
+const written = (phone: string) => ({
+  patient: { masked_mobile_no: { masked: 'x', md5: createHash('md5').update(phone).digest('hex') } },
+});
+
 test.each([
-  ['phone', '0812345678', holder, true],
-  ['phone', '0812345679', holder, false],
-  ['email', 'Nattaporn@Example.com', holder, true],
-  ['email', 'orathai@example.com', holder, false],
-  ['phone', '', { patient: { masked_mobile_no: { masked: '08x', md5: '' } } }, false],
-  ['phone', '0812345678', undefined, false],
+  ['phone', '0812345678', holder, '0812345678'],
+  ['phone', '0812345679', holder, undefined],
+  ['email', 'Nattaporn@Example.com', holder, 'Nattaporn@Example.com'],
+  ['email', 'orathai@example.com', holder, undefined],
+  ['phone', '', { patient: { masked_mobile_no: { masked: '08x', md5: '' } } }, undefined],
+  ['phone', '0812345678', undefined, undefined],
+  ['phone', '0812345678', written('+66812345678'), '+66812345678'],
+  ['phone', '+6581234567', written('6581234567'), '6581234567'],
+  ['phone', '6581234567', written('+6581234567'), '+6581234567'],
 ] as const)('%s %s', (type, value, record, proven) => {
-  expect(isProven(type, value, record)).toBe(proven);
+  expect(provenContact(type, value, record)).toBe(proven);
 });

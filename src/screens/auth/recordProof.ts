@@ -11,9 +11,17 @@ export const contactOf = (type: ContactType, { patient }: RecordHolder = {}) =>
 export const isForNewPin = (root: Root<'signIn', SignInState>, { patient }: RecordHolder = {}): boolean =>
   signInState(root).forgetPin && patient?.id == null;
 
-/** Whether this is the contact that the server shows only in part. */
-export const isProven = (type: ContactType, value: string, holder?: RecordHolder): boolean => {
+/** A hospital may write a number with the code of its country or without, with a plus or without. */
+const spellingsOf = (phone: string): string[] => {
+  const whole = phone.replace(/^(\+|00)/, '').replace(/^0/, '66');
+  return [phone, whole, `+${whole}`, `00${whole}`];
+};
+
+/** The contact that the server shows only in part, as it is written there. Nothing if the person has entered another. */
+export const provenContact = (type: ContactType, value: string, holder?: RecordHolder): string | undefined => {
   const digest = contactOf(type, holder)?.md5;
-  const text = type === 'phone' ? value : value.toLowerCase();
-  return !!digest && bytesToHex(md5(utf8ToBytes(text))) === digest;
+  if (!digest) return undefined;
+  const isIt = (text: string) => bytesToHex(md5(utf8ToBytes(text))) === digest;
+  if (type === 'phone') return spellingsOf(value).find(isIt);
+  return isIt(value.toLowerCase()) ? value : undefined;
 };

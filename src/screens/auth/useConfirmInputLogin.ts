@@ -5,10 +5,10 @@ import { sendRecordCode } from '@/screens/shared/forms/oneTimeCodes';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setValidateAppointment } from '@/store/hospitalLink';
 import { useWayOut } from '@/store/loaders/flow';
+import { openModalContact } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { contactOf, isForNewPin, isProven } from './recordProof';
-
-const PHONE_LENGTH = 10;
+import { regexPhone } from '@/utils/patterns';
+import { contactOf, isForNewPin, provenContact } from './recordProof';
 
 export const useConfirmInputLogin = () => {
   const dispatch = useAppDispatch();
@@ -21,17 +21,18 @@ export const useConfirmInputLogin = () => {
   // A booking begins its link here.
   useWayOut(() => dispatch(setValidateAppointment(false)));
 
-  const isValid = isProven(type, value, hospital);
-  const isWhole = type === 'phone' ? value.length === PHONE_LENGTH : isLeft && !!value;
+  const contact = provenContact(type, value, hospital);
+  const isWhole = (type === 'phone' && regexPhone.test(value)) || (isLeft && !!value);
 
   const requestCode = async () => {
-    const reply = await request(() => sendRecordCode(type, value, hospital));
+    if (!contact) return;
+    const reply = await request(() => sendRecordCode(type, contact, hospital));
     if (!reply?.success) return;
     navigation.navigate(ROUTER_PATH.AUTH_STACK.CONFIRM_OTP_LOGIN, {
       type,
-      value,
+      value: contact,
       valueCidPass,
-      valueEmailPhone: valueEmailPhone || value,
+      valueEmailPhone: valueEmailPhone || contact,
       valueDob,
       refCode: reply.data?.ref_no,
       hospital,
@@ -49,9 +50,10 @@ export const useConfirmInputLogin = () => {
       setLeft(false);
     },
     leave: () => setLeft(true),
-    isValid,
+    isValid: !!contact,
     /** The whole contact stands there, and it is another one than the one that is known. */
-    isOther: isWhole && !isValid && !!contactOf(type, hospital)?.md5,
+    isOther: isWhole && !contact && !!contactOf(type, hospital)?.md5,
     requestCode,
+    contactUs: () => dispatch(openModalContact()),
   };
 };

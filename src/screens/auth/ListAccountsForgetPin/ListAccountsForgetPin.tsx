@@ -1,7 +1,7 @@
 import { Buttons } from '@/components/Buttons';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { ChoiceCards, FormScreen, Intro } from '@/screens/shared/forms';
+import { AskUs, ChoiceCards, FormScreen, Intro } from '@/screens/shared/forms';
 import { useListAccountsForgetPin } from './useListAccountsForgetPin';
 
 /** A phone number stays on one line. */
@@ -10,7 +10,7 @@ const unbroken = (contact?: string | null): string => (contact ?? '').replaceAll
 /** Lets somebody who has forgotten the PIN prove who he or she is with a login of the account. */
 const ListAccountsForgetPin = () => {
   const { t } = useText();
-  const { rows, selected, toggleCheck, handlePressProvider } = useListAccountsForgetPin();
+  const { rows, selected, toggleCheck, handlePressProvider, contactUs } = useListAccountsForgetPin();
   return (
     <FormScreen
       title="login.forgetPin.chooseAuth"
@@ -34,6 +34,7 @@ const ListAccountsForgetPin = () => {
         onChoose={toggleCheck}
         height={STYLES.DIMENSIONS_WIDTH * 0.18}
       />
+      {!!rows && <AskUs onPress={contactUs} />}
     </FormScreen>
   );
 };

@@ -12,6 +12,7 @@ import { useAppDispatch } from '@/store';
 import { useWayOut } from '@/store/loaders/flow';
 import { knownUserId } from '@/store/loaders/knownUserId';
 import { setFlow, setForgetPin, setRegisterSuccess } from '@/store/signIn';
+import { openModalContact } from '@/store/modal';
 import type { Loader } from '@/store/types';
 import { setUser } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
@@ -95,5 +96,5 @@ export const useListAccountsForgetPin = () => {
     else await proveByAccount(row.provider);
   };
 
-  return { rows, selected, toggleCheck, handlePressProvider };
+  return { rows, selected, toggleCheck, handlePressProvider, contactUs: () => dispatch(openModalContact()) };
 };

@@ -1,3 +1,4 @@
+export { AskUs } from './AskUs';
 export { ChoiceCards } from './ChoiceCards';
 export { CodeField } from './CodeField';
 export { CodeScreen } from './CodeScreen';
