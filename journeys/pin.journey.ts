@@ -100,6 +100,23 @@ test('three wrong PINs end in the login, and the next person finds nothing of th
   expect(await storedUser(page)).toBe(next.uuid);
 });
 
+test('whoever has forgotten the PIN and signs in with a code sets a new one there', async ({ page, sandbox }) => {
+  await page.goto('/');
+  for (const pin of ['111111', '222222', '333333']) {
+    await typePin(page, pin);
+    await expect(page.getByText(WRONG_PIN)).toBeVisible();
+  }
+  await shows(page, 'Login');
+  await askForCode(page, person(sandbox, 'adult').profile!.mobile_no!);
+  await enterCode(page, '123456');
+  await shows(page, 'PinCode');
+  await typePin(page, '654321654321');
+  await press(page, th.confirm);
+  await press(page, 'ไม่ต้องการ');
+  await enter(page);
+  expect(person(sandbox, 'adult').pin).toBe('654321');
+});
+
 test('whoever closes the app over a wrong PIN has no more tries than anybody else', async ({ page, sandbox }) => {
   await page.goto('/');
   await typePin(page, '111111');

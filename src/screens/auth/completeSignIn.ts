@@ -1,12 +1,14 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { storage } from '@/platform/storage';
 import { enterApp } from '@/screens/shared/pin/enterApp';
+import { spentPin } from '@/screens/shared/pin/spentPin';
 import { consentService } from '@/services/consentService';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult, ConsentRecord, Patient, User } from '@/services/types/core';
 import { endFlows } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import type { Loader } from '@/store/types';
+import { setForgetPin } from '@/store/signIn';
 import { setQarGetMerge } from '@/store/user';
 import { getCurrentPatientId, resetUserPersist, setCurrentPatientId } from '@/store/userPersist';
 import type { AppNavigation } from '@/utils/navigation';
@@ -100,6 +102,7 @@ export const completeSignIn =
     if (!reply.success) return reply;
     const user = reply.data;
     endFlows(dispatch);
+    if (spentPin.isOf(user.uuid)) dispatch(setForgetPin(true));
     await rememberUser(user);
     await dispatch(pickCurrentPatient(user.patients));
     await dispatch(openNextScreen(navigation, user, isTermAccepted(terms), details));

@@ -1,5 +1,6 @@
 import type { ApiFailure, ApiResult } from '@/services/types/core';
 import { persistor } from '@/store';
+import { knownUserId } from '@/store/loaders/knownUserId';
 import type { Loader } from '@/store/types';
 import { getWrongPins, isPinSpent, setWrongPins } from '@/store/userPersist';
 import { Event } from '@/utils/Event';
@@ -7,6 +8,7 @@ import { within } from '@/utils/within';
 import { askForSession } from './askForSession';
 import { isPinRefused } from './isPinRefused';
 import { pinProof } from './pinProof';
+import { spentPin } from './spentPin';
 import type { Tell } from './usePinPad';
 import { READ_MESSAGE_MS } from './wait';
 
@@ -36,7 +38,10 @@ export const countPin =
     if (reply.success) {
       dispatch(setWrongPins(0));
       pinProof().isGiven = true;
-    } else if (isPinRefused(reply) !== isCounted) await add(isCounted ? -1 : 1);
+      return reply;
+    }
+    if (isPinRefused(reply) !== isCounted) await add(isCounted ? -1 : 1);
+    if (isPinSpent(getState())) spentPin.set(await dispatch(knownUserId()));
     return reply;
   };
 

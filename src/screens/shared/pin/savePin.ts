@@ -3,6 +3,7 @@ import type { ApiResult } from '@/services/types/core';
 import type { PinBody } from '@/services/types/signIn';
 import { isPinRefused } from './isPinRefused';
 import { pinProof } from './pinProof';
+import { spentPin } from './spentPin';
 
 /** The answer may get lost where the PIN does not: whether the server knows the new one then tells. */
 const save = async (body: PinBody): Promise<ApiResult> => {
@@ -15,6 +16,9 @@ const save = async (body: PinBody): Promise<ApiResult> => {
 
 export const savePin = async (body: PinBody): Promise<ApiResult> => {
   const reply = await save(body);
-  pinProof().isGiven ||= reply.success;
+  if (reply.success) {
+    pinProof().isGiven = true;
+    spentPin.set(null);
+  }
   return reply;
 };
