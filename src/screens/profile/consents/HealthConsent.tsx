@@ -39,8 +39,8 @@ const HealthConsent = () => {
   const isAll = answers.every(({ is_approved }) => is_approved === true);
   const askFirst = usePinFirst();
   const { getState } = useStore<RootState>();
-  /** Opened with the records, the page has the PIN already behind it. */
-  const [isOwner] = useState(() => modalPinMyHealth(getState()));
+  /** Opened with the records: the PIN that has opened them counts here too. */
+  const [isBehindPin] = useState(() => modalPinMyHealth(getState()));
   const sharesMore = answers.some(
     ({ code, is_approved }) =>
       is_approved === true && !record?.codes?.some((known) => known.code === code && known.is_approved === true),
@@ -52,6 +52,11 @@ const HealthConsent = () => {
     // The health records then ask for the newest answers.
     delete settings.health_consent;
     goOn();
+  };
+
+  const confirm = () => {
+    const isOwner = isBehindPin && !!settings.my_health_verified;
+    return sharesMore && !isOwner ? askFirst(updateConsentHealth) : updateConsentHealth();
   };
 
   return (
@@ -101,11 +106,7 @@ const HealthConsent = () => {
               />
             </View>
           </Cards.Default>
-          <Buttons.DefaultButton
-            title="common.button.confirm"
-            disabled={!isAccepted}
-            onPress={() => (sharesMore && !isOwner ? askFirst(updateConsentHealth) : updateConsentHealth())}
-          />
+          <Buttons.DefaultButton title="common.button.confirm" disabled={!isAccepted} onPress={confirm} />
         </>
       )}
     </Page>
