@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import {
+  askForCode,
   beginDeletion,
   deleteAccount,
   enterCode,
@@ -9,6 +10,7 @@ import {
   press,
   putAway,
   shows,
+  storedUser,
   typeDigits,
 } from './steps';
 
@@ -65,6 +67,34 @@ test('another e-mail address signs in from now on; a mistyped code can be typed 
   await press(page, 'ยืนยัน');
   await expect(row(page, 'new@example.com')).toBeVisible();
   expect(person(sandbox, 'adult').logins).toContainEqual({ provider: 'email', id: 'new@example.com' });
+});
+
+test('with a new number and a forgotten PIN the finger is enough to keep the account', async ({ page, sandbox }) => {
+  await openSettings(page);
+  const finger = page.getByRole('switch', { name: 'ตั้งค่า Biometric' });
+  await finger.click();
+  await page.getByRole('button', { name: 'Allow', exact: true }).click();
+  // Nobody else's finger comes in by an open phone.
+  await typeDigits(page, '123456');
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(finger).toBeChecked();
+
+  await press(page, 'การเชื่อมต่อบัญชี');
+  await chooseOption(page, 'เบอร์สำหรับเข้าสู่ระบบ', 'เปลี่ยนเบอร์โทรศัพท์');
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByRole('textbox', { name: 'เบอร์โทรศัพท์' }).fill('0899999999');
+  await press(page, 'บันทึก');
+  await shows(page, 'ConfirmOTPConnectAccount');
+  await enterCode(page, '123456');
+  await shows(page, 'ResultConnectAccount');
+
+  // The new phone.
+  await page.goto('/sandbox/start?next=');
+  await page.evaluate(() => localStorage.clear());
+  await page.goto('/');
+  await askForCode(page, '0899999999');
+  await enterCode(page, '123456');
+  await expect.poll(() => storedUser(page)).toBe(person(sandbox, 'adult').uuid);
 });
 
 test('an unlocked phone alone gives nobody else a login: three wrong PINs end the session', async ({

@@ -114,6 +114,38 @@ test('a new person links a hospital record, sets a PIN and enters', async ({ pag
   });
 });
 
+test('a foreigner without a Thai phone number registers with a passport and enters', async ({ page, sandbox }) => {
+  await page.goto('/');
+  await press(page, 'เข้าสู่ระบบด้วยอีเมล');
+  await visible(page, 'กรอกอีเมล').fill('mei@example.com');
+  await press(page, th.confirm);
+  await enterCode(page, '123456');
+  await acceptTerms(page);
+
+  await page.getByRole('radio', { name: 'เลขหนังสือเดินทาง' }).click();
+  await visible(page, 'เลขหนังสือเดินทาง').fill('K1234567X');
+  await visible(page, 'เบอร์โทรศัพท์').fill('+65 8123 4567');
+  await page.getByRole('radio', { name: 'หญิง', exact: true }).filter({ visible: true }).click();
+  await chooseBirthYear(page, thisYear - 41);
+  await visible(page, 'ชื่อ').fill('Mei');
+  await visible(page, 'นามสกุล').fill('Tan');
+  await press(page, th.confirm);
+
+  await shows(page, 'SearchData');
+  await expect(page.getByText(/K1234567X/).last()).toBeVisible();
+  await press(page, 'สมัครสมาชิก');
+  await shows(page, 'FormRegister');
+  await press(page, th.confirm);
+  await shows(page, 'SuccessRegister');
+  await press(page, th.confirm);
+  await setPin(page);
+  await enter(page);
+  expect(sandbox.world().people.at(-1)).toMatchObject({
+    pin: '654321',
+    profile: { passport: 'K1234567X', mobile_no: '+6581234567', email: 'mei@example.com' },
+  });
+});
+
 test('whoever leaves before the first PIN is set is asked for it at the next sign-in, not by the records', async ({
   page,
   sandbox,

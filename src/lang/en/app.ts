@@ -58,6 +58,7 @@ export default {
     newPinByEmail: 'Please enter your email to set a new PIN',
     otherPhone: 'This is not the phone number that you sign in with',
     otherEmail: 'This is not the email that you sign in with',
+    mayBeMistyped: 'You entered {{id}}. If a digit is wrong, you can correct it on the next page.',
   },
   done: {
     invited: 'Your invitation has been made',

@@ -3,12 +3,14 @@ import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
 import { Intro, ResultScreen } from '@/screens/shared/forms';
 import { useSearchData } from './useSearchData';
 
 /** Looks for the hospitals that know the person. */
 const SearchData = () => {
-  const { state, getProfile, register } = useSearchData();
+  const { state, id, getProfile, register } = useSearchData();
+  const { t } = useText();
   const ways = {
     searching: undefined,
     notFound: <Buttons.DefaultButton title="login.register" width="100%" onPress={register} />,
@@ -22,7 +24,13 @@ const SearchData = () => {
           <ActivityIndicator size="large" color={STYLES.GREEN.PERSIAN} />
         </Intro>
       )}
-      {state === 'notFound' && <Intro Icon={Icons.SearchData} title="login.couldNotFindHospital" />}
+      {state === 'notFound' && (
+        <Intro
+          Icon={Icons.SearchData}
+          title="login.couldNotFindHospital"
+          subtitle={id ? t('app.signIn.mayBeMistyped', { id }) : undefined}
+        />
+      )}
       {state === 'failed' && (
         <Intro Icon={Icons.SearchData} title="common.error.exception" subtitle="common.error.tryAgain" />
       )}

@@ -68,5 +68,5 @@ export const useSearchData = () => {
     [navigation, valueCidPass, valueEmailPhone, valueDob],
   );
 
-  return { state, getProfile, register };
+  return { state, id: valueCidPass, getProfile, register };
 };

@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { consentService } from '@/services/consentService';
 import type { ConsentRecord, Profile } from '@/services/types/core';
+import { forgetSession } from '@/services/session';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { setUser } from '@/store/user';
@@ -56,8 +57,9 @@ const refuse = jest.spyOn(consentService, 'PUT_CONSENTS');
 
 const open = (given: object) => renderScreenHook(useFormRegister, given).result;
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
+  await forgetSession();
   create.mockResolvedValue({ success: true, data: profile });
   update.mockResolvedValue({ success: true, data: profile });
 });

@@ -87,8 +87,8 @@ export const useFormRegister = () => {
   const { person } = form;
   const isProven = hasProvenRecord(useAppSelector(userState).user.patients);
   const { flow } = useAppSelector(signInState);
-  const [locked] = useState(() => lockedFields(person, { ...given, flow, isProven }));
-  const [received] = useState(person.id);
+  const [locked] = useState(() => lockedFields(form.initial, { ...given, flow, isProven }));
+  const received = form.initial.id;
   // Nobody has to have a number, but one that was begun must be whole.
   const needed: Field[] = (person.id || received) && !locked.id ? ['id', ...NEEDED] : NEEDED;
 

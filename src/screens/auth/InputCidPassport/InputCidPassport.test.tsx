@@ -2,12 +2,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { changeLanguage } from '@/lang';
 import { storage } from '@/platform/storage';
+import { forgetSession } from '@/services/session';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
+import { closeModalLogout, modalLogout } from '@/store/modal';
 import { setFlow, type SignInState } from '@/store/signIn';
 import { setUser } from '@/store/user';
 import { moves, renderScreen } from '@/testing/screen';
-import { Event } from '@/utils/Event';
 import InputCidPassport from './InputCidPassport';
 
 jest.mock('@/components/modals/Window', () => ({
@@ -49,7 +50,16 @@ const chooseBirthDate = async () => {
 
 beforeEach(async () => {
   jest.clearAllMocks();
+  await forgetSession();
   await changeLanguage('en');
+});
+
+test('whoever turns back and comes again finds what was entered', () => {
+  open('phone', '0890123456');
+  write('Last name', 'Jaidee');
+  screen.unmount();
+  open('phone', '0890123456');
+  expect(field('Last name')).toHaveProp('value', 'Jaidee');
 });
 
 test('a number keeps only what belongs to its kind, and each kind keeps its own', () => {
@@ -140,21 +150,16 @@ test.each([
 });
 
 test.each([
-  ['somebody new', null, {}, 1, 0],
-  ['a remembered person without a number', 'somsri', {}, 0, 1],
-  ['a remembered person with a number', 'somsri', { cid: '1100500123515' }, 0, 0],
-])('the way back of %s', async (_, userId, profile, back, logouts) => {
-  const logout = jest.fn();
-  Event.on('FORCE_LOGOUT', logout);
+  ['somebody new', null, {}, 1, false],
+  ['a remembered person without a number', 'somsri', {}, 0, true],
+  ['a remembered person with a number', 'somsri', { cid: '1100500123515' }, 0, false],
+])('the way back of %s', async (_, userId, profile, back, asks) => {
+  store.dispatch(closeModalLogout());
   await storage.clear();
   if (userId) await storage.setItem('user_uuid', userId);
   store.dispatch(setUser({ profile }));
   open('phone', '0890123456');
-  jest.useFakeTimers();
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Back' })));
-  await act(async () => jest.advanceTimersByTime(200));
-  jest.useRealTimers();
   expect(moves).toEqual(back ? [['goBack']] : []);
-  expect(logout).toHaveBeenCalledTimes(logouts);
-  Event.off('FORCE_LOGOUT');
+  expect(modalLogout(store.getState())).toBe(asks);
 });

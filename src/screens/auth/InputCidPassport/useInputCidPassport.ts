@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { AFTER_CLOSE_MS } from '@/components/modals/followUp';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { currentLanguage } from '@/lang';
@@ -10,9 +9,9 @@ import { userService } from '@/services/userService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { endHospitalLink, setSyncID, linkState } from '@/store/hospitalLink';
 import { useWayOut } from '@/store/loaders/flow';
+import { openModalLogout } from '@/store/modal';
 import { type SignInState, signInState } from '@/store/signIn';
 import { userState } from '@/store/user';
-import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import type { IdentityPerson } from '@/services/types/signIn';
 
@@ -91,7 +90,7 @@ export const useInputCidPassport = () => {
     if (!isRemembered) navigation.goBack();
     // The app has nothing to show to somebody whom no hospital could know.
     else if (!user.profile?.cid && !user.profile?.passport) {
-      setTimeout(() => Event.emit('FORCE_LOGOUT'), AFTER_CLOSE_MS);
+      dispatch(openModalLogout());
     }
   };
 

@@ -1,13 +1,21 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
+import { ofSession } from '@/services/session';
 import { type Field, type Person, problemOf } from './person';
 
 /** Above the field, so that its label is seen too. */
 const ROOM = 12;
 
+/** Whoever goes back and comes again finds what he or she has entered, until the sign-out. */
+const entered = ofSession(() => new Map<string, Person>());
+
 /** The entries of a form about a person, and what is said about them. */
-export const usePersonForm = (initial: () => Person) => {
-  const [person, setPerson] = useState(initial);
+export const usePersonForm = (begin: () => Person) => {
+  const [initial] = useState(begin);
+  const [entries] = useState(() => entered());
+  const key = JSON.stringify(initial);
+  const [person, setPerson] = useState(() => entries.get(key) ?? initial);
+  useEffect(() => void entries.set(key, person), [entries, key, person]);
   /** Fields whose problem is told: nobody is blamed for what he or she has not reached yet. */
   const [told, setTold] = useState<Field[]>([]);
   const scrollRef = useRef<Pick<ScrollView, 'scrollTo'>>(null);
@@ -16,6 +24,8 @@ export const usePersonForm = (initial: () => Person) => {
   const change = (entries: Partial<Person>) => setPerson((before) => ({ ...before, ...entries }));
 
   return {
+    /** What was known before anything was entered. */
+    initial,
     person,
     change,
     scrollRef,
