@@ -23,3 +23,6 @@ export const piecesOf = (text: string): Piece[] | undefined => {
   if (pieces.length === 1) return undefined;
   return pieces.map((piece) => ({ text: piece, isWhole: (piece.match(/[ก-ฮ]/g)?.length ?? LONGEST) <= LONGEST }));
 };
+
+/** A line may also end between two long words, as in "AMOXICILLIN/CLAVULANATE": otherwise it ends within one of them. */
+export const breakable = (text: string): string => text.replace(/(?<=[a-z]{4})\/(?=[a-z]{4})/gi, '/\u200B');

@@ -12,6 +12,7 @@ test.each([
   ['ตึก ก \nชั้น ๒', 'ตึ+ก| |ก| \n|ชั้+น| |๒'],
   ['โรงพยาบาล', 'โรงพยาบาล'],
   ['Belmora Ratchada', 'Belmora Ratchada'],
+  ['AMOXICILLIN/CLAVULANATE 875/125 mg/5 ml', 'AMOXICILLIN/|CLAVULANATE 875/125 mg/5 ml'],
 ])('%s breaks between its words only', (text, expected) => {
   expect(shown(text)).toBe(expected);
 });

@@ -1,4 +1,4 @@
-import { piecesOf } from './names';
+import { breakable, piecesOf } from './names';
 
 /** No width and no ink: it only keeps the letters at its sides on one line. */
 const TOGETHER = '\uFEFF';
@@ -11,4 +11,4 @@ const together = (word: string) => word.replace(/(?<=[\u0E00-\u0E7F])(?=[ก-ฮ
 export const wholeWords = (text: string) =>
   piecesOf(text)
     ?.map((piece) => (piece.isWhole ? together(piece.text) : piece.text))
-    .join(APART) ?? text;
+    .join(APART) ?? breakable(text);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 import { Text } from '../base/Text';
-import { type Piece, piecesOf } from './names';
+import { breakable, type Piece, piecesOf } from './names';
 
 /** It moves to the next line as a whole, and breaks only where it is longer than a line. */
 const BLOCK = { display: 'inline-block', maxWidth: '100%' } as unknown as TextStyle;
@@ -22,4 +22,4 @@ export const wholeWords = (text: string): ReactNode =>
         {piece.text}
       </Text>
     );
-  }) ?? text;
+  }) ?? breakable(text);

@@ -5,6 +5,7 @@ test.each([
   ['CHOLESTEROL', 103],
   ['LDL-TRIGLYCERIDES (DIRECT)', 108],
   ['Gamma-glutamyltransferase', 139],
+  ['MICROALBUMIN/CREATININE RATIO', 117],
   ['1,234,567', 72],
   ['ผล Abnormal', 70],
 ])('the longest word of "%s" takes %i points', (text, drawn) => {

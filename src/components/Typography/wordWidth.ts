@@ -1,3 +1,5 @@
+import { breakable } from './names';
+
 /** How wide the letters of our type face are, as a share of its size: never less on the whole of a word. */
 const WIDTHS: [RegExp, number][] = [
   [/[MW%@]/, 0.9],
@@ -8,13 +10,13 @@ const WIDTHS: [RegExp, number][] = [
 const OTHERS = 0.56;
 
 /** Lines end at blanks and after a dash; Thai has a dictionary for it. */
-const WORDS = /[^\s\u0E00-\u0E7F-]+-?/g;
+const WORDS = /[^\s\u200B\u0E00-\u0E7F-]+-?/g;
 
 /** The room that the longest word of a text needs. With less, phones break it. */
 export const wordWidth = (text: string, size: number): number =>
   Math.max(
     0,
-    ...(text.match(WORDS) ?? []).map((word) =>
+    ...(breakable(text).match(WORDS) ?? []).map((word) =>
       [...word].reduce((sum, letter) => sum + size * (WIDTHS.find(([which]) => which.test(letter))?.[1] ?? OTHERS), 0),
     ),
   );

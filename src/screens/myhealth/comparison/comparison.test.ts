@@ -141,6 +141,7 @@ test.each<[string | null, string | null, boolean]>([
   ['4.5 - 11.0 K/uL', '4.0-10.0 x103 cells/cu.mm', true],
   ['4.2 - 5.4 10^6/uL', '4.2 - 5.4 10¹²/L', true],
   ['< 200 mg/dL', 'Up to 190 mg%', true],
+  ['12 - 16 g/dL', '12-16 gm%', true],
   ['0.27 - 4.2 µIU/mL', '0.4-4.0 mIU/L', true],
   ['3.5 - 5.1 mmol/L', '3.5-5.1 mEq/L', true],
   // Another unit, named or not.

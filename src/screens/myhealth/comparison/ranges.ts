@@ -14,7 +14,7 @@ const spelledOut = (range: Range): string =>
     .replace(/[µμ]/g, 'u')
     .replace(/[⁰¹²³⁴-⁹]+/g, (power) => `^${[...power].map((digit) => RAISED.indexOf(digit)).join('')}`)
     .replace(/cu\.? ?mm|mm\^?3/g, 'ul')
-    .replace(/g ?%/g, 'g/dl');
+    .replace(/gm? ?%/g, 'g/dl');
 
 /** An amount in a volume: "mg/dL", "IU/L", "x10^3 cells/uL". */
 const UNIT =
