@@ -9,8 +9,6 @@ const answerAll = async (page: Page, answer: string, questions: number) => {
     await expect(page.getByText(new RegExp(`^${question}\\. `)).filter({ visible: true })).toBeVisible();
     await page.getByRole('radio', { name: answer }).filter({ visible: true }).tap();
     await press(page, 'ถัดไป');
-    // The button takes a second press in a row for an accident.
-    await page.waitForTimeout(300);
   }
 };
 

@@ -108,7 +108,6 @@ test.describe('an answer that gets lost', () => {
     await press(page, 'รับทราบ');
     await shows(page, 'AppointmentStep8');
 
-    await page.waitForTimeout(1000);
     await press(page, th.confirm);
     await shows(page, 'YourAppointment');
     await sees(page, new RegExp(`^15 .* ${time}$`));

@@ -52,8 +52,6 @@ test('a hospital that knows the patient joins the booking after a code', async (
   // It stays joined: neither a step back nor the list of hospitals, loaded before, leads to the number again.
   await back(page);
   await shows(page, 'ConfirmHospitalAppointment');
-  // The button takes two presses within a second for one.
-  await page.waitForTimeout(1000);
   await press(page, 'ถัดไป');
   await shows(page, 'AppointmentStep5');
   await back(page);

@@ -20,8 +20,6 @@ test('somebody joins by the code of an invitation, after one that was wrong', as
     await inView(page, code === OPEN_INVITATION ? 'เชื่อมต่อข้อมูลสำเร็จ' : '001_CODE_NOT_FOUND');
     await press(page, 'ปิด');
     await shows(page, 'MyFamilyHome');
-    // Two presses within half a second count as one.
-    await page.waitForTimeout(600);
   }
   await inView(page, 'อรทัย บุญมา');
   expect(sandbox.received('POST /user-api/users/me/members')).toHaveLength(2);

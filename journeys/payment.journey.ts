@@ -203,8 +203,6 @@ test('an electronic receipt is asked for by e-mail, and no second one while it i
   await request('nattaporn@example');
   await expect(page.getByText('*โปรดระบุอีเมลให้ถูกต้อง')).toBeVisible();
   await page.getByRole('textbox', { name: 'อีเมล' }).fill('nattaporn@example.com');
-  // The button drops presses that come too fast.
-  await page.waitForTimeout(1000);
   await press(page, 'ส่งคำขอ');
   await expect(page.getByText(/ระบบจะส่งใบเสร็จรับเงินอิเล็กทรอนิกส์/)).toBeVisible();
   await press(page, HOME);

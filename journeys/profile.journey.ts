@@ -84,7 +84,6 @@ test('whoever signs out is asked first, and leaves nothing behind', async ({ pag
   await press(page, 'ออกจากระบบ');
   await press(page, 'ยกเลิก');
   await expect(page.getByRole('button', { name: 'ยกเลิก' })).toBeHidden();
-  await page.waitForTimeout(1000);
   await press(page, 'ออกจากระบบ');
   // The button of the same name beneath the sheet can't be pressed.
   await expect(page.getByRole('button', { name: 'ยกเลิก' })).toBeVisible();

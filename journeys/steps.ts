@@ -16,10 +16,22 @@ export const th = {
 export const shows = (page: Page, route: string) => expect.poll(() => currentRoute(page)).toBe(route);
 
 /** Hidden screens stay in the page; a person presses what is in sight, once what was there before has faded. */
-export const press = async (page: Page, name: string) => {
+const pressOnce = async (page: Page, name: string) => {
   const button = page.getByRole('button', { name, exact: true }).filter({ visible: true });
   await expect(button).toHaveCount(1);
   await button.click();
+};
+
+/** Buttons take two presses within a second for a double tap; whoever reads what the first has led to is slower. */
+const DOUBLE_TAP_MS = 1000;
+const pressed = new WeakMap<Page, Map<string, number>>();
+
+export const press = async (page: Page, name: string) => {
+  const times = pressed.get(page) ?? new Map<string, number>();
+  pressed.set(page, times);
+  await page.waitForTimeout(Math.max(0, (times.get(name) ?? 0) + DOUBLE_TAP_MS - Date.now()));
+  await pressOnce(page, name);
+  times.set(name, Date.now());
 };
 
 /** A message goes when the person presses beside it. The buttons beneath drop presses that come too fast. */
@@ -87,7 +99,7 @@ export const openRecords = async (page: Page) => {
 };
 
 export const typeDigits = async (page: Page, digits: string) => {
-  for (const digit of digits) await press(page, digit);
+  for (const digit of digits) await pressOnce(page, digit);
 };
 
 /** From the person's details to the second PIN. */
