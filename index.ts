@@ -1,4 +1,4 @@
-// First, so that the type face and the first pictures are on their way while the rest of the code loads.
+// First, so that the type face is on its way while the rest of the code loads.
 import '@/app/firstLook';
 import { registerRootComponent } from 'expo';
 import { AppProvider } from '@/app/AppProvider';

@@ -112,8 +112,12 @@ const slowWindow = async (chrome: Browser, baseURL: string): Promise<Page> => {
 const firstDraw = async (chrome: Browser, { url }: Sandbox): Promise<number> => {
   const page = await slowWindow(chrome, url);
   await page.goto('/');
-  const drawn = await page.waitForFunction(() => performance.getEntriesByName('first-contentful-paint')[0]?.startTime);
-  const time = (await drawn.jsonValue()) as number;
+  // Whoever asks the page meanwhile slows it down; it remembers when it has drawn.
+  let time: number | undefined;
+  while (time === undefined) {
+    await page.waitForTimeout(2000);
+    time = await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0]?.startTime);
+  }
   await page.context().close();
   return time;
 };

@@ -33,10 +33,5 @@ const load = async () => {
 
 const loading = load();
 
-assets.fetchPictures([
-  require('@/assets/images/mock/BgSplashScreen.png'),
-  require('@/assets/images/icons/VitaroLogo.png'),
-]);
-
 export const fontsReady = (): Promise<void> =>
   Promise.race([loading, new Promise<void>((resolve) => setTimeout(resolve, LONGEST_WAIT_MS))]);

@@ -1,4 +1,7 @@
-import { coerce, lt, parse, valid } from 'semver';
+import coerce from 'semver/functions/coerce';
+import lt from 'semver/functions/lt';
+import parse from 'semver/functions/parse';
+import valid from 'semver/functions/valid';
 import { device } from '@/platform/device';
 import type { AppVersion, ServerConfig } from '@/services/types/core';
 

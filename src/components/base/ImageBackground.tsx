@@ -1,4 +1,5 @@
 import { ImageBackground as NativeBackground, type ImageBackgroundProps, StyleSheet } from 'react-native';
+import { atOnce } from './atOnce';
 
 const styles = StyleSheet.create({ picture: { width: 'auto', height: 'auto' } });
 
@@ -7,5 +8,5 @@ const styles = StyleSheet.create({ picture: { width: 'auto', height: 'auto' } })
  * padding on phones.
  */
 export const ImageBackground = (props: ImageBackgroundProps) => (
-  <NativeBackground {...props} imageStyle={styles.picture} />
+  <NativeBackground {...atOnce(props.source)} {...props} imageStyle={styles.picture} />
 );

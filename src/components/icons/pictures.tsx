@@ -1,11 +1,12 @@
 import { Image, type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
+import { atOnce } from '../base/atOnce';
 import { type IconProps, style } from './style';
 
 /** A picture in the size, tint and turn that its inputs ask for. */
 export const Picture = ({ source, ...props }: IconProps & { source?: ImageSourcePropType }) => {
   const { resizeMode, tintColor, ...box } = style(props).iconStyle;
   if (!source) return <View style={box} />;
-  return <Image source={source} resizeMode={resizeMode} tintColor={tintColor} style={box} />;
+  return <Image {...atOnce(source)} source={source} resizeMode={resizeMode} tintColor={tintColor} style={box} />;
 };
 
 export const picture = (source: ImageSourcePropType) => {

@@ -3,6 +3,4 @@ import type { Assets } from './types';
 
 export const assets: Assets = {
   loadFonts: loadAsync,
-  // They lie on the phone already.
-  fetchPictures: () => undefined,
 };

@@ -1,5 +1,4 @@
 import { Asset } from 'expo-asset';
-import { Image } from 'react-native';
 import type { Assets } from './types';
 
 export const assets: Assets = {
@@ -11,9 +10,5 @@ export const assets: Assets = {
         (document.fonts as unknown as Set<FontFace>).add(await face.load());
       }),
     );
-  },
-  fetchPictures(pictures) {
-    // The image view then shows them at its first drawing instead of its second.
-    for (const picture of pictures) Image.prefetch(Asset.fromModule(picture).uri).catch(() => undefined);
   },
 };

@@ -4,6 +4,4 @@ export type Faces = Record<string, number>;
 export interface Assets {
   /** Resolves when texts can be drawn in the faces; rejects when one of them can't be had. */
   loadFonts(faces: Faces): Promise<void>;
-  /** Asks for pictures that a screen to come will show. Nobody waits for them. */
-  fetchPictures(pictures: number[]): void;
 }

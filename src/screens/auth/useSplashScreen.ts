@@ -88,10 +88,13 @@ const useLanguageOfUser = (): void => {
     isFirst.current = false;
     if (profile) void changeLanguage(profile.preferred_language);
     else {
-      storage.getItem('userPreferredLanguage').then(
-        (stored) => changeLanguage(stored || fallback),
-        () => changeLanguage(fallback),
-      );
+      // The logo needs no texts.
+      void pause(DRAW_LOGO_MS)
+        .then(() => storage.getItem('userPreferredLanguage'))
+        .then(
+          (stored) => changeLanguage(stored || fallback),
+          () => changeLanguage(fallback),
+        );
     }
   }, [profile]);
 };
