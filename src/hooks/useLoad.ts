@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/store';
 import { logFailure } from '@/store/loaders/logFailure';
 import { tellFailure } from '@/store/modal';
 import { settle } from './settle';
-import { useCovered } from './useCovered';
+import { useLoadingWhile } from './useLoadingWhile';
 
 export interface LoadOptions<Args = never> {
   /** Lays the loading modal over the screen while it waits. */
@@ -100,7 +100,7 @@ export const useLoad = <Args extends unknown[], Data>(
   }, [question, ask]);
 
   const isLoading = question !== undefined && (!isAnswered || !!answer?.isAskedAnew);
-  useCovered(!!options.covers && isLoading);
+  useLoadingWhile(!!options.covers && isLoading);
 
   return {
     data: known?.data,

@@ -6,7 +6,7 @@ import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
-import { type Favourite, useFavourite } from '@/hooks/useFavourite';
+import { type Favourite, useFavouriteDoctor } from '@/hooks/useFavouriteDoctor';
 
 export interface DoctorProps extends Favourite {
   nameDoctor?: string | null;
@@ -62,7 +62,7 @@ const Field = ({
 
 /** The heart lies beside the card's pressable area, not in it, so that screen readers reach both. */
 export const Doctor = (props: DoctorProps) => {
-  const toggle = useFavourite(props);
+  const toggle = useFavouriteDoctor(props);
   /** Of the photo, below a name of one line or more. */
   const [top, setTop] = useState(PADDING + NAME + GAP);
   return (

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useCovered } from '@/hooks/useCovered';
+import { useLoadingWhile } from '@/hooks/useLoadingWhile';
 import { useOnReturn } from '@/hooks/useOnReturn';
 import { usePagedList } from '@/hooks/usePagedList';
 import { type Booking, hospitalOf, isChosen, NOTHING_CHOSEN, useBooking } from '@/screens/shared/appointments/booking';
@@ -46,7 +46,7 @@ export const useAppointmentStep5 = () => {
 
   // All at once, or what comes late would push away what a finger is about to press.
   const isReady = !!topRanks && (!!clinics.items || !clinics.isLoading);
-  useCovered(!isReady);
+  useLoadingWhile(!isReady);
 
   const openAll = (choiceItem5: Booking['choiceItem5']) => {
     change({ ...NOTHING_CHOSEN, choiceItem5 });

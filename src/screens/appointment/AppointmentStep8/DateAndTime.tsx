@@ -8,7 +8,7 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { CALL_CENTRE } from '@/constants/callCentre';
 import { STYLES } from '@/constants/styles';
-import { useFavourite } from '@/hooks/useFavourite';
+import { useFavouriteDoctor } from '@/hooks/useFavouriteDoctor';
 import { useText } from '@/lang';
 import { links } from '@/platform/links';
 import { type Booking, type BookingRecord, hospitalOf, isChosen } from '@/screens/shared/appointments/booking';
@@ -130,7 +130,7 @@ export const DateAndTime = ({ record, canBook = true, confirm, goBack, openSympt
   const choice = useDayAndTimes({ read, canBook });
   const { path, day, slot, times, doctor, hasFailed } = choice;
   const sheets = useSheets(choice);
-  const pressHeart = useFavourite({
+  const pressHeart = useFavouriteDoctor({
     doctorID: doctor?.id,
     isFav: doctor?.me?.like_at,
     callBack: () => void choice.getDoctorById(),

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
-import { useCovered } from '@/hooks/useCovered';
+import { useLoadingWhile } from '@/hooks/useLoadingWhile';
 import { useLoad } from '@/hooks/useLoad';
 import { useOnReturn } from '@/hooks/useOnReturn';
 import { familyService } from '@/services/familyService';
@@ -34,7 +34,7 @@ export const useMember = (memberId?: Id) => {
     mayBeNone: true,
     name: familyService.GET_MY_MEMBER_BY_ID.name,
   });
-  useCovered(load.isLoading && member === undefined);
+  useLoadingWhile(load.isLoading && member === undefined);
   useOnReturn(reload);
 
   // Also while the member's records lie above this screen.

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useCovered } from '@/hooks/useCovered';
+import { useLoadingWhile } from '@/hooks/useLoadingWhile';
 import { useLoad } from '@/hooks/useLoad';
 import { memberQuery, useRecordOwner } from '@/screens/shared/records';
 import { ImageResultsService } from '@/services/ImageResultsService';
@@ -45,7 +45,7 @@ export const useXrayResult = () => {
   const copy = useCopyRequest(owner.isAllowed, !owner.isMember);
   // Both appear together: a request that came later would push the results down under the finger.
   const isLoading = results.isLoading || !!copy.isLoading;
-  useCovered(isLoading);
+  useLoadingWhile(isLoading);
 
   // Where the results have failed too, the page says so and asks for both again.
   const isUntold = !isLoading && !!copy.hasFailed && !results.hasFailed;

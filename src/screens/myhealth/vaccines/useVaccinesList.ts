@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import type { BirthTimeRange } from '@/components/modals/BirthTime';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { useCovered } from '@/hooks/useCovered';
+import { useLoadingWhile } from '@/hooks/useLoadingWhile';
 import { useLoad } from '@/hooks/useLoad';
 import { useOnReturn } from '@/hooks/useOnReturn';
 import { useRecordOwner } from '@/screens/shared/records';
@@ -43,7 +43,7 @@ export const useVaccinesList = () => {
     patientId !== undefined && [{ patientId, memberId, accountKey: hospital ? hospital.key : undefined, listQuiz }],
   );
   useOnReturn(reload);
-  useCovered(!useIsSettled(data) || isLoading);
+  useLoadingWhile(!useIsSettled(data) || isLoading);
 
   /** What the list of records asks for, for one part of the load. */
   const stateOf = (part?: ApiResult<unknown>) => ({

@@ -14,7 +14,7 @@ export interface Favourite {
 }
 
 /** Adds the doctor to the person's favourites, or takes the doctor out. A refusal is told. */
-export const useFavourite = ({ doctorID, isFav, callBack }: Favourite) => {
+export const useFavouriteDoctor = ({ doctorID, isFav, callBack }: Favourite) => {
   const dispatch = useAppDispatch();
   const request = useRequest();
   return async () => {

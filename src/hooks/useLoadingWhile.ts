@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useLoadingModal } from './useLoadingModal';
 
 /** Lays the loading modal over a screen until what it shows has come. */
-export const useCovered = (isWaiting: boolean): void => {
+export const useLoadingWhile = (isWaiting: boolean): void => {
   const openLoading = useLoadingModal();
   useEffect(() => (isWaiting ? openLoading() : undefined), [isWaiting, openLoading]);
 };
