@@ -119,6 +119,7 @@ export default {
     unknownOrder:
       'We have not received the result yet. If the money has left your account, please do not pay again: this page tells you as soon as it arrives.',
     needsEmail: 'Please add your email address',
+    receiptUnderWay: 'The hospital is working on your request for a receipt',
     enlarge: 'Tap the table to enlarge it',
   },
 };

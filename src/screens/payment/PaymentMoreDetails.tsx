@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
+import { MoreFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { Inputs } from '@/components/Inputs';
 import { LANGUAGES, RoundFlag } from '@/components/modals/PaymentSlipLanguage';
@@ -29,13 +30,17 @@ const PaymentMoreDetails = () => {
       <View style={styles.content}>
         <View style={styles.question}>
           <Typography.Heading rank="card" title="payment.moreInformation.dozedave" />
-          <ChoiceRow
-            label="payment.moreInformation.dozedave"
-            choices={POINTS}
-            chosen={options.points}
-            choose={options.setPoints}
-            disabled={!options.isMember}
-          />
+          {options.retryPoints ? (
+            <MoreFailed onRetry={options.retryPoints} />
+          ) : (
+            <ChoiceRow
+              label="payment.moreInformation.dozedave"
+              choices={POINTS}
+              chosen={options.points}
+              choose={options.setPoints}
+              disabled={!options.isMember}
+            />
+          )}
         </View>
         {options.asksForLanguage && (
           <View style={styles.question}>

@@ -42,6 +42,17 @@ it('waits for no slow fit points, and answers nothing that the person has not be
   expect(await confirm()).toEqual({ language: 'th', remarks: '' });
 });
 
+it('asks again for fit points that a lost connection has kept away', async () => {
+  points
+    .mockResolvedValueOnce({ success: false })
+    .mockResolvedValue({ success: true, data: { dozedave_member: { point: 0 } } });
+  const { result } = renderScreenHook(usePaymentMoreDetails);
+  await act(async () => undefined);
+  expect(result.current.isMember).toBe(false);
+  await act(async () => void result.current.retryPoints?.());
+  expect([result.current.isMember, result.current.retryPoints]).toEqual([true, undefined]);
+});
+
 it('keeps what has been typed when nobody answers, and ends when the bill can no longer be paid', async () => {
   points.mockResolvedValue({ success: false });
   check.mockResolvedValueOnce({ success: false }).mockResolvedValueOnce({ success: false, status: 400 });

@@ -25,7 +25,7 @@ export const usePaymentMoreDetails = () => {
 
   // Asked for here and not kept in the store: the patient of the bill may be somebody else than the home screen's.
   const patientId = steps.step_1 ? steps.step_1.patient_info?.id : undefined;
-  const { data } = useLoad(
+  const { data, hasFailed, reload } = useLoad(
     dozEdaveService.GET_FIT_POINT,
     patientId !== undefined && [patientId, { lang: currentLanguage() }],
     { mayBeNone: true },
@@ -59,6 +59,8 @@ export const usePaymentMoreDetails = () => {
   return {
     asksForLanguage: !isEtax,
     isMember,
+    /** Nobody loses points because of a lost connection. */
+    retryPoints: hasFailed ? reload : undefined,
     points,
     setPoints,
     language,

@@ -1,7 +1,8 @@
+import { codeOf } from '@/services/isRefusal';
 import type { ApiFailure } from '@/services/types/core';
 
 /** A failed result holds its whole request, the bearer token included: only these parts may reach the console. */
 export const logFailure = (loader: string, failure: unknown): void => {
-  const { status, data } = (failure ?? {}) as Partial<ApiFailure>;
-  console.warn(`${loader} failed`, { status, error_code: data?.error_code });
+  const reply = (failure ?? {}) as Partial<ApiFailure>;
+  console.warn(`${loader} failed`, { status: reply.status, error_code: codeOf(reply) });
 };

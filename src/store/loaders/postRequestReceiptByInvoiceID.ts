@@ -1,3 +1,4 @@
+import { codeOf } from '@/services/isRefusal';
 import { paymentService } from '@/services/paymentService';
 import type { ApiFailure, Id } from '@/services/types/core';
 import type { ReceiptBody } from '@/services/types/payment';
@@ -11,7 +12,7 @@ export const postRequestReceiptByInvoiceID =
   async () => {
     try {
       const reply = await paymentService.REQUEST_RECEIPT_BY_INVOICE_ID(invioceID, params);
-      return reply?.success === true ? reply : { ...reply, message: reply?.data?.error_code };
+      return reply?.success === true ? reply : { ...reply, message: codeOf(reply) };
     } catch {
       return { success: false };
     }

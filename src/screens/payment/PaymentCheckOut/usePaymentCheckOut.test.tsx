@@ -75,13 +75,17 @@ it('creates nothing for an invoice that can no longer be paid', async () => {
   expect(results()).toEqual([expect.objectContaining({ is_success: 'false' })]);
 });
 
-it('lets the person try again after a failure that has cost nothing', async () => {
-  create.mockResolvedValueOnce({ success: false, status: 400 });
-  const { result, order } = await checkOut(options.qr);
+it.each([
+  ['with a status of its own', { status: 400 }],
+  ['in an answer that has arrived well', { error_code: 'CARD_DECLINED' }],
+])('lets the person try another card after a refusal %s', async (_case, refusal) => {
+  create.mockResolvedValueOnce({ success: false, ...refusal });
+  const { result, order } = await checkOut(options.form);
   await order();
-  expect([result.current.step, modalError(store.getState()).isOpen, results()]).toEqual(['choosing', true, []]);
-  await order();
-  expect(result.current.step).toBe('paying');
+  expect(await act(() => result.current.handelCreatePayment(card))).toBe(false);
+  expect([result.current.step, modalError(store.getState()).isOpen, results()]).toEqual(['entering', true, []]);
+  await act(async () => void (await result.current.handelCreatePayment(card)));
+  expect(result.current.step).toBe('waiting');
 });
 
 it.each([

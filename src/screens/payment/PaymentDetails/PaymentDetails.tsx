@@ -142,7 +142,7 @@ const ReceiptButton = ({ invoice, details }: { invoice: InvoiceDisplay; details:
         disabled={!details.canRequestPaperReceipt}
         onPress={details.requestPaperReceipt}
       />
-      {details.isReceiptUnderWay && <Small title="payment.result.address.REQUEST_BEING_PROCESSED" />}
+      {details.isReceiptUnderWay && <Small title="app.payment.receiptUnderWay" />}
     </>
   );
 };

@@ -9,6 +9,8 @@ import { isUnpaid } from './shop';
 
 type Id = PackageOrder['id'];
 
+const GONE = 404;
+
 /** What carts have become, until the money has come: whoever returns to one pays its order and makes no second one. */
 const cartOrders = ofSession(() => new Map<string, Id>());
 
@@ -70,6 +72,8 @@ export const placeOrder = async (
 
   // The money of an earlier attempt may have come since.
   const found = await packageService.GET_ORDER_BY_ID(patientId, id);
+  // Some hospitals keep no order that has been cancelled.
+  if (repaid === undefined && !found.success && found.status === GONE) return order();
   if (!found.success) return found;
   const isOver = found.data.status?.key === 'payment_cancelled' || (isUnpaid(found.data) && !isOpen(found.data));
   if (repaid === undefined && isOver) return order();

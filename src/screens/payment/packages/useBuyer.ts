@@ -12,10 +12,12 @@ export const useHospitals = (): HospitalAccount[] => {
 
 /**
  * The patient record that a package is bought for: the one at the hospital that sells it, for Home also shows packages
- * of other hospitals than the current one. Nothing for somebody who has none there.
+ * of other hospitals than the current one. Where nobody says who sells it, that is the hospital whose packages were asked
+ * for. Nothing for somebody who has no record there.
  */
 export const useBuyer = (offer?: Pick<Package, 'account'>) => {
   const hospitals = useHospitals();
-  const seller = offer?.account?.key;
+  const current = useAppSelector(selectCurrentHospital);
+  const seller = offer && (offer.account?.key || (current ? current.key : undefined));
   return seller ? hospitals.find(({ key }) => key === seller)?.patient?.id : undefined;
 };

@@ -160,12 +160,15 @@ it.each([
   expect(result.current.pageAddress).toBe('https://pay.example/12');
 });
 
-it('makes one order of a cart to which the person returns, until that is paid', async () => {
+it.each([
+  ['paid', () => forgetOrder(12)],
+  ['cancelled, and the hospital has kept no record', () => read.mockResolvedValue({ success: false, status: 404 })],
+])('makes one order of a cart to which the person returns, until that is %s', async (_case, happens) => {
   await (await open()).buy();
   const { buy } = await open();
   await buy();
   expect([checkout.mock.calls.length, repay.mock.calls.length]).toEqual([1, 1]);
-  forgetOrder(12);
+  happens();
   await buy();
   expect(checkout).toHaveBeenCalledTimes(2);
 });

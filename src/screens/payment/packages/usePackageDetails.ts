@@ -5,8 +5,7 @@ import { useLike } from '@/hooks/useLike';
 import { useLoad } from '@/hooks/useLoad';
 import { packageService } from '@/services/packageService';
 import type { PackageOption } from '@/services/types/package';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { tellFailure } from '@/store/modal';
+import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { dayjs } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -18,7 +17,6 @@ export const usePackageDetails = () => {
   const { itemSelected } = useParams<'PackageDetails'>();
   const id = itemSelected?.id;
   const { isGuest } = useAppSelector(userState);
-  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const like = useLike();
   const {
@@ -45,8 +43,7 @@ export const usePackageDetails = () => {
     remove: () => setItemCount((count) => Math.max(count - 1, FEWEST)),
     openOptions: () => {
       if (patientId !== undefined) setChoosing(true);
-      // Only a patient of the hospital can buy, and nobody says which one it is.
-      else if (!offer?.account?.key) dispatch(tellFailure());
+      // Only a patient of the hospital can buy.
       else navigation.navigate(HOSPITAL_SYNC);
     },
     closeOptions: () => setChoosing(false),
