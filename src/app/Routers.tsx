@@ -29,6 +29,7 @@ import {
   HttpErrorControl,
   MQttManage,
   NotificationControl,
+  PaymentControl,
   UpdateControl,
   VisitManager,
 } from './controls';
@@ -144,6 +145,7 @@ export const Routers = () => {
             </NavigationContainer>
             <HttpErrorControl navigation={appNavigation} />
             <EventControl />
+            <PaymentControl />
             <UpdateControl navigation={appNavigation} />
             {hasWindows && <SheetHost />}
             {hasWindows && <ModalsOutside />}

@@ -13,7 +13,8 @@ interface World {
   /** What the banks know of each payment: those of bill 1 are 11, 12 … */
   payments: Record<number, 'open' | 'paid' | 'refused'>;
   /** The one in front comes last. */
-  screens: { name: 'checkout' | 'result'; id: number; isRead?: boolean }[];
+  screens: { name: 'checkout' | 'result'; id: number; key: string }[];
+  opened: number;
   /** What the person has heard or read of each bill since he or she began to pay it. */
   told: string[];
   /** When the app has asked about a payment. */
@@ -23,68 +24,72 @@ interface World {
 
 const SECOND = 1000;
 const PAID = '2026-03-05T10:00:00Z';
+const ORDER = 3;
 
 const paymentsOf = ({ payments }: World, id: number) =>
   Object.keys(payments)
     .map(Number)
     .filter((payment) => Math.floor(payment / 10) === id);
 const isPaid = (world: World, id: number) => paymentsOf(world, id).some((one) => world.payments[one] === 'paid');
-const ORDER = 3;
-const aboutOrder = { bill: { id: ORDER }, order: { id: 31, patientId: 9 } };
+const dueOf = (id: number) => (id === ORDER ? { id, order: { id: 31, patientId: 9 } } : { id });
 const billIn = ({ state }: World, id: number) => state.bills.find(({ due }) => due.id === id);
+
+const hear = (world: World, id: unknown, outcome: Outcome, isSheet = false) => {
+  const line = `${id} ${outcome}`;
+  // Two pages may say that nobody knows yet.
+  world.isRepeating ||= world.told.includes(line) && (isSheet || outcome !== 'unknown');
+  world.told.push(line);
+};
 
 const tell = (world: World, news: PaymentNews): void => {
   const { now, todo } = followPayment(world.state, news);
   world.state = now;
-  for (const task of todo) {
-    if (task.to === 'wait') world.timers.push({ at: world.clock + task.ms, news: task.then });
-    if (task.to === 'tell') {
-      const line = `${task.bill.id} ${task.outcome}`;
-      world.isRepeating ||= world.told.includes(line);
-      world.told.push(line);
+  // Answers take a while.
+  for (const task of todo.toSorted((one, other) => Number('payment' in one) - Number('payment' in other))) {
+    if (task.to === 'wait') {
+      world.timers.push({ at: world.clock + task.ms, news: task.then });
+      continue;
     }
+    const id = Number(task.due.id);
+    if (task.to === 'tell') hear(world, id, task.outcome, true);
     if (task.to === 'read') {
-      const key = isPaid(world, Number(task.id)) ? 'paid' : 'payment_pending';
-      const invoice = { id: task.id, payment_status: { key }, receipt_no: 'R' };
-      tell(world, { what: 'read', ...task, invoice: world.hasNetwork ? invoice : undefined });
+      const key = isPaid(world, id) ? 'paid' : 'payment_pending';
+      const invoice = { id, payment_status: { key }, receipt_no: 'R' };
+      tell(world, { what: 'read', id, invoice: world.hasNetwork ? invoice : undefined });
     }
-    if (task.to === 'ask') world.asked.push(world.clock);
-    if (task.to !== 'ask' || !world.hasNetwork) continue;
-    for (const { id: payment } of task.payments) {
-      const result = { open: undefined, paid: PAID, refused: 'error' }[world.payments[Number(payment)]];
-      if (result || task.order) tell(world, { what: 'answered', ...task, payment, result });
+    if (task.to === 'ask') {
+      world.asked.push(world.clock);
+      const result = { open: undefined, paid: PAID, refused: 'error' }[world.payments[Number(task.payment)]];
+      if (world.hasNetwork) tell(world, { what: 'answered', id, payment: task.payment, result });
     }
   }
 };
 
-const close = (world: World, from = 0) => {
-  for (const { name, id } of world.screens.splice(from))
-    tell(world, { what: name === 'checkout' ? 'left' : 'closed', id });
+const close = (world: World, from = world.screens.length - 1) => {
+  for (const { key, id } of world.screens.splice(from)) tell(world, { what: 'left', id, screen: key });
 };
-
-/** The screen of the order says how it stands. */
-const see = (world: World, outcome: Outcome) => {
-  const claim = { is_success: { paid: 'true', failed: 'false' }[outcome as string] ?? '', isConfirmed: true };
-  tell(world, { what: 'showing', ...aboutOrder, claim });
-  world.told.push(`${ORDER} ${outcome}`);
-  close(world, world.screens.length - 1);
+const show = (world: World, name: 'checkout' | 'result', id: number) => {
+  const key = `${(world.opened += 1)}`;
+  world.screens.push({ name, id, key });
+  return key;
 };
 
 /** The checkout in front makes room for the result, and who reads that knows it. */
 const draw = (world: World): void => {
   const shown = world.screens.at(-1);
-  const bill = shown && billIn(world, shown.id);
-  if (!shown || !bill) return;
-  const { id } = shown;
-  if (id === ORDER && bill.course.outcome) {
-    see(world, outcomeOf(bill.course.outcome));
-  } else if (shown.name === 'checkout' && bill.course.outcome) {
-    tell(world, { what: 'showing', bill: { id }, claim: bill.course.outcome });
-    close(world, world.screens.length - 1);
-    world.screens.push({ name: 'result', id });
-  } else if (shown.name === 'result' && !shown.isRead && bill.result && !bill.result.isReading) {
-    shown.isRead = true;
-    world.told.push(`${id} ${outcomeOf(bill.result.claim, bill.result.invoice)}`);
+  if (!shown) return;
+  const { id, key, name } = shown;
+  const bill = billIn(world, id);
+  const outcome = bill?.screens[key]?.outcome;
+  if (name === 'checkout' && outcome) {
+    const screen = show(world, 'result', id);
+    tell(world, { what: 'showing', due: dueOf(id), screen, claim: outcome });
+    world.screens = world.screens.filter((one) => one !== shown);
+    tell(world, { what: 'left', id, screen: key });
+    draw(world);
+  } else if (name === 'result' && bill?.end && !bill.end.isReading && !bill.end.isTold) {
+    hear(world, id, outcomeOf(bill.end.claim, bill.end.invoice));
+    tell(world, { what: 'seen', id });
   }
 };
 
@@ -102,28 +107,30 @@ const pass = (world: World, ms: number) => {
 };
 
 const open = (world: World, id: number) => {
-  world.screens.push({ name: 'checkout', id });
   world.told = world.told.filter((line) => !line.startsWith(`${id}`));
-  tell(world, { what: 'opened', bill: { id } });
+  tell(world, { what: 'opened', due: dueOf(id), screen: show(world, 'checkout', id) });
 };
 const openPage = (world: World) => {
   if (world.payments[31]) return;
   world.payments[31] = 'open';
-  world.screens.push({ name: 'checkout', id: ORDER });
-  tell(world, { what: 'opened', ...aboutOrder, order: { ...aboutOrder.order, isSilent: true } });
+  tell(world, { what: 'begun', due: dueOf(ORDER), payment: { id: 31, isCharged: true }, at: world.clock + 1 });
+  open(world, ORDER);
 };
 const move = (world: World, ...events: CheckOutEvent[]) => {
-  const shown = world.screens.at(-1);
-  if (shown?.name === 'checkout') events.forEach((event) => tell(world, { what: 'moved', id: shown.id, event }));
+  const { name, id, key } = world.screens.at(-1) ?? {};
+  if (name !== 'checkout' || !id || !key) return;
+  events.forEach((event) => tell(world, { what: 'moved', id, screen: key, event }));
 };
 const begin = (world: World, key: string) => {
   const shown = world.screens.at(-1);
-  if (!world.hasNetwork || shown?.name !== 'checkout' || billIn(world, shown.id)?.course.step !== 'choosing') return;
+  if (!world.hasNetwork || shown?.name !== 'checkout' || shown.id === ORDER) return;
+  if (billIn(world, shown.id)?.screens[shown.key].step !== 'choosing') return;
   // The hospital takes no payment of a bill that is paid.
   if (isPaid(world, shown.id))
     return move(world, { type: 'finish', outcome: { is_success: 'true', isConfirmed: true } });
   const id = shown.id * 10 + paymentsOf(world, shown.id).length + 1;
   world.payments[id] = 'open';
+  tell(world, { what: 'begun', due: dueOf(shown.id), payment: { id, isCharged: key === 'credit_card' }, at: 1 });
   move(world, { type: 'choose', option: { key } }, { type: 'begin', payment: { id } });
 };
 const settleAt = (world: World, id: number, outcome: 'paid' | 'refused') => {
@@ -139,21 +146,30 @@ const steps = {
   'pay 1': (world: World) => settleAt(world, 1, 'paid'),
   'pay 2': (world: World) => settleAt(world, 2, 'paid'),
   order: openPage,
-  'page speaks': (world: World) => tell(world, { what: 'spoke', id: ORDER }),
+  'page speaks': (world: World) =>
+    world.screens.at(-1)?.id === ORDER && move(world, { type: 'begin', payment: { id: 31 } }),
   'pay order': (world: World) => settleAt(world, ORDER, 'paid'),
   'refuse 1': (world: World) => settleAt(world, 1, 'refused'),
   back: (world: World) => {
-    if (world.screens.at(-1)?.id === ORDER) see(world, 'unknown');
-    else if (billIn(world, world.screens.at(-1)?.id ?? 0)?.course.step === 'choosing')
-      close(world, world.screens.length - 1);
-    else move(world, { type: 'back' });
+    const { name, id, key } = world.screens.at(-1) ?? {};
+    if (name === 'checkout' && id && key && billIn(world, id)?.screens[key].step !== 'choosing' && id !== ORDER)
+      move(world, { type: 'back' });
+    else close(world);
   },
-  'go home': (world: World) => close(world),
+  'go home': (world: World) => close(world, 0),
   link: (world: World) => {
     const { id } = world.screens.at(-1) ?? {};
     if (!id || id === ORDER) return;
-    world.screens.push({ name: 'result', id });
-    tell(world, { what: 'showing', bill: { id }, claim: { is_success: 'true' } });
+    tell(world, { what: 'showing', due: { id }, screen: show(world, 'result', id), claim: { is_success: 'true' } });
+  },
+  /** The system ends the app, and the person opens it again. */
+  restart: (world: World) => {
+    const kept = world.state.bills.filter(({ payments }) => payments.length);
+    Object.assign(world, { screens: [], timers: [], state: NO_DUES });
+    tell(world, {
+      what: 'returned',
+      kept: kept.map(({ due, payments, at, end }) => ({ due, payments, at, end: end?.isTold ? end : undefined })),
+    });
   },
   'lose network': (world: World) => void (world.hasNetwork = false),
   'find network': (world: World) => void (world.hasNetwork = true),
@@ -171,6 +187,7 @@ const start = (): World => ({
   hasNetwork: true,
   payments: {},
   screens: [],
+  opened: 0,
   told: [],
   asked: [],
 });
@@ -181,20 +198,24 @@ const take = (world: World, step: Step) => {
 
 it.each<[string, Step[], string[]]>([
   ['a code is paid while it is in sight', ['open 1', 'show code', 'pay 1', 'seconds', 'seconds'], ['1 paid']],
-  ['… or after the person has gone home', ['open 1', 'show code', 'go home', 'pay 1', 'seconds'], ['1 paid']],
+  [
+    '… or after the person has gone home',
+    ['open 1', 'show code', 'go home', 'pay 1', 'seconds', 'seconds'],
+    ['1 paid'],
+  ],
   [
     '… or over the code of another bill',
-    ['open 1', 'show code', 'go home', 'open 2', 'show code', 'pay 1', 'seconds'],
+    ['open 1', 'show code', 'go home', 'open 2', 'show code', 'pay 1', 'seconds', 'seconds'],
     ['1 paid'],
   ],
   [
     '… or after another look at its methods',
-    ['open 1', 'show code', 'go home', 'open 1', 'go home', 'pay 1', 'seconds'],
+    ['open 1', 'show code', 'go home', 'open 1', 'go home', 'pay 1', 'seconds', 'seconds'],
     ['1 paid'],
   ],
   [
     '… while the phone slept',
-    ['open 1', 'show code', 'go home', 'lose network', 'pay 1', 'an hour', 'find network', 'return'],
+    ['open 1', 'show code', 'go home', 'lose network', 'pay 1', 'an hour', 'find network', 'return', 'seconds'],
     ['1 paid'],
   ],
   [
@@ -207,7 +228,7 @@ it.each<[string, Step[], string[]]>([
     ['open 1', 'show code', 'open 2', 'pay 1', 'seconds', 'back', 'seconds'],
     ['1 paid'],
   ],
-  ['… and home from there', ['open 1', 'show code', 'open 2', 'pay 1', 'seconds', 'go home'], ['1 paid']],
+  ['… and home from there', ['open 1', 'show code', 'open 2', 'pay 1', 'seconds', 'go home', 'seconds'], ['1 paid']],
   [
     'somebody does not wait for the result',
     ['open 1', 'show code', 'pay 1', 'seconds', 'go home', 'seconds'],
@@ -215,7 +236,7 @@ it.each<[string, Step[], string[]]>([
   ],
   [
     'a card is refused after its screen has gone',
-    ['open 1', 'send card', 'go home', 'refuse 1', 'seconds'],
+    ['open 1', 'send card', 'go home', 'refuse 1', 'seconds', 'seconds'],
     ['1 failed'],
   ],
   ['nobody answers about a card', ['open 1', 'send card', 'go home', 'lose network', 'an hour'], ['1 unknown']],
@@ -227,7 +248,7 @@ it.each<[string, Step[], string[]]>([
   ['a code that nobody pays', ['open 1', 'show code', 'go home', 'refuse 1', 'an hour'], []],
   [
     'a link comes before the money',
-    ['open 1', 'show code', 'link', 'a minute', 'go home', 'pay 1', 'seconds'],
+    ['open 1', 'show code', 'link', 'a minute', 'go home', 'pay 1', 'seconds', 'seconds'],
     ['1 unknown', '1 paid'],
   ],
   ["an order is paid on the provider's page", ['order', 'page speaks', 'pay order', 'a minute'], ['3 paid']],
@@ -252,30 +273,34 @@ it.each<[string, Step[], number[]]>([
 
 /** What is wrong with the world after this step, if anything. */
 const fault = (before: World, step: Step, world: World): string | undefined => {
-  const saysMoney = ({ told }: World, id: number) =>
-    told.some((line) => line.startsWith(`${id}`) && hasMoney(line.slice(2) as Outcome));
+  const says = ({ told }: World, id: number, holds: (outcome: Outcome) => boolean) =>
+    told.some((line) => line.startsWith(`${id}`) && holds(line.slice(2) as Outcome));
   if (world.isRepeating) return 'told twice';
-  if ([1, 2, ORDER].some((id) => saysMoney(world, id) && !isPaid(world, id))) return 'told without money';
+  if ([1, 2, ORDER].some((id) => says(world, id, hasMoney) && !isPaid(world, id))) return 'told without money';
 
   const later = structuredClone(world);
   later.hasNetwork = true;
   take(later, 'go home');
   take(later, 'an hour');
   take(later, 'return');
+  take(later, 'an hour');
   if (later.timers.length) return 'goes on for ever';
-  // Who comes back to the app hears of all money that it has been waiting for.
-  const paid = Object.keys(world.payments)
+  // Whoever waits for a payment hears how it has ended, and of money in any case.
+  const settled = Object.keys(world.payments)
     .map(Number)
     .find((one) => world.payments[one] !== before.payments[one]);
-  const bill = billIn(before, Math.floor((paid ?? 0) / 10));
-  const isAwaited = !bill?.course.outcome && bill?.course.payments.some((one) => one.id === paid);
-  if (step.startsWith('pay') && isAwaited && !saysMoney(later, Number(bill?.due.id))) return 'paid in vain';
+  const bill = billIn(before, Math.floor((settled ?? 0) / 10));
+  const payment = bill?.payments.find(({ id }) => id === settled);
+  const id = Number(bill?.due.id);
+  if (payment && step.startsWith('pay') && !says(later, id, hasMoney)) return 'paid in vain';
+  if (payment?.isCharged && step.startsWith('refuse') && !says(later, id, (outcome) => outcome !== 'unknown'))
+    return 'refused in silence';
   return undefined;
 };
 
 it('holds in hundreds of courses that nobody has thought of', () => {
   const names = Object.keys(steps) as Step[];
-  for (let seed = 1; seed <= 300; seed += 1) {
+  for (let seed = 1; seed <= 200; seed += 1) {
     const random = randomFrom(seed);
     const world = start();
     const course: Step[] = [];

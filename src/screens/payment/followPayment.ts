@@ -1,45 +1,48 @@
 import type { PackageOrder } from '@/services/types/package';
 import type { Invoice, Payment } from '@/services/types/payment';
-import type { Due, DuesState, KnownBill, KnownOrder } from '@/store/dues';
-import { checkOut, type CheckOutEvent, PAID, START, UNKNOWN } from './PaymentCheckOut/checkOut';
+import type { Begun, Due, DuesState, KnownBill } from '@/store/dues';
+import { type CheckOut, checkOut, type CheckOutEvent, claimOf, START, UNKNOWN } from './PaymentCheckOut/checkOut';
 import type { PaymentResult } from './PaymentCheckOut/result';
 import { type Claim, hasMoney, isFinal, type Outcome, outcomeOf } from './PaymentResult/outcome';
 
 type Id = Due['id'];
 
+/** What outlives the app. */
+export type KeptBill = Pick<KnownBill, 'due' | 'payments' | 'at' | 'cart' | 'end'>;
+
 /** What may happen to a bill or an order that is being paid. */
 export type PaymentNews =
-  /** Its checkout has opened, or the screen of an order, … */
-  | { what: 'opened'; bill: Due; order?: KnownOrder }
-  /** … the person, a page or the server leads it on, … */
-  | { what: 'moved'; id: Id; event: CheckOutEvent }
-  /** … the provider's page of an order says something, … */
-  | { what: 'spoke'; id: Id }
-  /** … and it has gone. */
-  | { what: 'left'; id: Id }
-  /** The result's own screen has opened, with what somebody claims, … */
-  | { what: 'showing'; bill: Due; claim: Claim; order?: KnownOrder }
-  /** … and it has gone. */
-  | { what: 'closed'; id: Id }
-  /** It is time to ask, … */
+  /** The screen on which it is paid has opened, … */
+  | { what: 'opened'; due: Due; screen: string }
+  /** … the person or a page leads it on there, … */
+  | { what: 'moved'; id: Id; screen: string; event: CheckOutEvent }
+  /** … the hospital is asked for a payment, and has made it, … */
+  | { what: 'begun'; due: Due; payment: Begun; at: number }
+  /** … or makes none, or knows of none any more. */
+  | { what: 'refused'; id: Id; payment?: Payment['id'] }
+  /** A screen that shows how it has ended has opened, with what somebody claims, … */
+  | { what: 'showing'; due: Due; screen: string; claim: Claim }
+  /** … and the person has read it there. */
+  | { what: 'seen'; id: Id }
+  /** One of these screens has gone. */
+  | { what: 'left'; id: Id; screen: string }
+  /** It is time to look, … */
   | { what: 'due'; id: Id; round: number }
   /** … or to stop waiting. */
   | { what: 'late'; id: Id; round: number }
-  /** What has become of one payment, or of an order: that may be nothing yet. */
-  | { what: 'answered'; id: Id; round: number; payment: Payment['id']; result?: PaymentResult; record?: PackageOrder }
+  /** How one payment stands: without a result it is open. */
+  | { what: 'answered'; id: Id; payment: Payment['id']; result?: PaymentResult; record?: PackageOrder }
   /** The bill as the hospital has it. Without one, nobody knows. */
-  | { what: 'read'; id: Id; round: number; invoice?: Invoice }
-  /** The person is back in the app. */
-  | { what: 'returned' };
+  | { what: 'read'; id: Id; invoice?: Invoice }
+  /** The person is back in the app, or has opened it anew. */
+  | { what: 'returned'; kept?: KeptBill[] };
 
 /** What is to be done about it. */
 export type PaymentTask =
-  | { to: 'ask'; id: Id; round: number; payments: Payment[]; order?: KnownOrder }
-  | { to: 'read'; id: Id; round: number; member_id?: Due['member_id'] }
+  | { to: 'ask'; due: Due; payment: Payment['id'] }
+  | { to: 'read'; due: Due }
   | { to: 'wait'; ms: number; then: PaymentNews }
-  /** An answer that is missing has been told: the next try is for the person to decide. */
-  | { to: 'forget'; id: Id }
-  | { to: 'tell'; bill: Due; outcome: Outcome; order?: KnownOrder };
+  | { to: 'tell'; due: Due; outcome: Outcome };
 
 const EVERY_MS = 3000;
 const ORDER_EVERY_MS = 4500;
@@ -54,15 +57,32 @@ const CHARGE_MS = 60_000;
 /** So long somebody may still pay a saved code that stands on no screen any more. */
 const LEFT_MS = 15 * 60_000;
 
-const isAsking = ({ course, checkouts, order }: KnownBill): boolean =>
-  // The list of methods is no time to ask, nor is a page that has not come.
-  !course.outcome && !!course.payments.length && !(checkouts && (course.step === 'choosing' || order?.isSilent));
+/** The screens on which it is still being paid. */
+const openOf = ({ screens }: KnownBill) => Object.values(screens).filter(({ outcome }) => !outcome);
 
-const limitOf = ({ course, checkouts, order }: KnownBill): number | undefined => {
-  if (course.outcome || !(checkouts || course.payments.length)) return undefined;
-  if (checkouts && order?.isSilent) return SILENT_PAGE_MS;
-  if (course.step === 'waiting') return checkouts && course.page ? LAST_PAGE_MS : CHARGE_MS;
-  return checkouts ? undefined : LEFT_MS;
+const screensAt = ({ screens }: KnownBill, step: CheckOut['step']) =>
+  Object.keys(screens).filter((screen) => screens[screen].step === step);
+
+const knowsOfMoney = ({ end }: KnownBill): boolean => !!end && hasMoney(outcomeOf(end.claim, end.invoice));
+
+const isAsking = (bill: KnownBill): boolean => {
+  const open = openOf(bill);
+  // The list of methods is no time to ask, nor is a page that has not come.
+  const isPaused = !!open.length && open.every(({ step }) => step === 'choosing');
+  return !isPaused && !knowsOfMoney(bill) && bill.payments.some(({ id }) => id !== undefined);
+};
+
+/** Whoever has such a screen open reads it there. */
+const isToTell = ({ end, screens }: KnownBill): boolean =>
+  !!end && !end.isReading && !end.isTold && !Object.keys(screens).length;
+
+const limitOf = (bill: KnownBill): number | undefined => {
+  const open = openOf(bill);
+  if (bill.due.order && open.some(({ step }) => step === 'choosing')) return SILENT_PAGE_MS;
+  const waiting = open.filter(({ step }) => step === 'waiting');
+  if (waiting.length) return waiting.some(({ page }) => page) ? LAST_PAGE_MS : CHARGE_MS;
+  if (open.length || !bill.payments.length || knowsOfMoney(bill)) return undefined;
+  return !bill.end && bill.payments.some(({ isCharged }) => isCharged) ? CHARGE_MS : LEFT_MS;
 };
 
 /** The course of payments: from what is known and what has happened to what is known now, and what to do. */
@@ -71,165 +91,164 @@ export const followPayment = (before: DuesState, news: PaymentNews): { now: Dues
   const todo: PaymentTask[] = [];
 
   const find = (id: Id) => now.bills.find(({ due }) => due.id === id);
-  const open = (due: Due): KnownBill => {
-    const known = find(due.id) ?? { course: START, checkouts: 0, beneath: [], round: 0 };
-    // The latest comes last: a link of the bank names no bill.
-    const bill = Object.assign(known, { due });
-    now.bills = [...now.bills.filter((one) => one !== bill), bill];
+  const know = (due: Due): KnownBill => {
+    const known = find(due.id);
+    if (known) return Object.assign(known, { due: { ...known.due, ...due } });
+    const bill = { due, payments: [], screens: {}, round: 0 };
+    now.bills.push(bill);
     return bill;
   };
 
-  /** Whoever sees it on no screen is told, once; the last word is that the money has come. */
-  const tell = (bill: KnownBill, outcome: Outcome) => {
-    const isNews = hasMoney(outcome)
-      ? !hasMoney(bill.told)
-      : !bill.told || (bill.told === 'unknown' && outcome !== 'unknown');
-    if (!isNews) return;
-    bill.told = outcome;
-    todo.push({ to: 'tell', bill: bill.due, outcome, order: bill.order });
+  const end = (bill: KnownBill, claim: Claim, isTold = false) => {
+    // An order is its own record.
+    bill.end = { claim, reads: 0, isReading: !bill.due.order, isTold };
+  };
+  const told = (bill: KnownBill) => {
+    if (!bill.end || bill.end.isReading) return;
+    bill.end = { ...bill.end, isTold: true };
+    // A charge without an answer has been told: the next try is for the person to decide.
+    bill.payments = knowsOfMoney(bill) ? [] : bill.payments.filter(({ id }) => id !== undefined);
+    if (knowsOfMoney(bill)) bill.cart = undefined;
   };
 
-  const ask = (bill: KnownBill) => {
-    const { due, round, course, order } = bill;
-    const { id, member_id } = due;
-    if (bill.result?.isReading) todo.push({ to: 'read', id, round, member_id });
-    else if (isAsking(bill)) todo.push({ to: 'ask', id, round, payments: course.payments, order });
+  /** Whoever sees it on no screen hears of it wherever he or she is. */
+  const tell = (bill: KnownBill) => {
+    if (!bill.end || !isToTell(bill)) return;
+    todo.push({ to: 'tell', due: bill.due, outcome: outcomeOf(bill.end.claim, bill.end.invoice) });
+    told(bill);
   };
-  const askLater = ({ due, round, order }: KnownBill) =>
-    void todo.push({ to: 'wait', ms: order ? ORDER_EVERY_MS : EVERY_MS, then: { what: 'due', id: due.id, round } });
 
+  const look = (bill: KnownBill) => {
+    const { due, payments } = bill;
+    if (isAsking(bill)) {
+      payments.forEach(({ id: payment }) => payment !== undefined && todo.push({ to: 'ask', due, payment }));
+    }
+    if (bill.end?.isReading && bill.end.reads < MOST_READS) {
+      bill.end = { ...bill.end, reads: bill.end.reads + 1 };
+      todo.push({ to: 'read', due });
+    }
+    tell(bill);
+  };
+  const lookLater = (bill: KnownBill) => {
+    const { due, round } = bill;
+    if (!isAsking(bill) && !bill.end?.isReading && !isToTell(bill)) return;
+    todo.push({ to: 'wait', ms: due.order ? ORDER_EVERY_MS : EVERY_MS, then: { what: 'due', id: due.id, round } });
+  };
   /** Begins to wait for what is missing now. */
   const goOn = (bill: KnownBill) => {
     const round = (bill.round = now.rounds += 1);
-    // That a code has run out is no news to somebody who has turned away from it.
-    if (!bill.checkouts && bill.course.step !== 'waiting') bill.course = checkOut(bill.course, { type: 'back' });
-    if (bill.result?.isReading) return askLater(bill);
-    const { outcome, payment, payments } = bill.course;
-    if (outcome && !bill.checkouts) {
-      tell(bill, outcomeOf(outcome));
-      // Whoever begins again begins anew. As long as the bill is open, another code of it can be paid.
-      const others = hasMoney(bill.told)
-        ? []
-        : payments.filter(({ id }) => id !== payment?.id || bill.told === 'unknown');
-      bill.course = { ...START, payments: others };
-    }
-    if (isAsking(bill)) askLater(bill);
+    lookLater(bill);
     const ms = limitOf(bill);
     if (ms) todo.push({ to: 'wait', ms, then: { what: 'late', id: bill.due.id, round } });
   };
 
-  const move = (bill: KnownBill, event: CheckOutEvent) => {
-    const { course } = bill;
-    bill.course = checkOut(course, event);
-    const { step, page, payments, outcome } = bill.course;
-    const isSame = step === course.step && page === course.page && payments === course.payments;
-    if (!isSame || outcome !== course.outcome) goOn(bill);
-  };
-
-  const learn = (bill: KnownBill, result: NonNullable<KnownBill['result']>, invoice?: Invoice) => {
-    const outcome = outcomeOf(result.claim, invoice);
-    const reads = result.reads + 1;
-    const isReading = reads < MOST_READS && !isFinal(outcome, invoice);
-    bill.result = { ...result, reads, isReading, invoice: invoice ?? result.invoice };
-    if (!bill.result.isReading && result.isOpen) bill.told = outcome;
-    else if (!bill.result.isReading) {
-      bill.result = undefined;
-      tell(bill, outcome);
+  /** Each screen decides what it means there. Answers whether that was anything. */
+  const move = (bill: KnownBill, event: CheckOutEvent, screens = Object.keys(bill.screens)): boolean => {
+    const before = bill.screens;
+    for (const screen of screens) {
+      const state = before[screen] && checkOut(before[screen], event);
+      if (state === before[screen]) continue;
+      bill.screens = { ...bill.screens, [screen]: state };
+      // That nobody knows yet is told once.
+      if (state.outcome && !(bill.end?.isTold && !state.outcome.isConfirmed)) end(bill, state.outcome);
+      if (state.step !== 'waiting') continue;
+      const { id } = state.payment ?? {};
+      bill.payments = bill.payments.map((one) => (one.id === id ? { ...one, isCharged: true } : one));
     }
+    return bill.screens !== before;
+  };
+
+  const learn = (bill: KnownBill, id: Payment['id'], result: PaymentResult) => {
+    const payment = bill.payments.find((one) => one.id === id);
+    if (!payment || knowsOfMoney(bill)) return;
+    move(bill, { type: 'learn', id, result });
+    const claim = claimOf(result);
+    // It may not be valid before the person has confirmed it.
+    if (claim.is_success === 'false' && openOf(bill).some((one) => one.payment?.id === id)) return;
+    // That a code has run out is no news to somebody who has turned away from it.
+    if (claim.is_success === 'true' || payment.isCharged) end(bill, claim);
+    if (claim.is_success === 'false') bill.payments = bill.payments.filter((one) => one !== payment);
+    tell(bill);
     goOn(bill);
   };
 
-  const hear = (bill: KnownBill) => {
-    if (!bill.order?.isSilent) return;
-    bill.order = { ...bill.order, isSilent: false };
-    goOn(bill);
-  };
-  const openOrder = (bill: KnownBill, order: KnownOrder) => {
-    bill.order = { ...order, isBegun: order.isSilent || bill.order?.isBegun };
-    bill.course = checkOut(START, { type: 'begin', payment: { id: order.id } });
-    // The order's own screen says that it is not paid yet.
-    if (!order.isSilent) bill.told = 'unknown';
-  };
-
-  /** A message may lead to a bill whose checkout is open already. */
-  const openAbove = (bill: KnownBill) => {
-    if (bill.checkouts) bill.beneath = [...bill.beneath, { ...bill.course, outcome: undefined }];
-    // A code of an earlier one can still be paid.
-    bill.course = { ...START, payments: bill.course.payments };
-  };
-  const goBeneath = (bill: KnownBill) => {
-    const { step, outcome, payments } = bill.course;
-    const before = bill.beneath.at(-1);
-    bill.beneath = bill.beneath.slice(0, -1);
-    // Whoever has paid above must not do so again.
-    const mayBePaid = outcome ? outcome.is_success !== 'false' : step === 'waiting';
-    if (before && !mayBePaid) bill.course = { ...before, payments };
-  };
-
-  const bill = 'id' in news ? find(news.id) : 'bill' in news ? open(news.bill) : undefined;
+  const bill = 'id' in news ? find(news.id) : 'due' in news ? know(news.due) : undefined;
   const isPresent = !('round' in news) || news.round === bill?.round;
-  if (news.what === 'returned') now.bills.forEach(ask);
+  if (news.what === 'returned') {
+    for (const kept of news.kept ?? []) Object.assign(know(kept.due), kept);
+    for (const one of now.bills) {
+      look(one);
+      goOn(one);
+    }
+  }
   if (!bill || !isPresent) return { now, todo };
 
   switch (news.what) {
     case 'opened':
-      if (!news.order) openAbove(bill);
-      Object.assign(bill, { checkouts: bill.checkouts + 1, result: undefined, told: undefined });
-      if (news.order) openOrder(bill, news.order);
+      if (bill.end?.isTold || !knowsOfMoney(bill)) bill.end = undefined;
+      bill.screens = { ...bill.screens, [news.screen]: START };
       goOn(bill);
       break;
     case 'moved':
-      move(bill, news.event);
+      if (move(bill, news.event, [news.screen])) goOn(bill);
       break;
-    case 'spoke':
-      hear(bill);
-      break;
-    case 'left':
-      bill.checkouts -= 1;
-      goBeneath(bill);
-      // Nobody pays an order that was only looked at.
-      if (bill.order && !bill.order.isBegun) bill.course = START;
+    case 'begun':
+      // In place of the one without an answer.
+      bill.payments = [...bill.payments.filter(({ id }) => id !== undefined && id !== news.payment.id), news.payment];
+      bill.at = news.at;
+      if (bill.due.order) bill.cart = news.payment.request ?? bill.cart;
+      now.bills = [...now.bills.filter((one) => one !== bill), bill];
       goOn(bill);
+      break;
+    case 'refused':
+      bill.payments = bill.payments.filter(({ id }) => id !== news.payment);
       break;
     case 'showing':
-      if (news.order) {
-        bill.told = outcomeOf(news.claim);
-        if (hasMoney(bill.told)) move(bill, { type: 'finish', outcome: PAID });
-        break;
-      }
-      // What the back end has said counts more than a link.
-      bill.result = { claim: bill.course.outcome ?? news.claim, isOpen: true, isReading: true, reads: 0 };
-      if (bill.course.outcome) todo.push({ to: 'forget', id: bill.due.id });
+      // What the back end has said counts more than a link, and a link alone is nothing to wait for.
+      if (!bill.end || bill.end.isTold) end(bill, news.claim, !!bill.end || !bill.payments.length);
+      bill.screens = { ...bill.screens, [news.screen]: { ...START, outcome: news.claim } };
       goOn(bill);
       break;
-    case 'closed':
-      if (!bill.result) break;
-      // Who doesn't wait for the end of a payment is told later; a link alone is none.
-      if (bill.result.isReading && bill.course.outcome) bill.result = { ...bill.result, isOpen: false };
-      else bill.result = undefined;
+    case 'seen':
+      told(bill);
+      break;
+    case 'left': {
+      const { [news.screen]: _gone, ...others } = bill.screens;
+      bill.screens = others;
       goOn(bill);
       break;
+    }
     case 'due':
-      ask(bill);
-      if (!bill.result?.isReading) askLater(bill);
+      look(bill);
+      lookLater(bill);
       break;
-    case 'late':
-      if (bill.checkouts && bill.order) hear(bill);
-      else if (bill.course.step === 'waiting') move(bill, { type: 'finish', outcome: UNKNOWN });
-      else {
-        // From now on only when the person returns: the phone may have slept all the time.
-        bill.round = now.rounds += 1;
-        ask(bill);
+    case 'late': {
+      const { order } = bill.due;
+      const isCharged = bill.payments.some((one) => one.isCharged);
+      if (order && move(bill, { type: 'begin', payment: order }, screensAt(bill, 'choosing'))) goOn(bill);
+      else if (move(bill, { type: 'finish', outcome: UNKNOWN }, screensAt(bill, 'waiting'))) goOn(bill);
+      else if (isCharged && !bill.end) {
+        end(bill, UNKNOWN);
+        tell(bill);
+        goOn(bill);
       }
+      // From now on only when the person returns.
+      else bill.round = now.rounds += 1;
       break;
+    }
     case 'answered':
-      if (bill.order) bill.order = { ...bill.order, record: news.record };
-      if (news.result) move(bill, { type: 'learn', id: news.payment, result: news.result });
-      // Who has not seen it stand is told so: it can still be paid.
-      if (bill.order && !bill.checkouts) tell(bill, 'unknown');
+      if (news.record) bill.record = news.record;
+      if (news.result) learn(bill, news.payment, news.result);
       break;
-    case 'read':
-      if (bill.result) learn(bill, bill.result, news.invoice);
+    case 'read': {
+      if (!bill.end?.isReading) break;
+      const { claim, reads, invoice, isTold } = bill.end;
+      const isReading = reads < MOST_READS && !isFinal(outcomeOf(claim, news.invoice), news.invoice);
+      bill.end = { ...bill.end, isReading, invoice: news.invoice ?? invoice };
+      // Money that somebody waits for is news, whoever has asked.
+      bill.end.isTold = isTold && !(bill.payments.length && knowsOfMoney(bill));
+      tell(bill);
+    }
   }
   return { now, todo };
 };

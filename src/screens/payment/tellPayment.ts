@@ -1,26 +1,27 @@
-import { AppState } from 'react-native';
 import { currentLanguage, translate } from '@/lang';
+import { storage } from '@/platform/storage';
 import { packageService } from '@/services/packageService';
 import { paymentService } from '@/services/paymentService';
 import { ofSession, presentSession } from '@/services/session';
 import { store } from '@/store';
-import { duesState, setDues } from '@/store/dues';
+import { type Begun, type Due, type DuesState, duesState, setDues } from '@/store/dues';
 import { logFailure } from '@/store/loaders/logFailure';
 import { modalResult, setModalResult } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { front } from '@/utils/front';
-import { isAtCall } from '@/utils/sparingCall';
+import { isAtCall, LOCKED } from '@/utils/sparingCall';
 import { textOf } from '@/utils/textOf';
-import { followPayment, type PaymentNews, type PaymentTask } from './followPayment';
+import { followPayment, type KeptBill, type PaymentNews, type PaymentTask } from './followPayment';
 import { money } from './invoice';
-import { forgetOrder } from './packages/placeOrder';
 import { hasFailed, isPaid } from './packages/shop';
-import { begunPayments } from './PaymentCheckOut/begunPayments';
 import { resultOf } from './PaymentCheckOut/result';
 import { hasMoney, PAYMENT_TEXTS } from './PaymentResult/outcome';
 
-type Tell = (news: PaymentNews) => void;
 type Task<To extends PaymentTask['to']> = Extract<PaymentTask, { to: To }>;
+
+const ENTRY = 'begun_payments';
+const DAY_MS = 86_400_000;
+const GONE = 404;
 
 /** What comes after a sign-out means nothing to the next person. */
 const whileSignedIn = <Given>(run: (given: Given) => void) => {
@@ -30,45 +31,38 @@ const whileSignedIn = <Given>(run: (given: Given) => void) => {
   };
 };
 
-const askFor = async (task: Task<'ask'>, tell: Tell) => {
-  if (task.order) {
-    const { id: payment, patientId } = task.order;
-    const reply = await packageService.GET_ORDER_BY_ID(patientId, payment);
-    if (!reply.success) return logFailure('The order that is being paid', reply);
-    const record = reply.data;
-    const result = isPaid(record) ? 'paid' : hasFailed(record) ? 'error' : undefined;
-    return tell({ what: 'answered', ...task, payment, result, record });
-  }
-  return task.payments.forEach(async ({ id: payment }) => {
-    const reply = await paymentService.GET_PAYMENT_STATUS_BY_ID(payment);
-    if (!reply?.success || !reply.data) return logFailure('The payment status', reply);
-    const result = resultOf(reply.data);
-    if (result) tell({ what: 'answered', ...task, payment, result });
-  });
+const askFor = async ({ due, payment }: Task<'ask'>, tell: (news: PaymentNews) => void) => {
+  const { id, order } = due;
+  const reply = order
+    ? await packageService.GET_ORDER_BY_ID(order.patientId, order.id)
+    : await paymentService.GET_PAYMENT_STATUS_BY_ID(payment);
+  // A hospital may keep no record of what has been cancelled.
+  if (!reply.success && reply.status === GONE) return tell({ what: 'answered', id, payment, result: 'error' });
+  if (!reply.success) return logFailure('The payment status', reply);
+  if (!order) return tell({ what: 'answered', id, payment, result: resultOf(reply.data) });
+  const record = reply.data;
+  const result = isPaid(record) ? 'paid' : hasFailed(record) ? 'error' : undefined;
+  tell({ what: 'answered', id, payment, result, record });
 };
 
-const readBill = async (task: Task<'read'>, tell: Tell) => {
-  const { id, member_id } = task;
+const readBill = async ({ due: { id, member_id } }: Task<'read'>, tell: (news: PaymentNews) => void) => {
   const reply = await paymentService.GET_INVOICE_BY_ID(id, member_id ? { member_id } : undefined);
-  if (!reply?.success) logFailure('The paid invoice', reply);
-  tell({ what: 'read', ...task, invoice: reply?.success ? reply.data : undefined });
+  if (!reply.success) logFailure('The paid invoice', reply);
+  tell({ what: 'read', id, invoice: reply.success ? reply.data : undefined });
 };
 
 const ORDERED = ['app.done.ordered', 'app.done.orderedDetail'];
 
-const tellPerson = ({ bill, outcome, order }: Task<'tell'>) => {
-  const isOrdered = !!order && outcome === 'unknown';
+const tellPerson = ({ due, outcome }: Task<'tell'>) => {
+  const isOrdered = !!due.order && outcome === 'unknown';
   const [title, text] = isOrdered ? ORDERED : PAYMENT_TEXTS[outcome === 'cancelled' ? 'failed' : outcome];
   const type = isOrdered || hasMoney(outcome) ? 'success' : 'fail';
-  // The same cart is now another purchase.
-  if (order && hasMoney(outcome)) forgetOrder(order.id);
-  const name = [textOf(bill.account, 'name', currentLanguage()), money(bill.total_net_amt)].filter(Boolean).join(' ');
+  const name = [textOf(due.account, 'name', currentLanguage()), money(due.total_net_amt)].filter(Boolean).join(' ');
   const open = modalResult(store.getState());
   // Whoever has paid two bills at once reads of both.
   const rest = open.isOpen && open.title === title ? open.des : translate(text);
   store.dispatch(setModalResult({ isOpen: true, type, title, des: `${name}\n${rest}` }));
   Event.emit('GET_SMARTNAVIGATE');
-  void begunPayments.forget(bill.id);
 };
 
 const perform = (task: PaymentTask): unknown => {
@@ -81,32 +75,67 @@ const perform = (task: PaymentTask): unknown => {
       return readBill(task, tell);
     case 'wait':
       return setTimeout(tell, task.ms, task.then);
-    case 'forget':
-      return begunPayments.forget(task.id);
     case 'tell':
-      // Nobody is disturbed at the doctor's.
+      // Nobody is disturbed at the doctor's, or told before the PIN.
       return front.once(
-        () => !isAtCall(),
+        () => !isAtCall() && !isLocked(),
         () => tellNow(task),
       );
   }
 };
 
-/** Whoever has paid a saved code in the banking app comes back to see that. */
-const hearReturn = ofSession(() => {
-  const tell = whileSignedIn(tellPayment);
-  return AppState.addEventListener('change', (state) => {
-    if (state === 'active') tell({ what: 'returned' });
-  });
+/** Nobody has unlocked the app yet. */
+const isLocked = (): boolean => !!front.root()?.routes.some(({ name }) => LOCKED.includes(name));
+
+const keptOf = ({ bills }: DuesState): string =>
+  JSON.stringify(
+    bills
+      .filter(({ cart, payments }) => payments.length || cart)
+      .map(({ due, payments, at, cart, end }): KeptBill => ({
+        due,
+        payments,
+        at,
+        cart,
+        end: end?.isTold ? { ...end, invoice: undefined } : undefined,
+      })),
+  );
+
+/**
+ * Goes on with what this phone had begun before the app ended, which the system may do while the person is in the
+ * banking app: whoever returns is told what has become of it, and pays nothing a second time.
+ */
+export const resumePayments = ofSession(async () => {
+  const tell = whileSignedIn((kept: KeptBill[]) => tellPayment({ what: 'returned', kept }));
+  try {
+    const kept: KeptBill[] = JSON.parse((await storage.getItem(ENTRY)) ?? '[]');
+    tell(kept.filter(({ at = 0 }) => Date.now() - at < DAY_MS));
+  } catch {
+    // Then the hospital alone knows.
+  }
 });
+
+const keep = async () => {
+  await resumePayments();
+  // A full phone must not keep anybody from paying.
+  await storage.setItem(ENTRY, keptOf(duesState(store.getState()))).catch(() => undefined);
+};
+
+let kept = Promise.resolve();
 
 /**
  * Tells the course of payments what has happened, and does what it asks for: whatever screen is in front, as long as the
  * same person is signed in.
  */
 export const tellPayment = (news: PaymentNews): void => {
-  hearReturn();
-  const { now, todo } = followPayment(duesState(store.getState()), news);
+  const before = duesState(store.getState());
+  const { now, todo } = followPayment(before, news);
   store.dispatch(setDues(now));
   todo.forEach(perform);
+  if (keptOf(before) !== keptOf(now)) kept = keep();
+};
+
+/** Tells of a payment that is being made. Resolves once the phone remembers it, whatever happens to the app. */
+export const beginKept = (due: Due, payment: Begun): Promise<void> => {
+  tellPayment({ what: 'begun', due, payment, at: Date.now() });
+  return kept;
 };

@@ -1,13 +1,15 @@
 import { isRefusal } from '@/services/isRefusal';
 import { paymentService } from '@/services/paymentService';
 import type { ApiResult } from '@/services/types/core';
-import type { Invoice, Payment, PaymentOption } from '@/services/types/payment';
+import type { Invoice, PaymentOption } from '@/services/types/payment';
+import { store } from '@/store';
+import { billNamed, type Due, dueOf } from '@/store/dues';
 import type { PaymentSteps } from '@/store/payment';
 import { setTrackingEventGA } from '@/utils/tracking';
 import { isCard } from '../invoice';
 import type { Claim } from '../PaymentResult/outcome';
+import { beginKept, resumePayments, tellPayment } from '../tellPayment';
 import { cardPageAddress } from './bankBridge';
-import { begunPayments } from './begunPayments';
 import { type CheckOutEvent, FAILED, PAID, UNKNOWN } from './checkOut';
 import { type CardRecord, paymentBody } from './paymentBody';
 import { isPaidAt, resultOf } from './result';
@@ -20,55 +22,53 @@ const finish = (outcome: Claim): Answer => go({ type: 'finish', outcome });
 interface Earlier {
   /** Stands for a new payment. */
   answer?: Answer;
-  /** May still be paid. */
-  open: Payment[];
+  /** Another one may still be paid. */
+  isOpen?: boolean;
 }
 
 /** What has become of earlier payments of the bill. */
 const lookBack = async (id: Invoice['id'], request: string): Promise<Earlier> => {
-  const open: Payment[] = [];
-  const begun = await begunPayments.of(id);
-  if (begun.some(({ payment }) => payment === undefined)) return { answer: finish(UNKNOWN), open };
+  await resumePayments();
+  const begun = billNamed(store.getState(), id)?.payments ?? [];
+  if (begun.some((one) => one.id === undefined)) return { answer: finish(UNKNOWN) };
 
-  const found = await Promise.all(
-    begun.map(async ({ payment = '', ...rest }) => ({
-      ...rest,
-      payment,
-      reply: await paymentService.GET_PAYMENT_STATUS_BY_ID(payment),
-    })),
-  );
-  let answer: Answer | undefined;
-  for (const { reply, payment, ...one } of found) {
+  const replies = await Promise.all(begun.map((one) => paymentService.GET_PAYMENT_STATUS_BY_ID(one.id ?? '')));
+  const earlier: Earlier = {};
+  for (const [index, { id: payment = '', isCharged, request: former }] of begun.entries()) {
+    const reply = replies[index];
     // Without an answer nobody knows whether there is still something to pay.
-    if (!reply.success && !isRefusal(reply)) return { answer: reply, open };
-    const record = reply.success ? reply.data : undefined;
-    const result = record && resultOf(record);
-    if (result && isPaidAt(result)) return { answer: finish(PAID), open };
-    if (!record || result) await begunPayments.forget(id, payment);
+    if (!reply.success && !isRefusal(reply)) return { answer: reply };
+    const result = reply.success ? resultOf(reply.data) : undefined;
+    if (result && isPaidAt(result)) return { answer: finish(PAID) };
+    if (!reply.success) tellPayment({ what: 'refused', id, payment });
+    else if (result) tellPayment({ what: 'answered', id, payment, result });
     else {
-      open.push(record);
-      if (one.isCharged) answer = finish(UNKNOWN);
+      earlier.isOpen = true;
+      if (isCharged) earlier.answer = finish(UNKNOWN);
       // Beside a second code, the bill could be paid twice.
-      else if (one.request === request && record.qr_image_base64) answer ??= go({ type: 'begin', payment: record });
+      else if (former === request && reply.data.qr_image_base64) {
+        earlier.answer ??= go({ type: 'begin', payment: reply.data });
+      }
     }
   }
-  return { answer, open };
+  return earlier;
 };
 
 /** Looks first whether the bill still waits for its money. */
 const whenPayable = async (
-  { step_1 }: PaymentSteps,
+  steps: PaymentSteps,
   request: string,
-  then: (id: Invoice['id'], earlier: Payment[]) => Promise<Answer>,
+  then: (due: Due) => Promise<Answer>,
 ): Promise<Answer> => {
-  if (!step_1) return { success: false };
-  const check = await paymentService.CHECK_INVIOCE_READY_TO_PAY_BY_ID(step_1.id);
+  const due = dueOf(steps);
+  if (!due) return { success: false };
+  const check = await paymentService.CHECK_INVIOCE_READY_TO_PAY_BY_ID(due.id);
   if (!check?.success && !isRefusal(check)) return check;
-  const { answer, open } = await lookBack(step_1.id, request);
-  if (check.success) return answer ?? then(step_1.id, open);
+  const { answer, isOpen } = await lookBack(due.id, request);
+  if (check.success) return answer ?? then(due);
   // The hospital may take no money because it has it already, before the bill says so.
   const isToPay = !answer || (answer.success && answer.data.type === 'begin');
-  return isToPay ? finish(open.length ? UNKNOWN : FAILED) : answer;
+  return isToPay ? finish(isOpen ? UNKNOWN : FAILED) : answer;
 };
 
 /** Opens the page on which the bank takes the card. */
@@ -82,20 +82,19 @@ export const openCardPage = (steps: PaymentSteps, option: PaymentOption): Promis
 /** Answers with what the checkout has to do next. A failure has cost nothing: the person can try again. */
 export const beginPayment = (steps: PaymentSteps, method: string, extra?: CardRecord): Promise<Answer> => {
   const request = JSON.stringify(paymentBody(method, steps));
-  return whenPayable(steps, request, async (id, earlier) => {
-    if (isCard(method)) await begunPayments.keep(id, { request, isCharged: true });
-    const reply = await paymentService.CREATE_PAYMENT_BY_INVOICE_ID(id, paymentBody(method, steps, extra));
+  return whenPayable(steps, request, async (due) => {
+    if (isCard(method)) await beginKept(due, { request, isCharged: true });
+    const reply = await paymentService.CREATE_PAYMENT_BY_INVOICE_ID(due.id, paymentBody(method, steps, extra));
     void setTrackingEventGA('payment_created', { status: reply?.success ? 'success' : 'failed' });
 
     const payment = reply?.success ? reply.data : undefined;
     if (!payment || (payment.id === undefined && !payment.redirect_url)) {
-      if (isRefusal(reply)) await begunPayments.forget(id);
+      if (isRefusal(reply)) tellPayment({ what: 'refused', id: due.id });
       // Without a clear answer the card may have been charged.
       else if (isCard(method)) return finish(UNKNOWN);
       return { ...reply, success: false } as Answer;
     }
-    const isCharged = isCard(method) && !payment.redirect_url;
-    await begunPayments.keep(id, { payment: payment.id, request, isCharged });
-    return go({ type: 'begin', payment, earlier });
+    await beginKept(due, { id: payment.id, request, isCharged: isCard(method) && !payment.redirect_url });
+    return go({ type: 'begin', payment });
   });
 };

@@ -87,9 +87,3 @@ it.each<[string, CheckOutEvent[], string]>([
 ])('%s', (_case, events, expected) => {
   expect(seen(events.reduce(checkOut, START))).toBe(expected);
 });
-
-it('asks for every payment that may still bring money, each once', () => {
-  const events = [choose('thai_qr'), begin(1), back, begin(2), { ...begin(1), earlier: [{ id: 3 }] } as CheckOutEvent];
-  const { payments, payment } = events.reduce(checkOut, START);
-  expect([payments.map(({ id }) => id), payment?.id]).toEqual([[1, 2, 3], 1]);
-});

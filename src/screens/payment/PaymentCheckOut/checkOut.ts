@@ -16,8 +16,6 @@ export interface CheckOut {
   page?: string;
   /** The payment in sight. */
   payment?: Payment;
-  /** All that may still bring money: a saved code can be paid long after the person has turned away from it. */
-  payments: Payment[];
   /** Set once. The screen then makes room for the result. */
   outcome?: Claim;
 }
@@ -25,25 +23,27 @@ export interface CheckOut {
 export type CheckOutEvent =
   | { type: 'choose'; option: PaymentOption }
   | { type: 'enter'; page?: string }
-  | { type: 'begin'; payment: Payment; earlier?: Payment[] }
+  | { type: 'begin'; payment: Payment }
   /** The page in sight is the last one. */
   | { type: 'end' }
   | { type: 'learn'; id: Payment['id']; result: PaymentResult }
   | { type: 'finish'; outcome: Claim }
   | { type: 'back' };
 
-export const START: CheckOut = { step: 'choosing', payments: [] };
+export const START: CheckOut = { step: 'choosing' };
 
 export const PAID: Claim = { is_success: 'true', isConfirmed: true };
 export const FAILED: Claim = { is_success: 'false', isConfirmed: true };
 /** The money may have gone. Only the bill itself can tell. */
 export const UNKNOWN: Claim = { is_success: '' };
 
-const begin = (state: CheckOut, payment: Payment, earlier: Payment[] = []): CheckOut => {
+/** What the hospital says of a payment is believed. */
+export const claimOf = (result: PaymentResult): Claim =>
+  isPaidAt(result) ? PAID : { ...FAILED, is_expired: result === 'expired' };
+
+const begin = (state: CheckOut, payment: Payment): CheckOut => {
   const way = methodOf(state.option?.key)?.way;
-  const known = [...state.payments, ...earlier, payment].filter(({ id }) => id !== undefined);
-  const payments = [...new Map(known.map((one) => [one.id, one])).values()];
-  const begun: CheckOut = { ...state, step: 'paying', page: payment.redirect_url || undefined, payment, payments };
+  const begun: CheckOut = { ...state, step: 'paying', page: payment.redirect_url || undefined, payment };
   if (begun.page || (way !== 'card form' && way !== 'card page')) return begun;
   if (payment.invoice?.status?.key === 'paid') return { ...begun, outcome: PAID };
   // The form can wait for the outcome; the bank's page would take the card once more.
@@ -51,13 +51,13 @@ const begin = (state: CheckOut, payment: Payment, earlier: Payment[] = []): Chec
 };
 
 const learn = (state: CheckOut, id: Payment['id'], result: PaymentResult): CheckOut => {
-  if (isPaidAt(result)) return { ...state, outcome: PAID };
+  if (isPaidAt(result)) return { ...state, outcome: claimOf(result) };
   // What the person has turned away from may fail unnoticed.
   if (id !== state.payment?.id) return state;
   // These are confirmed on a page that tells its own end. Before that, the payment may not be valid yet.
   const way = methodOf(state.option?.key)?.way;
   if (state.step !== 'waiting' && (way === 'page' || way === 'card page')) return state;
-  return { ...state, outcome: { ...FAILED, is_expired: result === 'expired' } };
+  return { ...state, outcome: claimOf(result) };
 };
 
 const back = (state: CheckOut): CheckOut => {
@@ -76,9 +76,9 @@ export const checkOut = (state: CheckOut, event: CheckOutEvent): CheckOut => {
     case 'enter':
       return { ...state, step: 'entering', page: event.page, payment: undefined };
     case 'begin':
-      return begin(state, event.payment, event.earlier);
+      return begin(state, event.payment);
     case 'end':
-      return state.page ? { ...state, step: 'waiting' } : state;
+      return state.page && state.step !== 'waiting' ? { ...state, step: 'waiting' } : state;
     case 'learn':
       return learn(state, event.id, event.result);
     case 'finish':

@@ -1,4 +1,5 @@
-import { useCallback, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 import { useAppSelector } from '@/store';
 import { billNamed, dueOf } from '@/store/dues';
@@ -7,34 +8,29 @@ import type { RootState } from '@/store/types';
 import { tellPayment } from '../tellPayment';
 import { type CheckOutEvent, START } from './checkOut';
 
-/** How the payment of a bill stands. The app follows it, also after this screen has gone. */
+/** How the payment of a bill stands on this screen. The app follows it, also after the screen has gone. */
 export const useExpiredTokenChecker = (steps: PaymentSteps) => {
   const id = steps.step_1 ? steps.step_1.id : undefined;
+  const screen = useRoute().key;
   const { getState } = useStore<RootState>();
-  /** Above how many others of the same bill this one has opened. */
-  const [level] = useState(() => billNamed(getState(), id)?.checkouts ?? 0);
-  const course = useAppSelector((root) => {
-    const bill = billNamed(root, id);
-    return bill?.beneath[level] ?? bill?.course;
-  });
-
-  /** Two messages of a page may come before the next drawing. */
-  const latest = useCallback(() => billNamed(getState(), id)?.course ?? START, [getState, id]);
+  const stateIn = (root: RootState) => billNamed(root, id)?.screens[screen] ?? START;
 
   const open = useEffectEvent(() => {
-    const bill = dueOf(steps);
-    if (bill) tellPayment({ what: 'opened', bill });
+    const due = dueOf(steps);
+    if (due) tellPayment({ what: 'opened', due, screen });
   });
-  // Before anybody sees where an earlier one stands.
-  useLayoutEffect(() => {
+  useEffect(() => {
     if (id === undefined) return undefined;
     open();
-    return () => tellPayment({ what: 'left', id });
-  }, [id]);
+    return () => tellPayment({ what: 'left', id, screen });
+  }, [id, screen]);
 
   return {
-    state: course ?? START,
-    latest,
-    send: (event: CheckOutEvent) => id !== undefined && tellPayment({ what: 'moved', id, event }),
+    state: useAppSelector(stateIn),
+    /** Two messages of a page may come before the next drawing. */
+    latest: () => stateIn(getState()),
+    send: (event: CheckOutEvent) => {
+      if (id !== undefined) tellPayment({ what: 'moved', id, screen, event });
+    },
   };
 };

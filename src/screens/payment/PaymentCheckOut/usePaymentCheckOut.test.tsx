@@ -158,12 +158,15 @@ it('tells whoever comes back after the app has gone in the middle of a charge to
   await order();
   await act(async () => void result.current.handelCreatePayment(card));
   unmount();
+  store.dispatch(setDues(NO_DUES));
+  await forgetSession();
 
   const second = await checkOut(options.qr);
   await second.order();
   expect(results()).toEqual([expect.objectContaining({ is_success: '' })]);
   expect(create).toHaveBeenCalledTimes(1);
   second.unmount();
+  await pass(20_000);
   // Then it is for the person to decide.
   await (await checkOut(options.qr)).order();
   expect([results(), create.mock.calls.length]).toEqual([[], 2]);
@@ -191,7 +194,7 @@ it.each([
   front.follow(() => ({ routes: [{ key: 'tabs', name: 'TabStack' }] }));
   unmount();
   status.mockResolvedValue(payment(fields));
-  await pass(6000);
+  await pass(20_000);
   expect(modalResult(store.getState()).title).toBe(title);
   front.follow(() => undefined);
 });

@@ -7,11 +7,9 @@ import type { PageMessage } from '@/platform/webPage';
 import type { ApiResult } from '@/services/types/core';
 import type { PaymentOption } from '@/services/types/payment';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { dueOf } from '@/store/dues';
 import { tellFailure } from '@/store/modal';
 import { paymentState } from '@/store/payment';
 import { useAppNavigation } from '@/utils/navigation';
-import { tellPayment } from '../tellPayment';
 import { readMessage } from './bankBridge';
 import { beginPayment, openCardPage } from './beginPayment';
 import type { CheckOutEvent } from './checkOut';
@@ -39,17 +37,14 @@ export const usePaymentCheckOut = () => {
   // Whoever has opened something else meanwhile learns it on coming back.
   useFocusEffect(
     useCallback(() => {
-      // The first drawing may still know how an earlier checkout has ended.
-      if (!outcome || !latest().outcome) return;
-      const bill = dueOf(steps);
-      if (bill) tellPayment({ what: 'showing', bill, claim: outcome });
+      if (!outcome) return;
       navigation.replace(PAYMENT_HISTORY.RESULTS, {
         ...outcome,
         is_payment: true,
         payment_method: method,
         ...(outcome.is_success !== 'false' && { is_dozedave }),
       });
-    }, [outcome, latest, steps, method, is_dozedave, navigation]),
+    }, [outcome, method, is_dozedave, navigation]),
   );
 
   const openHistory = () => {

@@ -6,7 +6,7 @@ import { NO_DUES, setDues } from '@/store/dues';
 import { resetPayment, setPayment } from '@/store/payment';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
-import { tellPayment } from '../tellPayment';
+import { beginKept, tellPayment } from '../tellPayment';
 import { usePaymentResult } from './usePaymentResult';
 
 const mockReloadCards = jest.fn();
@@ -82,9 +82,8 @@ it('takes a link for the bill that waits for its money, not for one that was onl
   read.mockResolvedValue(found('paid', 'R1'));
   // A link begins a flow of its own.
   store.dispatch(resetPayment());
-  tellPayment({ what: 'opened', bill: { id: 8 } });
-  tellPayment({ what: 'moved', id: 8, event: { type: 'begin', payment: { id: 88 } } });
-  tellPayment({ what: 'opened', bill: { id: 9 } });
+  await beginKept({ id: 8 }, { id: 88 });
+  tellPayment({ what: 'opened', due: { id: 9 }, screen: 'another' });
   open({ is_success: 'true' });
   await pass(3000);
   expect(read.mock.calls).toEqual([[8, undefined]]);

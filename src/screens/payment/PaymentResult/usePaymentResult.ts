@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -24,20 +25,27 @@ export const usePaymentResult = () => {
   // Leaving empties the store before the screen has gone. A link of the bank opens it apart from the bill.
   const [bill] = useState(() => dueOf(paymentState(getState())) ?? (is_payment ? dueAtBank(getState()) : undefined));
   const { id, member_id } = bill ?? {};
-  const result = useAppSelector((root) => billNamed(root, id)?.result);
+  const end = useAppSelector((root) => billNamed(root, id)?.end);
+  const screen = useRoute().key;
 
   useEffect(() => {
     void dispatch(getSmartNavigations());
   }, [dispatch]);
 
-  useEffect(() => {
+  // Before anybody sees how an earlier payment has ended.
+  useLayoutEffect(() => {
     if (!is_payment || !bill) return undefined;
-    tellPayment({ what: 'showing', bill, claim: { is_success, is_expired, isConfirmed } });
-    return () => tellPayment({ what: 'closed', id: bill.id });
-  }, [is_payment, bill, is_success, is_expired, isConfirmed]);
+    tellPayment({ what: 'showing', due: bill, screen, claim: { is_success, is_expired, isConfirmed } });
+    return () => tellPayment({ what: 'left', id: bill.id, screen });
+  }, [is_payment, bill, screen, is_success, is_expired, isConfirmed]);
 
-  const isChecking = is_payment === true && !!bill && (result?.isReading ?? true);
-  const outcome = outcomeOf(result?.claim ?? params, result?.invoice);
+  const isChecking = is_payment === true && !!bill && (end?.isReading ?? true);
+  const outcome = outcomeOf(end?.claim ?? params, end?.invoice);
+
+  const isSeen = useIsFocused() && !isChecking;
+  useEffect(() => {
+    if (isSeen && id !== undefined) tellPayment({ what: 'seen', id });
+  }, [isSeen, id, end?.claim]);
 
   const patient = hospitals.find(({ key }) => bill && key === bill.account?.key)?.patient;
 
@@ -51,7 +59,7 @@ export const usePaymentResult = () => {
   return {
     params,
     bill,
-    invoice: result?.invoice,
+    invoice: end?.invoice,
     outcome,
     isChecking,
     isEtax: !!(patient?.is_e_tax ?? patient?.has_etax),

@@ -1,24 +1,33 @@
 import { doOnce, isThere } from '@/services/doOnce';
 import { packageService } from '@/services/packageService';
-import { ofSession } from '@/services/session';
-import type { ApiResult } from '@/services/types/core';
+import type { ApiResult, HospitalAccount } from '@/services/types/core';
 import type { PackageCheckout, PackageCheckoutBody, PackageOrder } from '@/services/types/package';
+import type { Amount } from '@/services/types/payment';
+import { store } from '@/store';
+import { type Due, orderOfCart } from '@/store/dues';
 import { readDate } from '@/utils/date';
 import { serverNow } from '@/utils/serverTime';
+import { beginKept, resumePayments } from '../tellPayment';
 import { isUnpaid } from './shop';
 
 type Id = PackageOrder['id'];
 
 const GONE = 404;
 
-/** What carts have become, until the money has come: whoever returns to one pays its order and makes no second one. */
-const cartOrders = ofSession(() => new Map<string, Id>());
+export interface Buyer {
+  patientId: Id;
+  /** The hospital that sells. */
+  seller?: HospitalAccount | null;
+  total?: Amount | null;
+}
 
-/** The person has seen that the order is paid: the same cart is now another purchase. */
-export const forgetOrder = (id: Id): void => {
-  const orders = cartOrders();
-  for (const [cart, order] of orders) if (order === id) orders.delete(cart);
-};
+/** An order as one tells it from others that are to be paid. */
+export const dueOfOrder = (id: Id, { patientId, seller, total }: Buyer): Due => ({
+  id: `order ${id}`,
+  account: seller,
+  total_net_amt: total,
+  order: { id, patientId },
+});
 
 const isOpen = (order: PackageOrder): boolean => {
   const end = readDate(order.expired_at);
@@ -32,36 +41,33 @@ const isOf = (order: PackageOrder, patientId: Id, packages: PackageCheckoutBody[
     order.details?.some((line) => `${line.item_info?.id}` === `${item_id}` && (line.qty ?? 1) === qty),
   );
 
-interface Buyer {
-  patientId: Id;
-  /** The hospital that sells. */
-  account_key?: string;
-  /** An order that the person pays again. */
-  repaid?: Id;
-}
-
 /** Answers with the order and the page on which it is paid, or with an order that takes no money any more. */
 export const placeOrder = async (
-  { patientId, account_key, repaid }: Buyer,
+  buyer: Buyer,
   body: PackageCheckoutBody,
+  /** An order that the person pays again. */
+  repaid?: Id,
 ): Promise<ApiResult<PackageCheckout & { settled?: PackageOrder }>> => {
+  const { patientId, seller } = buyer;
   const cart = JSON.stringify([patientId, body.packages]);
-  const orders = cartOrders();
+  // The app may have ended since the order was made.
+  await resumePayments();
 
   const order = async () => {
     const reply = await doOnce<PackageCheckout>({
       of: ['order', cart],
       send: () => packageService.CHECKOUT_PACKAGE(patientId, body),
       look: isThere(
-        () => packageService.GET_HISTORY_PACKAGES({ account_key, force: true }),
+        () => packageService.GET_HISTORY_PACKAGES({ account_key: seller?.key, force: true }),
         (one) => isOpen(one) && isOf(one, patientId, body.packages),
       ),
     });
-    if (reply.success && reply.data.id !== undefined) orders.set(cart, reply.data.id);
+    const made = reply.success ? reply.data.id : undefined;
+    if (made !== undefined) await beginKept(dueOfOrder(made, buyer), { id: made, request: cart });
     return reply;
   };
 
-  let id = repaid ?? orders.get(cart);
+  let id = repaid ?? orderOfCart(store.getState(), cart);
   if (id === undefined) {
     const made = await order();
     // One that was found has no page yet on which it is paid.

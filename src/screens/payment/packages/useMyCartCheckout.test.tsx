@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { storage } from '@/platform/storage';
 import { packageService } from '@/services/packageService';
 import { paymentService } from '@/services/paymentService';
 import { forgetSession } from '@/services/session';
@@ -8,7 +9,7 @@ import { store } from '@/store';
 import { NO_DUES, setDues } from '@/store/dues';
 import { modalError, setModalErrorText } from '@/store/modal';
 import { moves, renderScreenHook } from '@/testing/screen';
-import { forgetOrder } from './placeOrder';
+import { tellPayment } from '../tellPayment';
 import { useMyCartCheckout } from './useMyCartCheckout';
 
 const checkout = jest.spyOn(packageService, 'CHECKOUT_PACKAGE');
@@ -39,6 +40,7 @@ const open = async (change = {}) => {
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 beforeEach(async () => {
+  await storage.clear();
   await forgetSession();
   jest.useFakeTimers();
   jest.resetAllMocks();
@@ -161,14 +163,14 @@ it.each([
 });
 
 it.each([
-  ['paid', () => forgetOrder(12)],
+  ['paid', () => tellPayment({ what: 'answered', id: 'order 12', payment: 12, result: 'paid' })],
   ['cancelled, and the hospital has kept no record', () => read.mockResolvedValue({ success: false, status: 404 })],
 ])('makes one order of a cart to which the person returns, until that is %s', async (_case, happens) => {
   await (await open()).buy();
   const { buy } = await open();
   await buy();
   expect([checkout.mock.calls.length, repay.mock.calls.length]).toEqual([1, 1]);
-  happens();
+  await act(async () => happens());
   await buy();
   expect(checkout).toHaveBeenCalledTimes(2);
 });

@@ -9,7 +9,7 @@ import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { usePaymentOptions } from '../PaymentCheckOut/usePaymentOptions';
-import { placeOrder } from './placeOrder';
+import { dueOfOrder, placeOrder } from './placeOrder';
 import { hasFailed } from './shop';
 import { useHospitals } from './useBuyer';
 import { useOrderPolling } from './useOrderPolling';
@@ -46,8 +46,9 @@ export const useMyCartCheckout = () => {
       fromHistory: false,
     });
 
-  const ordered = { patientId, orderId, account: seller, total: itemSelected?.sumTotal, isPageOpen: true };
-  const { hearPage } = useOrderPolling(!!pageAddress, ordered, (order) => {
+  const buyer = patientId !== undefined && { patientId, seller, total: itemSelected?.sumTotal };
+  const due = buyer && pageAddress && orderId !== undefined ? dueOfOrder(orderId, buyer) : undefined;
+  const { hearPage } = useOrderPolling(due, true, (order) => {
     setPageAddress('');
     if (!hasFailed(order)) return showOrder(order);
     navigation.navigate(RESULT_CHECKOUT, { type: 'error' });
@@ -57,10 +58,10 @@ export const useMyCartCheckout = () => {
     dispatch(tellFailure({ title: NEEDS_EMAIL.includes(code) ? translate('app.payment.needsEmail') : undefined }));
 
   const postCheckOutPackage = async () => {
-    if (!chosen || patientId === undefined) return;
-    const buyer = { patientId, account_key: seller?.key, repaid: itemSelected?.is_repay && itemSelected.id };
+    if (!chosen || !buyer) return;
     const packages = rows.map(({ id, qty = 1 }) => ({ item_id: id, qty }));
-    const reply = await request(() => placeOrder(buyer, { payment_option_key: chosen.key, packages }), {
+    const repaid = itemSelected?.is_repay && itemSelected.id;
+    const reply = await request(() => placeOrder(buyer, { payment_option_key: chosen.key, packages }, repaid), {
       silent: true,
       unsure: 'app.unsure.ordered',
       done: ORDERED,

@@ -1,55 +1,49 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import type { HospitalAccount, Id } from '@/services/types/core';
 import type { PackageOrder } from '@/services/types/package';
-import type { Amount } from '@/services/types/payment';
 import { useAppSelector } from '@/store';
-import { billNamed } from '@/store/dues';
-import type { Claim } from '../PaymentResult/outcome';
-import { tellPayment } from '../tellPayment';
+import { billNamed, type Due } from '@/store/dues';
+import { UNKNOWN } from '../PaymentCheckOut/checkOut';
+import { beginKept, tellPayment } from '../tellPayment';
 
-interface Ordered {
-  patientId?: Id;
-  orderId?: Id;
-  /** By what the person knows it. */
-  account?: HospitalAccount | null;
-  total?: Amount | null;
-  /** The provider's page is in sight. */
-  isPageOpen?: boolean;
-}
+/**
+ * How the payment of an order stands, on the screen that shows the provider's page or on that of the order itself. The
+ * app follows it, also after both have gone.
+ */
+export const useOrderPolling = (due: Due | undefined, isPage: boolean, onSettled: (order: PackageOrder) => void) => {
+  const screen = useRoute().key;
+  const id = due?.id;
+  const end = useAppSelector((root) => billNamed(root, id)?.end);
+  const record = useAppSelector((root) => billNamed(root, id)?.record);
 
-/** How the payment of an order stands. The app follows it, also after somebody has left the provider's page for good. */
-export const useOrderPolling = (isAsking: boolean, ordered: Ordered, onSettled: (order: PackageOrder) => void) => {
-  const { patientId, orderId, account, total, isPageOpen } = ordered;
-  const id = `order ${orderId}`;
-  const { course, order } = useAppSelector((root) => billNamed(root, id)) ?? {};
-  const about = {
-    bill: { id, account, total_net_amt: total },
-    order: { id: orderId!, patientId: patientId!, isSilent: isPageOpen },
-  };
-  /** The person sees on a screen how it stands. */
-  const show = (claim: Claim) => tellPayment({ what: 'showing', ...about, claim });
-
-  const open = useEffectEvent(() => tellPayment({ what: 'opened', ...about }));
-  const settle = useEffectEvent((claim: Claim, record: PackageOrder) => {
-    show(claim);
-    onSettled(record);
+  const open = useEffectEvent(() => {
+    if (!due?.order) return;
+    // From now on it may be paid there.
+    if (isPage) void beginKept(due, { id: due.order.id, isCharged: true });
+    tellPayment(isPage ? { what: 'opened', due, screen } : { what: 'showing', due, screen, claim: UNKNOWN });
   });
-
-  const isNamed = patientId !== undefined && orderId !== undefined;
   useEffect(() => {
-    if (!isAsking || !isNamed) return undefined;
+    if (id === undefined) return undefined;
     open();
-    return () => tellPayment({ what: 'left', id });
-  }, [isAsking, isNamed, id]);
+    return () => tellPayment({ what: 'left', id, screen });
+  }, [id, screen]);
 
-  // Whoever has opened something else meanwhile learns it on coming back, or on leaving.
-  const isShown = useIsFocused() && isAsking;
-  const outcome = isShown ? course?.outcome : undefined;
-  const record = order?.record;
+  const settle = useEffectEvent(() => {
+    if (id !== undefined) tellPayment({ what: 'seen', id });
+    if (record && end?.claim.isConfirmed) onSettled(record);
+  });
+  // Whoever has opened something else meanwhile learns it on coming back.
+  const isToShow = useIsFocused() && !!end && !end.isTold;
   useEffect(() => {
-    if (outcome && record) settle(outcome, record);
-  }, [outcome, record]);
+    if (isToShow) settle();
+  }, [isToShow]);
 
-  return { show, hearPage: () => tellPayment({ what: 'spoke', id }) };
+  return {
+    /** As the hospital has it since. */
+    record,
+    hearPage: () => {
+      if (id === undefined || !due?.order) return;
+      tellPayment({ what: 'moved', id, screen, event: { type: 'begin', payment: { id: due.order.id } } });
+    },
+  };
 };

@@ -99,6 +99,7 @@ it('shows how an order stands that could not be cancelled', async () => {
   await act(() => result.current.handleCancelOrder());
   expect(cancel).toHaveBeenCalledTimes(1);
 
+  store.dispatch(setDues(NO_DUES));
   const other = await open(order('payment_pending'));
   await act(() => other.current.handleCancelOrder());
   expect(moves).toContainEqual(['navigate', 'HistoryPackage']);

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import type { SheetHandle } from '@/components/modals/sheetTypes';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoad } from '@/hooks/useLoad';
@@ -14,8 +13,8 @@ import { Event } from '@/utils/Event';
 import { currencyFormat } from '@/utils/format';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { totalOf } from '@/utils/packages';
-import { PAID } from '../PaymentCheckOut/checkOut';
-import { forgetOrder } from './placeOrder';
+import { tellPayment } from '../tellPayment';
+import { dueOfOrder } from './placeOrder';
 import { isPaid, isUnpaid } from './shop';
 import { useHospitals } from './useBuyer';
 import { useOrderPolling } from './useOrderPolling';
@@ -46,35 +45,36 @@ const newestOf = (...orders: (PackageOrder | undefined)[]): PackageOrder | undef
 const useOrder = () => {
   const { orderId, patientId, detailsOrderItem } = useParams<'PurchaseOrder'>();
   const isNamed = patientId !== undefined && orderId !== undefined;
-  const { data, hasFailed, reload } = useLoad(packageService.GET_ORDER_BY_ID, isNamed && [patientId, orderId], {
-    covers: true,
-    name: 'getCheckOrderById',
-  });
-  useOnReturn(reload);
-
-  /** What the money has changed since the order was read. */
-  const [settled, setSettled] = useState<{ since?: PackageOrder; order: PackageOrder }>();
-  const order =
-    settled?.since === data
-      ? newestOf(detailsOrderItem, data, settled?.order)
-      : newestOf(detailsOrderItem, settled?.order, data);
-
-  // Whoever has left the payment page too early sees the money arrive.
-  const isWaiting = order?.status?.key === 'payment_pending';
-  const ordered = { patientId, orderId, account: order?.account, total: order?.total_price };
-  const { show } = useOrderPolling(useIsFocused() && isWaiting, ordered, (found) =>
-    setSettled({ since: data, order: found }),
+  const { data, hasFailed, reload, refresh } = useLoad(
+    packageService.GET_ORDER_BY_ID,
+    isNamed && [patientId, orderId],
+    {
+      covers: true,
+      name: 'getCheckOrderById',
+    },
   );
+  // Whoever has paid in another app comes back to see that.
+  useOnReturn(reload, refresh);
 
-  const seePaid = useEffectEvent((id: PackageOrder['id']) => {
-    show(PAID);
-    forgetOrder(id);
-  });
+  const known = data ?? detailsOrderItem;
+  const due =
+    known && isNamed ? dueOfOrder(orderId, { patientId, seller: known.account, total: known.total_price }) : undefined;
+  // Whoever has left the payment page too early sees the money arrive.
+  const { record } = useOrderPolling(due, false, refresh);
+  const order = newestOf(detailsOrderItem, record, data);
+
+  const id = due?.id;
   useEffect(() => {
-    if (order && isPaid(order)) seePaid(order.id);
-  }, [order]);
+    if (!id || orderId === undefined || !isPaid(order)) return;
+    tellPayment({ what: 'answered', id, payment: orderId, result: 'paid', record: order });
+  }, [id, orderId, order]);
 
-  return { order, isWaiting, hasFailed: hasFailed || !isNamed, getCheckOrderById: reload };
+  return {
+    order,
+    isWaiting: order?.status?.key === 'payment_pending',
+    hasFailed: hasFailed || !isNamed,
+    getCheckOrderById: reload,
+  };
 };
 
 export const usePurchaseOrder = () => {
@@ -128,6 +128,7 @@ export const usePurchaseOrder = () => {
       cancelSheet.close();
       // It may have been paid meanwhile.
       if (!reply?.success) return getCheckOrderById();
+      tellPayment({ what: 'refused', id: dueOfOrder(orderId, { patientId }).id, payment: orderId });
       navigation.navigate(MYPROFILE_STACK.HISTORY_PACKAGE);
     },
 
