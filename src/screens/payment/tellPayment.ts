@@ -1,5 +1,6 @@
 import { currentLanguage, translate } from '@/lang';
 import { storage } from '@/platform/storage';
+import { isRefusal } from '@/services/isRefusal';
 import { packageService } from '@/services/packageService';
 import { paymentService } from '@/services/paymentService';
 import { ofSession, presentSession } from '@/services/session';
@@ -37,7 +38,8 @@ const askFor = async ({ due, payment }: Task<'ask'>, tell: (news: PaymentNews) =
     ? await packageService.GET_ORDER_BY_ID(order.patientId, order.id)
     : await paymentService.GET_PAYMENT_STATUS_BY_ID(payment);
   // A hospital may keep no record of what has been cancelled.
-  if (!reply.success && reply.status === GONE) return tell({ what: 'answered', id, payment, result: 'error' });
+  if (!reply.success && reply.status === GONE && isRefusal(reply))
+    return tell({ what: 'answered', id, payment, result: 'error' });
   if (!reply.success) return logFailure('The payment status', reply);
   if (!order) return tell({ what: 'answered', id, payment, result: resultOf(reply.data) });
   const record = reply.data;

@@ -1,4 +1,5 @@
 import { doOnce, isThere } from '@/services/doOnce';
+import { isRefusal } from '@/services/isRefusal';
 import { packageService } from '@/services/packageService';
 import type { ApiResult, HospitalAccount } from '@/services/types/core';
 import type { PackageCheckout, PackageCheckoutBody, PackageOrder } from '@/services/types/package';
@@ -79,7 +80,7 @@ export const placeOrder = async (
   // The money of an earlier attempt may have come since.
   const found = await packageService.GET_ORDER_BY_ID(patientId, id);
   // Some hospitals keep no order that has been cancelled.
-  if (repaid === undefined && !found.success && found.status === GONE) return order();
+  if (repaid === undefined && !found.success && found.status === GONE && isRefusal(found)) return order();
   if (!found.success) return found;
   const isOver = found.data.status?.key === 'payment_cancelled' || (isUnpaid(found.data) && !isOpen(found.data));
   if (repaid === undefined && isOver) return order();

@@ -164,7 +164,10 @@ it.each([
 
 it.each([
   ['paid', () => tellPayment({ what: 'answered', id: 'order 12', payment: 12, result: 'paid' })],
-  ['cancelled, and the hospital has kept no record', () => read.mockResolvedValue({ success: false, status: 404 })],
+  [
+    'cancelled, and the hospital has kept no record',
+    () => read.mockResolvedValue({ success: false, status: 404, data: { error_code: 'ORDER_NOT_FOUND' } }),
+  ],
 ])('makes one order of a cart to which the person returns, until that is %s', async (_case, happens) => {
   await (await open()).buy();
   const { buy } = await open();
