@@ -190,7 +190,7 @@ test('a visit is there again after the phone has ended the app', async ({ page, 
   await page.goto('about:blank');
   await sandbox.moveVisit('PATIENT_FINISHED');
   await typePin(page);
-  await inView(page, ENDED);
+  await shows(page, 'VisitEnded');
 });
 
 test('whoever goes back while waiting keeps the place in the queue, unless another doctor is wanted', async ({

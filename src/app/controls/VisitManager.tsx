@@ -79,6 +79,7 @@ export const VisitManager = () => {
           Event.emit('TRANSFERS_NEW_MQTT', task.place);
           break;
         case 'disconnect':
+          // What still waits is not for the next person.
           if (task.forgets) onceUnlocked(() => undefined);
           Event.emit('CLOSE_VISIT', {
             disconnectType: 'OFFLINE',
@@ -92,12 +93,15 @@ export const VisitManager = () => {
             else navigation.navigate(task.screen, { isConnected: true });
           });
           break;
-        case 'tellEnd':
+        case 'tellEnd': {
+          const isStart = isLocked();
           onceUnlocked(() => {
-            if (isAtVisit()) navigation.navigate('VisitEnded');
+            // Whoever has just come in does nothing else yet.
+            if (isStart || isAtVisit()) navigation.navigate('VisitEnded');
             else dispatch(setModalResult(VISIT_ENDED));
           });
           break;
+        }
         case 'keep':
           keptVisit.write(userState(getState()).user.uuid, visitState(getState()));
           break;
