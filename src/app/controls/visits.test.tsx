@@ -226,15 +226,16 @@ it('leaves the clinic when the person signs out', async () => {
 });
 
 it.each([
-  ['the same person', 'me', 1],
-  ['somebody else', 'another', 0],
-])('after the end of the app, a visit is there again for %s', async (_, uuid, count) => {
+  ['the end of the app, for the same person', NO_VISIT, 'me', 1],
+  ['the end of the app, but not for somebody else', NO_VISIT, 'another', 0],
+  ['the end of its window alone', undefined, 'me', 1],
+])('a visit is connected again after %s', async (_, left, uuid, count) => {
   const detail = jest.spyOn(ombrixService, 'GET_VISIT_DETAIL').mockResolvedValue(refused);
   await open();
   expect(mockClients).toHaveLength(1);
   await act(async () => app.unmount());
   mockClients.length = 0;
-  store.dispatch(setVisit(NO_VISIT));
+  if (left) store.dispatch(setVisit(left));
   store.dispatch(setUser({ uuid }));
   detail.mockResolvedValue(ok({ id: 7, state: { key: 'PATIENT_WAITING' } }));
   start();
