@@ -69,7 +69,8 @@ test('a patient waits for the doctor, is called and is done when the doctor is',
   await sandbox.moveVisit('PATIENT_FINISHED');
   await expect(meeting.getByText('Room visit-')).toHaveCount(0);
   await inView(page, ENDED);
-  await press(page, 'ปิด');
+  // What lies around the sheet closes it, too.
+  await page.getByRole('button', { name: 'ปิด', exact: true }).last().click();
   await back(page);
   await shows(page, 'QarHome');
   await expect.poll(() => presence(sandbox)).toEqual(['ONLINE', 'OFFLINE', 'ONLINE', 'OFFLINE']);
