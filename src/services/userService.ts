@@ -34,7 +34,8 @@ const changeProfile = (fields: Profile, send: () => Promise<ApiResult<Profile | 
 
 /** One alone, or what a server has left of a list, may come as a record. */
 const listed = <Item extends object>(items?: Item[] | Item | null): Item[] | undefined => {
-  if (Array.isArray(items) || !items) return items ?? undefined;
+  if (Array.isArray(items)) return items;
+  if (typeof items !== 'object' || !items) return undefined;
   const all = 'id' in items ? [items] : Object.values(items);
   return all.filter((item): item is Item => typeof item === 'object');
 };
