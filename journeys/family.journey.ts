@@ -59,3 +59,26 @@ test('a caregiver is invited to see the records of one hospital', async ({ page,
   await press(page, 'เสร็จสิ้น');
   await shows(page, 'MyFamilyHome');
 });
+
+test.describe('a caregiver who was refused', () => {
+  test.use({ scenario: 'parent' });
+
+  test('does not let himself see the records on the open phone', async ({ page, sandbox }) => {
+    await openProfile(page);
+    await press(page, 'ครอบครัวของฉัน');
+    await page.getByRole('tab', { name: 'ผู้ดูแลของคุณ' }).click();
+    await page
+      .getByText(/พิมพ์พิศา/)
+      .filter({ visible: true })
+      .last()
+      .click();
+    await page.getByRole('button', { name: /ยินยอม/ }).filter({ visible: true }).click();
+    await shows(page, 'HealthConsentCaregivers');
+    await press(page, 'รับทราบและยินยอม');
+    await expect(page.getByRole('heading', { name: 'กรุณากรอกรหัส PIN' })).toBeVisible();
+    expect(sandbox.received('PUT /user-api/users/me/consents/family')).toEqual([]);
+    await typeDigits(page, '123456');
+    await shows(page, 'InformationPermissionConsent');
+    expect(sandbox.received('PUT /user-api/users/me/consents/family')).toHaveLength(1);
+  });
+});
