@@ -3,6 +3,7 @@ import { closeCourse, type Course, openAlone, type Place } from './course';
 import type { Finding } from './diary';
 import { openPair } from './pair';
 import type { Person } from './phone';
+import { nameOf } from './rules';
 import type { Step } from './steps';
 
 export const openCourse = (place: Place, person: Person, phones: number): Promise<Course> =>
@@ -26,7 +27,7 @@ export const walkAgain = async (
   }
 };
 
-/** Leaves out half of the steps, then quarters, down to single ones, as long as the rest breaks the same rule. */
+/** Leaves out half of the steps, then quarters, down to single ones, as long as the rest leads to the same fault. */
 export const shorten = async (
   found: Finding,
   tryWith: (steps: Step[]) => Promise<Finding | undefined>,
@@ -38,7 +39,7 @@ export const shorten = async (
       // Without the last step nothing would happen.
       const to = Math.min(from + size, steps.length - 1);
       const shorter = await tryWith([...steps.slice(0, from), ...steps.slice(to)]);
-      if (shorter?.rule === found.rule) shortest = shorter;
+      if (shorter && nameOf(shorter) === nameOf(found)) shortest = shorter;
       else from += size;
     }
   }

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import type { Course } from './course';
 import type { Look } from './page';
 import type { Person } from './phone';
-import type { Fault } from './rules';
+import { type Fault, nameOf } from './rules';
 import { type Step, told } from './steps';
 
 /** All that it takes to walk there again. */
@@ -19,8 +19,6 @@ const where = ({ stack, screen, covers, alert }: Look): string => {
   const names = stack.map(({ name }) => name).filter((name, at) => at < stack.length - 1 || name !== screen);
   return [...names, screen, ...open, alert && `{${alert}}`].filter(Boolean).join(' / ');
 };
-
-const nameOf = ({ rule, about }: Fault) => `${rule}: ${about.split('\n')[0].slice(0, 300)}`;
 
 export const createDiary = (folder: string) => {
   mkdirSync(folder, { recursive: true });

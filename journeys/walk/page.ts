@@ -21,6 +21,7 @@ export interface Look {
   screen: string;
   /** The screens that lie over one another, the lowest first. */
   stack: { key: string; name: string }[];
+  /** Also those below the window's edge. */
   texts: string[];
   /** What the fields hold, and what is chosen. */
   entered: string[];
@@ -87,6 +88,10 @@ const isInSight = (element: Element): boolean => {
   return !!hit && (element.contains(hit) || hit.contains(element));
 };
 
+/** The screens beneath are not. */
+const isDrawn = (element: HTMLElement): boolean =>
+  element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+
 const kindOf = (element: HTMLElement): Target['kind'] => {
   if (element.dataset.testid === 'back') return 'back';
   if (element.matches(TYPED)) return 'field';
@@ -118,7 +123,7 @@ const targetsWithin = (frame: HTMLElement): Target[] => {
 };
 
 const coverOf = (element: HTMLElement): Cover | undefined => {
-  if (!element.checkVisibility({ opacityProperty: true })) return undefined;
+  if (!isDrawn(element)) return undefined;
   let isSeen = false;
   for (let y = 10; y < innerHeight && !isSeen; y += 40) {
     for (let x = 10; x < innerWidth && !isSeen; x += 60) isSeen = isHit(element, { x, y });
@@ -141,13 +146,12 @@ const present = <Value>(value: Value | undefined): value is Value => value !== u
 const look = (): Look => {
   const places = inside().navigation?.getState();
   const leaves = all('#root *').filter((one) => !one.childElementCount && one.textContent?.trim());
-  const texts = leaves.filter(isInSight).map((one) => one.textContent!.trim());
-  const fields = all(TYPED).filter(isInSight) as HTMLInputElement[];
-  const chosen = all('[aria-checked=true], [aria-selected=true]').filter(isInSight);
+  const fields = all(TYPED).filter(isDrawn) as HTMLInputElement[];
+  const chosen = all('[aria-checked=true], [aria-selected=true]').filter(isDrawn);
   return {
     screen: placesInFront(places).at(-1) ?? '',
     stack: (places?.routes ?? []).map(({ key, name }) => ({ key, name })),
-    texts,
+    texts: leaves.filter(isDrawn).map((one) => one.textContent!.trim()),
     entered: [...fields.map(({ value }) => value), ...chosen.map(labelOf)],
     targets: [...all(`${PRESSED}, ${TYPED}`).map(targetOf).filter(present), ...all('iframe').flatMap(targetsWithin)],
     covers: all('[aria-modal=true]').map(coverOf).filter(present),
@@ -156,7 +160,7 @@ const look = (): Look => {
     isLoading: all('[data-testid=loading]').some((one) => !!frameOf(one)),
     // What tells how far it has come is a step of a form.
     isWaiting: all('[role=progressbar]:not([aria-valuenow])').some(isInSight),
-    isBlank: !texts.length && !fields.length && !all(PICTURES).some(isInSight),
+    isBlank: ![...leaves, ...fields, ...all(PICTURES)].some(isInSight),
     lostFocus: lostFocus(),
     meetings: all('iframe[src*="/pages/meeting/"]').length,
     size: document.getElementById('root')!.innerHTML.length,

@@ -87,6 +87,14 @@ const difference = (phones: Phone[], looks: Look[]): string | undefined => {
 
 const PATIENCE = 8000;
 
+/** Where a disturbed phone may differ, by what the other one shows. */
+const REASONS: { reason: string; holds: (calm: Look) => boolean }[] = [
+  {
+    reason: 'the sheets of this screen close with every way out of it',
+    holds: ({ screen, covers }) => screen === 'AppointmentStep8' && covers.some(({ isBeneath }) => !isBeneath),
+  },
+];
+
 export const openPair = async ({ chrome, app }: Place, person: Person): Promise<Course> => {
   // High ones: a list that has been left may come back at its beginning.
   const open = () => openPhone(chrome, app, person, 1400);
@@ -98,7 +106,10 @@ export const openPair = async ({ chrome, app }: Place, person: Person): Promise<
       looks = await Promise.all(phones.map((phone) => phone.settled()));
       const about = difference(phones, looks);
       if (!about) return undefined;
-      if (waited() > PATIENCE) return { rule: 'the disturbed phone differs', about };
+      if (waited() > PATIENCE) {
+        const { reason } = REASONS.find(({ holds }) => holds(looks[0])) ?? {};
+        return { rule: 'the disturbed phone differs', about, reason };
+      }
     }
   };
 
@@ -116,7 +127,8 @@ export const openPair = async ({ chrome, app }: Place, person: Person): Promise<
       ]);
       const fault = await compare();
       disturbed.sandbox.accept();
-      return fault;
+      const [error] = phones.flatMap((phone) => phone.takeErrors());
+      return error ? { rule: 'an exception', about: error } : fault;
     },
   };
 };

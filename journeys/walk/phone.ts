@@ -101,16 +101,22 @@ export const openPhone = async (chrome: Browser, app: string, { scenario, langua
 
   /** Opens the app and goes as far in as the person gets without a choice. */
   const enter = async (): Promise<Look> => {
+    const newsAsked = () => sandbox.received('/user-api/announcements').length;
+    const before = newsAsked();
     await page.goto('/');
     let now = await settled();
-    for (const end = Date.now() + ENTRANCE; Date.now() < end;) {
-      const isStarting = ['', 'Splash', 'PinCode'].includes(now.screen);
+    for (const end = Date.now() + ENTRANCE; Date.now() < end; now = await settled()) {
       if (hasPinPad(now)) await enterPin(now);
-      else if (!isStarting && now.covers.length) await goBack('key', now);
-      else if (!isStarting) return now;
-      now = await settled();
+      else if (now.covers.length) await goBack('key', now);
+      else if (!['', 'StarterStack', 'Splash', 'PinCode'].includes(now.screen)) break;
     }
-    return now;
+    // The news of the day lies over the first screen some time after that has come.
+    for (let tries = 0; tries < 15 && newsAsked() === before; tries += 1) now = await settled();
+    for (let tries = 0; tries < 3; tries += 1) {
+      now = await settled();
+      if (now.covers.length) await goBack('key', now);
+    }
+    return settled();
   };
 
   return {

@@ -95,7 +95,13 @@ export const RULES: Record<string, Rule> = {
 export interface Fault {
   rule: string;
   about: string;
+  /** Why it is none. The course ends with it all the same. */
+  reason?: string;
 }
+
+/** Numbers may be others on another day. */
+export const nameOf = ({ rule, about }: Fault): string =>
+  `${rule}: ${about.split('\n')[0].slice(0, 300).replace(/\d+/g, '0')}`;
 
 /** The first rule that stays broken for longer than it may, and what the page shows in the end. */
 export const judge = async (moment: Moment): Promise<{ fault?: Fault; now: Look }> => {

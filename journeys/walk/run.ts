@@ -33,7 +33,7 @@ import { createDiary, type Diary, type Finding } from './diary';
 import { chooseDisturbance } from './pair';
 import type { Person } from './phone';
 import { chancesFrom } from './random';
-import type { Fault } from './rules';
+import { type Fault, nameOf } from './rules';
 import { createPerson, type Step, told } from './steps';
 
 process.env.TZ = 'Asia/Bangkok';
@@ -79,10 +79,12 @@ const walk = async (place: Place, diary: Diary): Promise<void> => {
       walker.learn(before, step, course.now());
       diary.step(step, course.now());
     }
-    const finding = fault && { ...fault, ...person, phones: PHONES, seed: SEED, steps };
+    const finding = fault && !fault.reason && { ...fault, ...person, phones: PHONES, seed: SEED, steps };
     const file = finding && (await diary.keep(finding, course));
     await closeCourse(course);
-    if (file) diary.tell(finding, file, (await walkAgain(place, finding))?.rule === finding.rule);
+    if (!file) continue;
+    const again = await walkAgain(place, finding);
+    diary.tell(finding, file, !!again && nameOf(again) === nameOf(finding));
   }
   const { steps, screens, faults } = diary.sum();
   console.log(`\nSeed ${SEED}: ${steps} steps over ${screens} screens, ${faults} faults`);

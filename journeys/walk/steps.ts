@@ -102,8 +102,8 @@ export interface Interests {
   isCalm?: boolean;
 }
 
-/** What is not found below either is given up. */
-const MOST_SCROLLS = 8;
+/** What is not found then is not there. */
+const MOST_TRIES = 8;
 
 /** A developer's way out of the app's order. */
 const NOBODY_PRESSES = /Dev Mode Only/;
@@ -138,8 +138,9 @@ export const createPerson = (chances: Chances, { start, like, isCalm }: Interest
     if (LEADS_OUT.test(label)) weight *= 0.1;
     if (kind === 'back' || kind === 'outside') weight = Math.max(weight * 0.3, 0.1);
     if (!like) return weight;
-    if (like.test(label) || (!like.test(now.screen) && leadsToLiked(key))) return Math.max(weight, 0.3) * 10;
-    return (kind === 'back' || kind === 'tab') && like.test(now.screen) ? weight * 0.3 : weight;
+    const isNear = [now.screen, ...now.stack.map(({ name }) => name)].some((name) => like.test(name));
+    if (like.test(label) || (!isNear && leadsToLiked(key))) return Math.max(weight, 0.3) * 10;
+    return isNear && (kind === 'back' || kind === 'tab') ? weight * 0.3 : weight;
   };
 
   const meet = (phone: Phone, now: Look): Step | undefined => {
@@ -153,23 +154,24 @@ export const createPerson = (chances: Chances, { start, like, isCalm }: Interest
 
   /** What is still to be pressed before the person is where the course begins. */
   let ahead: RegExp[] = [];
-  let scrolls = 0;
+  let tries = 0;
 
-  const lead = ({ targets }: Look): Step => {
+  const lead = ({ targets, covers }: Look): Step => {
     const target = targets.find(({ label }) => ahead[0].test(label));
     if (target) {
       ahead.shift();
       return { does: 'press', label: target.label, nth: 0 };
     }
-    scrolls += 1;
-    if (scrolls > MOST_SCROLLS) ahead = [];
-    return { does: 'scroll', by: 500 };
+    tries += 1;
+    if (tries > MOST_TRIES) ahead = [];
+    // The news of the day may lie above it.
+    return covers.length ? { does: 'go back', by: 'key' } : { does: 'scroll', by: 500 };
   };
 
   return {
     begin: (): void => {
       ahead = [...start];
-      scrolls = 0;
+      tries = 0;
     },
     choose: (phone: Phone, now: Look): Step => {
       if (hasPinPad(now) && chances.happens(0.8)) return { does: 'enter the PIN' };
