@@ -108,8 +108,8 @@ const useDayText = () => {
 
 const nameOf = ({ selectMember, otherPatient, patientName }: Booking, user: Partial<User>): string => {
   if (patientName) return patientName;
-  if (isChosen(otherPatient)) return handleDisplayName({ profile: otherPatient });
-  return handleDisplayName(isChosen(selectMember) ? selectMember.member_user : user);
+  if (isChosen(selectMember)) return handleDisplayName(selectMember.member_user);
+  return handleDisplayName(isChosen(otherPatient) ? { profile: otherPatient } : user);
 };
 
 export interface DateAndTimeProps {
@@ -137,7 +137,7 @@ export const DateAndTime = ({ record, canBook = true, confirm, goBack, openSympt
   });
   const isCheckUp = [booking.item_5, booking.item_6].some((clinic) => !!clinic && clinic.is_company_checkup === true);
   // Nobody lets a company pay without seeing it, whatever the clinic.
-  const [hasCompany] = useState(isCheckUp || !!booking.contract_company_id);
+  const [hasCompany] = useState(!!booking.contract_company_id);
 
   // The doctor comes first, or his card would push away what a finger is about to press.
   const isWaiting = path === 'doctor' && !doctor && !hasFailed;
@@ -199,7 +199,7 @@ export const DateAndTime = ({ record, canBook = true, confirm, goBack, openSympt
               {booking.item_9}
             </Typography.Default>
           )}
-          {hasCompany && <ContractCompanyCard record={record} />}
+          {(isCheckUp || hasCompany) && <ContractCompanyCard record={record} />}
           {path === 'doctor' && doctor && day && (
             <Choice
               title="appointment.selectDate"

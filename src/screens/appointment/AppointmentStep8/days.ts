@@ -1,6 +1,6 @@
 import { type Booking, hospitalOf, isChosen } from '@/screens/shared/appointments/booking';
 import type { Doctor, TimeOfDay, TimeTable } from '@/services/types/appointment';
-import { dayAtHospital, hospitalNow } from '@/utils/date';
+import { dayAtHospital, dayjs, hospitalNow } from '@/utils/date';
 
 const DAY = 'YYYY-MM-DD';
 const HOURS_A_DAY = 24;
@@ -44,6 +44,7 @@ export const bookableFrom = (day: string, hours?: number | null): string => {
 };
 
 export const monthOf = (day: string): string => `${day.slice(0, 8)}01`;
+export const nextMonth = (day: string): string => dayjs(monthOf(day)).add(1, 'month').format(DAY);
 
 const ZONES: { id: number; value: TimeOfDay }[] = [
   { id: 1, value: 'morning' },

@@ -74,6 +74,7 @@ const away = (...days: string[]) => days.map((date) => ({ date, status: false })
 test.each<[string, AppointmentSteps, number, string, string]>([
   ['a doctor', { item_7: { id: 7 } }, 2, '2025-03-20', '2025-03-20'],
   ['a doctor who is away by then', { item_7: { id: 7 } }, 2, '2025-03-25', '2025-03-27'],
+  ['a doctor who is away until the month ends', { item_7: { id: 7 } }, 2, '2025-03-30', '2025-04-01'],
   ['a doctor who wants to know early', { item_7: { id: 7 } }, 48, '2025-03-20', '2025-03-20'],
   ['nobody in particular', { item_7: 'NoneDoctor', item_5: { id: 11 } }, 2, '2025-03-20', '2025-03-20'],
   ['social security', { item_4: 'SSO', item_7: 'NoneDoctor' }, 24, '2025-03-20', '2025-03-20'],
@@ -81,7 +82,7 @@ test.each<[string, AppointmentSteps, number, string, string]>([
   ['nobody in particular, from yesterday', { item_7: 'NoneDoctor', item_5: { id: 11 } }, 0, '2025-03-03', '2025-03-04'],
 ])('whoever moves an appointment with %s finds its own day, or the next', async (_, steps, hours, own, day) => {
   service.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID.mockResolvedValue(
-    ok({ date_list: away('2025-03-25', '2025-03-26'), advance_booking_hours: hours }),
+    ok({ date_list: away('2025-03-25', '2025-03-26', '2025-03-30', '2025-03-31'), advance_booking_hours: hours }),
   );
   times.sso.mockResolvedValue(ok(table(hours)));
   clinicTimes.mockResolvedValue(ok(table(hours)));

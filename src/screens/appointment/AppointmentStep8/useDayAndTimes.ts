@@ -9,9 +9,11 @@ import type { DateTable, Doctor, TimeSlot, TimeTable } from '@/services/types/ap
 import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
-import { bookableFrom, doctorOf, firstDay, monthOf, pathOf, today } from './days';
+import { bookableFrom, doctorOf, firstDay, monthOf, nextMonth, pathOf, today } from './days';
 
 type Times = NonNullable<TimeTable['times_list']>;
+
+const MONTHS_AHEAD = 3;
 
 interface Options {
   /** Of the booking, or of the appointment that is being moved. */
@@ -93,6 +95,22 @@ export const useDayAndTimes = ({ read, canBook }: Options) => {
     [doctorId, hasNewHours],
   );
 
+  /** The first day from this one on that the doctor has open, as far as anybody can book. */
+  const findOpenDay = useCallback(
+    async (from: string): Promise<string> => {
+      let day = from;
+      for (let month = 0; month < MONTHS_AHEAD; month += 1) {
+        const { days } = await loadDates(monthOf(day));
+        const first = bookableFrom(day, latestHours.current);
+        const open = monthOf(first) === monthOf(day) && firstOpenDay(first, days);
+        if (open) return open;
+        day = bookableFrom(nextMonth(day), latestHours.current);
+      }
+      return day;
+    },
+    [loadDates],
+  );
+
   const getDoctorById = useCallback(async (): Promise<ApiResult<Doctor>> => {
     const reply = await doctorsService.GET_DOCTOR_BY_ID(doctorId);
     if (reply.success && reply.data) setDoctor(reply.data);
@@ -116,15 +134,14 @@ export const useDayAndTimes = ({ read, canBook }: Options) => {
       const first = firstDay(path, read());
       if (path !== 'doctor') return loadTimes(first);
       setDay(first);
-      const isMoved = !!read().appointmentAt;
-      // An appointment may also move to an earlier day of its month.
-      let { days } = await loadDates(isMoved ? monthOf(first) : first);
+      if (read().appointmentAt) return loadTimes(await findOpenDay(first));
+      await loadDates(first);
       const start = bookableFrom(first, latestHours.current);
-      if (monthOf(start) !== monthOf(first)) ({ days } = await loadDates(monthOf(start)));
-      return loadTimes((isMoved && firstOpenDay(start, days)) || start);
+      if (monthOf(start) !== monthOf(first)) await loadDates(monthOf(start));
+      return loadTimes(start);
     };
     void ask(() => both(path === 'doctor' && getDoctorById(), canBook && setUpFirstTimeValue()));
-  }, [path, canBook, read, ask, loadTimes, loadDates, getDoctorById]);
+  }, [path, canBook, read, ask, loadTimes, loadDates, findOpenDay, getDoctorById]);
 
   /** Whoever confirms the day that is chosen already keeps the time. */
   const askFor = async (next: string, load: () => Promise<ApiResult>) => {
