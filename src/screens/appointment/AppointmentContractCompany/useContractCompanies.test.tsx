@@ -66,6 +66,11 @@ test('a company that the list no longer has is named as long as it goes out', as
   expect(companies.current.shown?.name).toBe('Company 2');
 });
 
+test('an appointment that is moved keeps its company or gets another one', async () => {
+  const companies = await open({ contract_company_id: 3, appointmentID: 70 });
+  expect(companies.current.listContractCompanyId?.map(({ id }) => id)).toEqual([1, 3, 4]);
+});
+
 test.each([
   ['a new record has the companies of its hospital', { otherPatient: { id: 8 } }, 8, false],
   ['a record of long standing does not', {}, 1, true],

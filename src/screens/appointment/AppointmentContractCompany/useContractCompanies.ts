@@ -52,7 +52,10 @@ export const useContractCompanies = ({ booking, change }: BookingRecord) => {
   const [marked, setMarked] = useState<{ in: string; id?: Id }>();
   const chosen = booking.contract_company_id ?? '';
   const known = booking.contract_company_name ? { id: chosen, name: booking.contract_company_name } : undefined;
-  const rowsOf = (companies: ContractCompany[] = [], id?: Id) => (companies.length ? entriesOf(companies, id) : []);
+  /** A move can name the hospital another company, but not take back the one that it has. */
+  const [isBound] = useState(!!booking.appointmentID && !!chosen);
+  const rowsOf = (companies: ContractCompany[] = [], id?: Id) =>
+    companies.length ? entriesOf(companies, id).filter((row) => !isBound || row.id !== undefined) : [];
 
   return {
     keyword,
