@@ -1,12 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
-import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
-import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
-import { EDGE, STYLES } from '@/constants/styles';
+import { STYLES } from '@/constants/styles';
 import { TextLink } from '@/screens/shared/forms';
+import { Page } from '@/screens/shared/Page';
 import { CustomRadioButton } from './CustomRadioButton';
 import { MergeProfileCard } from './MergeProfileCard';
 import { useQarMergeLogin } from './useQarMergeLogin';
@@ -14,8 +13,6 @@ import { useQarMergeLogin } from './useQarMergeLogin';
 const { FAMILY, GRAY, ORANGE, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: WHITE.WHITE },
-  content: { gap: 20, padding: EDGE },
   notice: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -49,51 +46,54 @@ const LABELS: Record<string, string> = {
 const QarMergeLogin = () => {
   const { user, linked, groups, currentProvider, choices, choose, postMerge, later } = useQarMergeLogin();
   return (
-    <View style={styles.page}>
-      <AndroidBackControl />
-      <Header.Default isBack title="ยืนยันการรวมบัญชี" detail="ยืนยันการรวมบัญชีทั้งหมดเป็นบัญชีปัจจุบันของคุณ" />
-      <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.notice}>
-          <Icons.QarIcon image={require('@/assets/images/icons/qarNotice.png')} width={32} height={32} />
-          <View style={styles.noticeText}>
-            <Typography.Default
-              title="การรวมบัญชีสามารถทำได้เพียงครั้งเดียวเท่านั้น กรุณาโปรดตัดสินใจก่อนทำการยืนยัน"
-              size={SIZE.S20}
-              color={GRAY.DARK_SHADE}
-            />
+    <Page
+      title="ยืนยันการรวมบัญชี"
+      detail="ยืนยันการรวมบัญชีทั้งหมดเป็นบัญชีปัจจุบันของคุณ"
+      top={<AndroidBackControl />}
+      gap={20}
+      footer={
+        <>
+          <Buttons.DefaultButton title="ยืนยัน" width="100%" onPress={postMerge} />
+          <TextLink title="common.button.later" onPress={later} />
+        </>
+      }
+    >
+      <View style={styles.notice}>
+        <Icons.QarIcon image={require('@/assets/images/icons/qarNotice.png')} width={32} height={32} />
+        <View style={styles.noticeText}>
+          <Typography.Default
+            title="การรวมบัญชีสามารถทำได้เพียงครั้งเดียวเท่านั้น กรุณาโปรดตัดสินใจก่อนทำการยืนยัน"
+            size={SIZE.S20}
+            color={GRAY.DARK_SHADE}
+          />
+        </View>
+      </View>
+      <MergeProfileCard user={user} linked={linked} />
+      <View>
+        <Typography.Heading title="เลือกวิธีการเข้าสู่ระบบ" />
+        <Typography.Default title="กรุณาเลือกวิธีการเข้าสู่ระบบครั้งถัดไป" size={SIZE.S20} color={GRAY.MATTERHORN} />
+      </View>
+      {groups.map(({ provider, logins }) => (
+        <View key={provider} style={styles.group}>
+          <Typography.Default size={SIZE.S20} fontFamily={FAMILY.BOLD} color={GRAY.DARK_SHADE}>
+            {LABELS[provider] ?? provider}
+          </Typography.Default>
+          <View role="radiogroup" style={[styles.logins, provider === currentProvider && styles.current]}>
+            {logins.map((login, index) => (
+              <CustomRadioButton
+                key={login.provider_id ?? index}
+                login={login}
+                isCurrent={provider === currentProvider}
+                isFirst={index === 0}
+                isOnly={logins.length === 1}
+                isChosen={!!login.provider_id && login.provider_id === choices[provider]}
+                onChoose={() => choose(provider, login.provider_id)}
+              />
+            ))}
           </View>
         </View>
-        <MergeProfileCard user={user} linked={linked} />
-        <View>
-          <Typography.Heading title="เลือกวิธีการเข้าสู่ระบบ" />
-          <Typography.Default title="กรุณาเลือกวิธีการเข้าสู่ระบบครั้งถัดไป" size={SIZE.S20} color={GRAY.MATTERHORN} />
-        </View>
-        {groups.map(({ provider, logins }) => (
-          <View key={provider} style={styles.group}>
-            <Typography.Default size={SIZE.S20} fontFamily={FAMILY.BOLD} color={GRAY.DARK_SHADE}>
-              {LABELS[provider] ?? provider}
-            </Typography.Default>
-            <View role="radiogroup" style={[styles.logins, provider === currentProvider && styles.current]}>
-              {logins.map((login, index) => (
-                <CustomRadioButton
-                  key={login.provider_id ?? index}
-                  login={login}
-                  isCurrent={provider === currentProvider}
-                  isFirst={index === 0}
-                  isOnly={logins.length === 1}
-                  isChosen={!!login.provider_id && login.provider_id === choices[provider]}
-                  onChoose={() => choose(provider, login.provider_id)}
-                />
-              ))}
-            </View>
-          </View>
-        ))}
-      </ScrollView>
-      <BottomBar>
-        <Buttons.DefaultButton title="ยืนยัน" width="100%" onPress={postMerge} />
-        <TextLink title="common.button.later" onPress={later} />
-      </BottomBar>
-    </View>
+      ))}
+    </Page>
   );
 };
 

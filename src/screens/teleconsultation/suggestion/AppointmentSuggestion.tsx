@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
@@ -8,6 +8,7 @@ import { LeaveScreen } from '@/components/Header/BackArrow';
 import { Typography } from '@/components/Typography';
 import { LANGUAGE } from '@/constants/languages';
 import { STYLES } from '@/constants/styles';
+import { Content } from '@/screens/shared/Content';
 import { formatDate, hospitalNow } from '@/utils/date';
 import { useAppNavigation } from '@/utils/navigation';
 import { QarGround } from '../parts/QarGround';
@@ -15,7 +16,6 @@ import { QarGround } from '../parts/QarGround';
 const { GRAY, QAR, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, alignSelf: 'center', width: '90%', gap: 16 },
   arrow: { alignSelf: 'flex-start', marginBottom: 16 },
   row: {
     flexDirection: 'row',
@@ -36,15 +36,13 @@ const nextDays = () => [1, 2, 3].map((days) => formatDate(hospitalNow().add(days
 
 /** When the hospital could see the person soonest. */
 const AppointmentSuggestion = () => {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const { navigate } = useAppNavigation();
   const [days] = useState(nextDays);
   const [chosen, handleRadioSelect] = useState<string>();
   return (
     <QarGround>
-      <ScrollView
-        contentContainerStyle={[styles.content, { paddingTop: top + 24, paddingBottom: Math.max(bottom, 24) }]}
-      >
+      <Content contentContainerStyle={{ paddingTop: top + 24 }}>
         <View style={styles.arrow}>
           <LeaveScreen width={15} height={15} reach={20} />
         </View>
@@ -79,7 +77,7 @@ const AppointmentSuggestion = () => {
           {/* There are no others to suggest yet. */}
           <Buttons.OutlineButton title="เลือกวันเวลาอื่นๆเพิ่มเติม" width="100%" disabled onPress={() => undefined} />
         </View>
-      </ScrollView>
+      </Content>
     </QarGround>
   );
 };

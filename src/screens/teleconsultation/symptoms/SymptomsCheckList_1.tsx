@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
@@ -6,8 +6,9 @@ import { LeaveScreen } from '@/components/Header/BackArrow';
 import { Icons } from '@/components/icons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
-import { EDGE, STYLES } from '@/constants/styles';
+import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Content } from '@/screens/shared/Content';
 import type { PlatformSymptom } from '@/services/types/teleconsultation';
 import { textOf } from '@/utils/textOf';
 import { QarGround } from '../parts/QarGround';
@@ -18,7 +19,6 @@ const { GRAY, QAR, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
   arrow: { alignSelf: 'flex-start', marginBottom: 24 },
-  content: { flexGrow: 1, paddingHorizontal: EDGE, gap: 20 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: {
     justifyContent: 'center',
@@ -69,19 +69,13 @@ const Chips = ({ symptoms, onPress }: { symptoms: PlatformSymptom[]; onPress: (s
 
 /** What the person feels, what comes with it, and the clinics that treat it. */
 const SymptomsCheckList_1 = () => {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const wizard = useSymptoms();
   const { step, symptoms, clinics, goBack } = wizard;
   const isFound = step >= ASKING.length;
   return (
     <QarGround>
-      <ScrollView
-        contentContainerStyle={[
-          styles.content,
-          { paddingTop: top + 24, paddingBottom: Math.max(bottom, EDGE) },
-          isFound && { justifyContent: 'center' },
-        ]}
-      >
+      <Content gap={20} contentContainerStyle={[{ paddingTop: top + 24 }, isFound && { justifyContent: 'center' }]}>
         {isFound ? (
           <>
             {!!clinics.length && <Words {...FOUND} isCentred />}
@@ -99,7 +93,7 @@ const SymptomsCheckList_1 = () => {
             {step === 1 && <Chips symptoms={wizard.companions} onPress={wizard.chooseCompanion} />}
           </>
         )}
-      </ScrollView>
+      </Content>
     </QarGround>
   );
 };
