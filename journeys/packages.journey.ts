@@ -106,6 +106,27 @@ test('whoever is led away from the payment page hears that the money has come, a
   await expect(page.getByText('สั่งซื้อแพ็กเกจเรียบร้อยแล้ว')).toHaveCount(0);
 });
 
+test('whoever has paid an order while the app had ended hears of it on opening the app', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await unlock(page);
+  await page.getByRole('tab', { name: 'โปรไฟล์' }).click();
+  await page.getByRole('button', { name: 'ประวัติการสั่งแพ็กเกจ' }).click();
+  await page.getByText('รอชำระเงิน').click();
+  await press(page, AGAIN);
+  await payBy(page, /Alipay/);
+  await expect(provider(page).getByText('8,290.50 THB')).toBeVisible();
+  await page.goto('about:blank');
+  const bankingApp = await context.newPage();
+  await bankingApp.goto('/pages/shop?order=60002');
+  await bankingApp.getByText('Pay', { exact: true }).click();
+  await expect.poll(() => sandbox.received('PATCH /user-api/patients/*/packages/checkorder/*').length).toBe(1);
+  await unlock(page);
+  await expect(page.getByText(/฿8,290\.50/).last()).toBeInViewport({ timeout: 15_000 });
+});
+
 test('an order that is not wanted any more is cancelled', async ({ page }) => {
   await unlock(page);
   await page.getByRole('tab', { name: 'โปรไฟล์' }).click();

@@ -94,7 +94,8 @@ const keptOf = ({ bills }: DuesState): string =>
     bills
       .filter(({ cart, payments }) => payments.length || cart)
       .map(({ due, payments, at, cart, end }): KeptBill => ({
-        due,
+        // The hospital's name is enough: its record of the patient belongs nowhere else.
+        due: { ...due, account: due.account && { ...due.account, patient: undefined } },
         payments,
         at,
         cart,
