@@ -3,7 +3,7 @@ import type { Sandbox } from '../sandbox';
 import { authorise } from '../sandbox/signin/authorisations';
 import { expect, test } from './fixtures';
 import { openScreen } from './inside';
-import { inView, openProfile, person, press, shows } from './steps';
+import { enterPin, inView, openProfile, person, press, shows } from './steps';
 
 test.use({ scenario: 'parent', permissions: ['camera', 'microphone'] });
 
@@ -79,6 +79,7 @@ test('a caregiver may see the health records, and then no longer', async ({ page
   await page.getByRole('button', { name: /พิมพ์พิศาพรรณรายณ์/ }).click();
   await press(page, 'ให้ความยินยอม');
   await press(page, 'รับทราบและยินยอม');
+  await enterPin(page);
   await shows(page, 'InformationPermissionConsent');
 
   await press(page, 'ความยินยอมเปิดเผยข้อมูลสุขภาพแก่ครอบครัว');
