@@ -31,7 +31,7 @@ export const Content = ({ gap = 16, contentContainerStyle, ...props }: ContentPr
   <ScrollView
     keyboardShouldPersistTaps="handled"
     {...props}
-    contentContainerStyle={[useContentStyle(), { gap }, contentContainerStyle]}
+    contentContainerStyle={StyleSheet.flatten([useContentStyle(), { gap }, contentContainerStyle])}
   />
 );
 
@@ -40,7 +40,7 @@ export const ContentList = <Item,>({ contentContainerStyle, ...props }: ListProp
   <List
     keyboardShouldPersistTaps="handled"
     {...props}
-    contentContainerStyle={[useContentStyle(), contentContainerStyle]}
+    contentContainerStyle={StyleSheet.flatten([useContentStyle(), contentContainerStyle])}
   />
 );
 

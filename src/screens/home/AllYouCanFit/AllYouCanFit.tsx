@@ -1,5 +1,4 @@
 import { SectionList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ImageBackground } from '@/components/base/ImageBackground';
 import { Press } from '@/components/base/Press';
 import { Steady } from '@/components/base/Steady';
@@ -10,6 +9,8 @@ import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { useContentStyle } from '@/screens/shared/Content';
+import { Page } from '@/screens/shared/Page';
 import { SearchField } from '@/screens/shared/SearchField';
 import type { FitVideoCategory } from '@/services/types/home';
 import { useAppNavigation } from '@/utils/navigation';
@@ -23,10 +24,9 @@ const { LIST_ALL, LIST_VIDEO } = ROUTER_PATH.HOME_STACK.ALL_YOU_CAN_FIT;
 const FEW = 2;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
   above: { paddingBottom: 16, overflow: 'hidden' },
   search: { paddingHorizontal: EDGE, paddingTop: 20 },
-  list: { paddingHorizontal: EDGE, paddingTop: 8 },
+  list: { paddingTop: 8 },
   category: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, marginTop: 8 },
   name: { flex: 1 },
   more: { minHeight: 44, justifyContent: 'center' },
@@ -69,7 +69,7 @@ const Category = ({
 
 /** Exercise videos by their categories. */
 const AllYouCanFit = () => {
-  const { bottom } = useSafeAreaInsets();
+  const content = useContentStyle();
   const { language } = useText();
   const { navigate } = useAppNavigation();
   const { search, setSearch, isTyping, categories, hasFailed, reload, patchLikeVideo } = useAllYouCanFit();
@@ -79,22 +79,26 @@ const AllYouCanFit = () => {
     data: category.videos ?? [],
   }));
   return (
-    <View style={styles.ground}>
-      <ImageBackground
-        source={require('@/assets/images/mock/bgPhoneHeader.png')}
-        resizeMode="cover"
-        style={styles.above}
-      >
-        <Header.Default isBack transparent title="All YOU CAN FITS" />
-        <View style={styles.search}>
-          <SearchField
-            value={search}
-            onChangeText={setSearch}
-            placeholder="common.searchVideo"
-            isSearching={isTyping}
-          />
-        </View>
-      </ImageBackground>
+    <Page
+      isList
+      header={
+        <ImageBackground
+          source={require('@/assets/images/mock/bgPhoneHeader.png')}
+          resizeMode="cover"
+          style={styles.above}
+        >
+          <Header.Default isBack transparent title="All YOU CAN FITS" />
+          <View style={styles.search}>
+            <SearchField
+              value={search}
+              onChangeText={setSearch}
+              placeholder="common.searchVideo"
+              isSearching={isTyping}
+            />
+          </View>
+        </ImageBackground>
+      }
+    >
       <SectionList
         sections={sections}
         renderSectionHeader={({ section }) => <Category {...section} />}
@@ -115,9 +119,9 @@ const AllYouCanFit = () => {
         stickySectionHeadersEnabled={false}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
-        contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
+        contentContainerStyle={[content, styles.list]}
       />
-    </View>
+    </Page>
   );
 };
 

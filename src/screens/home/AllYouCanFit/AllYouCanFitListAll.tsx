@@ -1,18 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Header } from '@/components/Header';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { STYLES } from '@/constants/styles';
+import { Page } from '@/screens/shared/Page';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { useCategoryVideos } from './useCategoryVideos';
 import { useLikeVideo } from './useLikeVideo';
 import { VideoRow } from './VideoRow';
-
-const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  list: { paddingHorizontal: 20, paddingTop: 8 },
-});
 
 /** Every video of one category. */
 const AllYouCanFitListAll = () => {
@@ -23,8 +16,7 @@ const AllYouCanFitListAll = () => {
   const [marks, setMarks] = useState<Record<string, string | null>>({});
   const patchLikeVideo = useLikeVideo(({ id }, like_at) => setMarks((before) => ({ ...before, [id]: like_at })));
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack title={titleHeader} />
+    <Page isList title={titleHeader}>
       <PagedFlatList
         list={{
           ...list,
@@ -45,9 +37,8 @@ const AllYouCanFitListAll = () => {
             onLike={() => patchLikeVideo(item)}
           />
         )}
-        contentContainerStyle={styles.list}
       />
-    </View>
+    </Page>
   );
 };
 

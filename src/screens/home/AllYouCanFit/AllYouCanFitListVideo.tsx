@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Embedded } from '@/platform/embedded';
+import { Page } from '@/screens/shared/Page';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import type { FitVideo } from '@/services/types/home';
 import { textOf } from '@/utils/textOf';
@@ -17,12 +17,12 @@ const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
 const PLAYER = WIDTH * 0.815;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
   player: { height: PLAYER, justifyContent: 'center', backgroundColor: GRAY.GRAY95 },
   frame: { flex: 1 },
-  title: { paddingHorizontal: 20, paddingVertical: 14 },
+  title: { paddingHorizontal: EDGE, paddingVertical: 14 },
   list: { flex: 1, borderTopWidth: 1, borderTopColor: GRAY.GAINSBORO },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20, paddingVertical: 10 },
+  rows: { padding: 0 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: EDGE, paddingVertical: 10 },
   selected: { backgroundColor: STYLES.WHITE.ALICE_BLUE },
   place: { width: 28, alignItems: 'center' },
   name: { flex: 1 },
@@ -77,8 +77,7 @@ const AllYouCanFitListVideo = () => {
   const { selected, videoId } = screen;
   const title = textOf(selected, 'name', language);
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack title={screen.name} />
+    <Page isList title={screen.name}>
       <View style={styles.player}>
         {videoId ? (
           <Embedded key={videoId} address={playerOf(videoId)} title={title ?? undefined} style={styles.frame} />
@@ -103,8 +102,9 @@ const AllYouCanFitListVideo = () => {
         )}
         ItemSeparatorComponent={Line}
         style={styles.list}
+        contentContainerStyle={styles.rows}
       />
-    </View>
+    </Page>
   );
 };
 

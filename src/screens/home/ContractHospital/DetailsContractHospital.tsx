@@ -1,13 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Ring } from '@/components/icons/Ring';
 import { RoundLogo } from '@/components/Images/RoundLogo';
-import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { CALL_CENTRE } from '@/constants/callCentre';
 import { EDGE, STYLES } from '@/constants/styles';
@@ -16,6 +13,8 @@ import { useText } from '@/lang';
 import { Embedded } from '@/platform/embedded';
 import { Html } from '@/platform/html';
 import { links } from '@/platform/links';
+import { Content } from '@/screens/shared/Content';
+import { Page } from '@/screens/shared/Page';
 import { contractHospitalService } from '@/services/contractHospitalService';
 import type { HospitalContact } from '@/services/types/home';
 import { htmlParagraph } from '@/utils/htmlModels';
@@ -29,8 +28,6 @@ const { DIMENSIONS_HEIGHT: HEIGHT, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE, 
 const CORNER = 24;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  empty: { flex: 1, paddingTop: 64 },
   map: { height: HEIGHT * 0.42, backgroundColor: GRAY.GRAY95 },
   noMap: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   frame: { flex: 1 },
@@ -41,7 +38,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: CORNER,
     backgroundColor: WHITE.WHITE,
   },
-  content: { padding: EDGE, gap: 20 },
   hospital: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   name: { flex: 1 },
   section: { gap: 8 },
@@ -72,7 +68,6 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 );
 
 const Contact = ({ contact }: { contact: HospitalContact }) => {
-  const { bottom } = useSafeAreaInsets();
   const { language } = useText();
   const { account } = contact;
   const name = textOf(account, 'name', language) || '-';
@@ -80,7 +75,7 @@ const Contact = ({ contact }: { contact: HospitalContact }) => {
     <>
       <Map map_url={contact.map_url} name={name} />
       <View style={styles.card}>
-        <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + EDGE }]}>
+        <Content gap={20}>
           <View style={styles.hospital}>
             <RoundLogo src={textOf(account, 'image_uri', language)} />
             <View style={styles.name}>
@@ -115,7 +110,7 @@ const Contact = ({ contact }: { contact: HospitalContact }) => {
               onPress={() => links.dial(CALL_CENTRE)}
             />
           </Section>
-        </ScrollView>
+        </Content>
       </View>
       <FloatingBack />
     </>
@@ -131,19 +126,16 @@ const DetailsContractHospital = () => {
   });
   if (data && Object.keys(data).length) {
     return (
-      <View style={styles.ground}>
+      <Page isList header={null}>
         <Contact contact={data} />
-      </View>
+      </Page>
     );
   }
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack />
-      <View style={styles.empty}>
-        {hasFailed && <LoadFailed onRetry={reload} />}
-        {data !== undefined && <Cards.NotFound textLine1="login.hospitalNotFound" />}
-      </View>
-    </View>
+    <Page
+      of={{ hasFailed, reload }}
+      instead={data !== undefined && <Cards.NotFound textLine1="login.hospitalNotFound" />}
+    />
   );
 };
 

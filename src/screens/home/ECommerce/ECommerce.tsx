@@ -1,19 +1,18 @@
+import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ImageBackground } from '@/components/base/ImageBackground';
-import { List } from '@/components/base/List';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { RoundLogo } from '@/components/Images/RoundLogo';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
-import { EDGE, STYLES, tileWidth } from '@/constants/styles';
+import { STYLES, tileWidth } from '@/constants/styles';
 import { useLoad } from '@/hooks/useLoad';
 import { useText } from '@/lang';
 import { links } from '@/platform/links';
+import { ContentList } from '@/screens/shared/Content';
 import { Modal } from '@/screens/shared/modals';
+import { Page } from '@/screens/shared/Page';
 import { ECommerceService } from '@/services/ECommerceService';
 import type { Shop, ShopChannel } from '@/services/types/home';
 import { textOf } from '@/utils/textOf';
@@ -23,8 +22,7 @@ const LOGO = WIDTH * 0.12;
 const GAP = 12;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  list: { paddingHorizontal: EDGE, paddingTop: 20, gap: GAP },
+  list: { gap: GAP },
   title: { paddingBottom: 8 },
   pair: { gap: GAP },
   shop: {
@@ -60,7 +58,6 @@ const ShopTile = ({ shop, onPress }: { shop: Shop; onPress: () => void }) => {
 
 /** The shops of the hospitals. They open outside the app. */
 const ECommerce = () => {
-  const { bottom } = useSafeAreaInsets();
   const { data: shops, hasFailed, reload } = useLoad(ECommerceService.GET_E_COMMERCES, [], { covers: true });
   const [sheet, setSheet] = useState<{ open: boolean; channels: ShopChannel[] }>({ open: false, channels: [] });
 
@@ -70,9 +67,19 @@ const ECommerce = () => {
   };
 
   return (
-    <ImageBackground source={require('@/assets/images/mock/BgECommerce.png')} resizeMode="cover" style={styles.ground}>
-      <Header.Default isBack title="ecommerce.shoppingOnline" />
-      <List
+    <Page
+      isList
+      title="ecommerce.shoppingOnline"
+      bgColor={STYLES.WHITE.WHITE}
+      picture={
+        <Image
+          source={require('@/assets/images/mock/BgECommerce.png')}
+          contentFit="cover"
+          style={StyleSheet.absoluteFill}
+        />
+      }
+    >
+      <ContentList
         data={shops}
         numColumns={2}
         keyExtractor={({ id }, position) => `${id} ${position}`}
@@ -88,14 +95,14 @@ const ECommerce = () => {
           </View>
         }
         columnWrapperStyle={styles.pair}
-        contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
+        contentContainerStyle={styles.list}
       />
       <Modal.ECommerceShopee
         stateModal={sheet.open}
         listChannels={sheet.channels}
         onPressBackdrop={() => setSheet((before) => ({ ...before, open: false }))}
       />
-    </ImageBackground>
+    </Page>
   );
 };
 

@@ -3,6 +3,7 @@ import { Typography } from '@/components/Typography';
 import { EDGE, STYLES } from '@/constants/styles';
 import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
 import { useHospitalSearch } from '@/screens/shared/hospitals/useHospitalSearch';
+import { Page } from '@/screens/shared/Page';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import { SearchField } from '@/screens/shared/SearchField';
 import { ArticlePlace, ArticleRow } from '../Home/ArticleRow';
@@ -10,8 +11,8 @@ import { Highlights } from './Highlights';
 import { useArticles } from './useHealthArticle';
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
   search: { paddingHorizontal: EDGE, paddingVertical: 16 },
+  list: { padding: 0 },
   above: { gap: 20, paddingBottom: 8 },
   title: { paddingHorizontal: EDGE },
 });
@@ -48,6 +49,7 @@ const Articles = ({ accountKey, search, setSearch, keyword, isTyping }: ReturnTy
             ))}
           </View>
         }
+        contentContainerStyle={styles.list}
         onEndReachedThreshold={1}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
@@ -59,10 +61,9 @@ const Articles = ({ accountKey, search, setSearch, keyword, isTyping }: ReturnTy
 const HealthArticle = () => {
   const search = useHospitalSearch();
   return (
-    <View style={styles.ground}>
-      <HospitalHeader />
+    <Page isList header={<HospitalHeader />}>
       <Articles key={search.accountKey ?? ''} {...search} />
-    </View>
+    </Page>
   );
 };
 

@@ -1,28 +1,25 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { HeartButton } from '@/components/Buttons/HeartButton';
-import { Header } from '@/components/Header';
 import { Images } from '@/components/Images';
 import { RoundLogo } from '@/components/Images/RoundLogo';
-import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Html } from '@/platform/html';
+import { Page } from '@/screens/shared/Page';
 import type { Article } from '@/services/types/home';
 import { dateInDigits } from '@/utils/date';
 import { htmlParagraph } from '@/utils/htmlModels';
 import { textOf } from '@/utils/textOf';
 import { useHealthArticleDetails } from './useHealthArticleDetails';
 
-const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
+const { DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
+
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  waiting: { flex: 1 },
-  failure: { flex: 1, justifyContent: 'center', padding: 24 },
+  article: { padding: 0, gap: 0 },
   picture: { backgroundColor: GRAY.GRAY95 },
   heart: { position: 'absolute', right: 20, top: 200 - 22 },
-  text: { paddingHorizontal: WIDTH * 0.05, paddingTop: 32, gap: 16 },
+  text: { paddingHorizontal: EDGE, paddingTop: 32, gap: 16 },
   publisher: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1 },
   // Paragraphs bring their own room.
@@ -57,34 +54,30 @@ const Text = ({ article }: { article: Article }) => {
       <Typography.Default title={`${t('healthArticles.publishedOn')} ${published}`} color={GRAY.DIM_GRAY} />
       <Publisher account={article.account} />
       <View style={styles.body}>
-        <Html html={htmlParagraph(textOf(article, 'content', language))} contentWidth={WIDTH * 0.9} />
+        <Html html={htmlParagraph(textOf(article, 'content', language))} contentWidth={WIDTH - 2 * EDGE} />
       </View>
     </View>
   );
 };
 
 const HealthArticleDetails = () => {
-  const { bottom } = useSafeAreaInsets();
   const { article, hasFailed, reload, handlePressFavorite } = useHealthArticleDetails();
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack title="healthArticles.healthArticleDetails" />
-      {article ? (
-        <ScrollView contentContainerStyle={{ paddingBottom: bottom + 24 }}>
+    <Page
+      title="healthArticles.healthArticleDetails"
+      of={{ hasFailed, reload, isWaiting: !article }}
+      scroll={{ contentContainerStyle: !!article && styles.article }}
+    >
+      {!!article && (
+        <>
           <Images.Default src={article.cover_image_medium_uri} height={200} customStyle={styles.picture} />
           <Text article={article} />
           <View style={styles.heart}>
             <HeartButton isLiked={!!article.me?.like_at} onPress={handlePressFavorite} />
           </View>
-        </ScrollView>
-      ) : hasFailed ? (
-        <View style={styles.failure}>
-          <LoadFailed onRetry={reload} />
-        </View>
-      ) : (
-        <ActivityIndicator size="large" color={BLUE.CERULEAN} style={styles.waiting} />
+        </>
       )}
-    </View>
+    </Page>
   );
 };
 

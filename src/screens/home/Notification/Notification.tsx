@@ -1,19 +1,19 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
-import { Header } from '@/components/Header';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
+import { Page } from '@/screens/shared/Page';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import { MenuChip } from './MenuChip';
 import { NotificationCard } from './NotificationCard';
 import { useNotificationCentre } from './useNotificationCentre';
 
-const { BLUE, GRAY, SIZE, WHITE } = STYLES;
+const { BLUE, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: WHITE.WHITE },
   menu: { flexGrow: 0, minHeight: STYLES.DIMENSIONS_HEIGHT / 10 },
-  chips: { alignItems: 'center', gap: 10, paddingHorizontal: 20 },
+  chips: { alignItems: 'center', gap: 10, paddingHorizontal: EDGE },
+  list: { padding: 0 },
   line: { height: 2, backgroundColor: GRAY.GRAY95 },
 });
 
@@ -34,25 +34,31 @@ const ReadAll = ({ onPress }: { onPress: () => unknown }) => (
 const Notification = () => {
   const { categories, ...centre } = useNotificationCentre();
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack title="notification.notification" rightBtn={<ReadAll onPress={centre.readAll} />} />
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.menu}
-        contentContainerStyle={styles.chips}
-        role="tablist"
-      >
-        {categories.map((category) => (
-          <MenuChip key={category.id} category={category} onPress={centre.handleClickMenu} />
-        ))}
-      </ScrollView>
+    <Page
+      isList
+      title="notification.notification"
+      rightBtn={<ReadAll onPress={centre.readAll} />}
+      top={
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.menu}
+          contentContainerStyle={styles.chips}
+          role="tablist"
+        >
+          {categories.map((category) => (
+            <MenuChip key={category.id} category={category} onPress={centre.handleClickMenu} />
+          ))}
+        </ScrollView>
+      }
+    >
       <PagedFlatList
         list={centre}
         renderItem={({ item }) => <NotificationCard item={item} onPress={centre.handleCardPress} />}
         ItemSeparatorComponent={Line}
+        contentContainerStyle={styles.list}
       />
-    </View>
+    </Page>
   );
 };
 
