@@ -1,10 +1,8 @@
 import { type ComponentType, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Ring } from '@/components/icons/Ring';
 import { BottomSheet } from '@/components/modals/BottomSheet';
@@ -12,14 +10,14 @@ import { type SheetHandle } from '@/components/modals/sheetTypes';
 import { SheetBody, SheetTitle } from '@/components/modals/Notice';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { Page } from '@/screens/shared/Page';
 import { useImaging } from './useImaging';
 
 const { GRAY, SIZE } = STYLES;
 const WIDTH = STYLES.DIMENSIONS_WIDTH;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  tiles: { flexDirection: 'row', gap: 16, padding: 20 },
+  tiles: { flexDirection: 'row', gap: 16 },
   half: { flex: 1 },
   tile: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
   buttons: { gap: 14 },
@@ -90,22 +88,22 @@ const ContentModal = (props: ContentModalProps) => (
 const Imaging = () => {
   const sheet = useRef<SheetHandle>(null);
   const { openResults, ...ways } = useImaging(() => sheet.current?.close());
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.ground, { paddingBottom: bottom }]}>
-      <Header.Default isBack title="myhealth.myImage.title" />
-      <View style={styles.tiles}>
-        <Tile title="myhealth.myImage.choice.viewImage" icon={Icons.XRayFile} onPress={openResults} />
-        <Tile
-          title="myhealth.myImage.choice.requestImage"
-          icon={Icons.XrayFolder}
-          onPress={() => sheet.current?.present()}
-        />
-      </View>
+    <>
+      <Page title="myhealth.myImage.title">
+        <View style={styles.tiles}>
+          <Tile title="myhealth.myImage.choice.viewImage" icon={Icons.XRayFile} onPress={openResults} />
+          <Tile
+            title="myhealth.myImage.choice.requestImage"
+            icon={Icons.XrayFolder}
+            onPress={() => sheet.current?.present()}
+          />
+        </View>
+      </Page>
       <BottomSheet sheetRef={sheet} snapPoints={['35%']} width="100%">
         <ContentModal {...ways} />
       </BottomSheet>
-    </View>
+    </>
   );
 };
 

@@ -3,12 +3,12 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Cards } from '@/components/Cards';
 import { Carousel } from '@/components/Carousel';
-import { Header } from '@/components/Header';
 import { Images } from '@/components/Images';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Page } from '@/screens/shared/Page';
 import { textOf } from '@/screens/shared/records';
 import { type ResultSteps, useImageSteps } from '../imageSteps';
 import { imageAddress } from './imageAddress';
@@ -93,20 +93,14 @@ const XrayImageDetail = () => {
   const { steps } = useImageSteps<ResultSteps>();
   const { step_1: result, step_2: study, step_3: images, memberId } = steps;
   return (
-    <View style={styles.ground}>
-      <Header.Default
-        isBack
-        title={`Request No ${study?.request_no || '-'}`}
-        detail={textOf(result?.account, 'nickname', language)}
-      />
-      {images?.length ? (
-        <Viewer images={images} memberId={memberId} />
-      ) : (
-        <View style={styles.middle}>
-          <Cards.NotFound />
-        </View>
-      )}
-    </View>
+    <Page
+      title={`Request No ${study?.request_no || '-'}`}
+      detail={textOf(result?.account, 'nickname', language)}
+      isList
+      instead={!images?.length && <Cards.NotFound />}
+    >
+      {!!images && <Viewer images={images} memberId={memberId} />}
+    </Page>
   );
 };
 

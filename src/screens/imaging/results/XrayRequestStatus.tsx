@@ -1,13 +1,12 @@
 import { Fragment } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { CopyButton } from '@/components/Buttons/CopyButton';
 import { Cards, RenderStatusIcons } from '@/components/Cards';
 import { Dashes } from '@/components/Cards/Dashes';
-import { Header } from '@/components/Header';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { none, Page } from '@/screens/shared/Page';
 import type { ImageRequest } from '@/services/types/health';
 import { useAppSelector } from '@/store';
 import { getMyImageTracking } from '@/store/myImage';
@@ -24,19 +23,16 @@ import {
 const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: WHITE.WHITE },
   band: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     minHeight: 64,
-    paddingHorizontal: 20,
+    paddingHorizontal: EDGE,
     paddingVertical: 8,
     backgroundColor: WHITE.ALICE_BLUE,
   },
   code: { flex: 1 },
-  content: { flexGrow: 1, padding: 20 },
-  empty: { flex: 1, justifyContent: 'center' },
   connector: { height: 24, alignItems: 'center' },
   card: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 16 },
   texts: { flex: 1, gap: 2 },
@@ -85,38 +81,30 @@ const StepCard = ({ step, request }: { step: ImageRequestStatusStep; request: Im
 const XrayRequestStatus = () => {
   const request = useAppSelector(getMyImageTracking) as ImageRequest | false;
   const { t } = useText();
-  const { bottom } = useSafeAreaInsets();
   const { type, item_code } = request || {};
   const byPost = type === 'cd';
   const steps = request ? ImageRequestStatusSteps(request) : [];
   const way = `myhealth.myImage.deliveryCard.type.${byPost ? 'cd' : 'email'}`;
   return (
-    <View style={styles.ground}>
-      <Header.Default
-        isBack
-        title="myhealth.myImage.deliveryCard.trackingTitle"
-        detail={request ? `${t('myhealth.myImage.deliveryCard.deliveredMethod')} ${t(way)}` : undefined}
-      />
-      {byPost && <TrackingBand code={item_code} />}
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 20 }]}>
-        {request && steps.length ? (
-          steps.map((step, at) => (
-            <Fragment key={step.value}>
-              {at > 0 && (
-                <View style={styles.connector}>
-                  <Dashes vertical color={STYLES.ORANGE.YELLOW} />
-                </View>
-              )}
-              <StepCard step={step} request={request} />
-            </Fragment>
-          ))
-        ) : (
-          <View style={styles.empty}>
-            <Cards.NotFound />
-          </View>
-        )}
-      </ScrollView>
-    </View>
+    <Page
+      title="myhealth.myImage.deliveryCard.trackingTitle"
+      detail={request ? `${t('myhealth.myImage.deliveryCard.deliveredMethod')} ${t(way)}` : undefined}
+      top={byPost && <TrackingBand code={item_code} />}
+      instead={none(steps)}
+      gap={0}
+    >
+      {request &&
+        steps.map((step, at) => (
+          <Fragment key={step.value}>
+            {at > 0 && (
+              <View style={styles.connector}>
+                <Dashes vertical color={STYLES.ORANGE.YELLOW} />
+              </View>
+            )}
+            <StepCard step={step} request={request} />
+          </Fragment>
+        ))}
+    </Page>
   );
 };
 

@@ -1,16 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
-import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
+import { Page } from '@/screens/shared/Page';
 import { type RecordOwner, RecordList, VisitRow } from '@/screens/shared/records';
 import type { XrayResult as Result } from '@/services/types/health';
 import { textOf } from '@/utils/textOf';
 import { useXrayResult } from './useXrayResult';
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
   // The button has margins of its own.
   contact: { marginHorizontal: -16 },
 });
@@ -42,8 +41,7 @@ const CardWithDashLine = ({ result, owner, onPress }: CardProps) => {
 const XrayResult = () => {
   const { owner, copyRequest, results, openResult, openRequest, contact } = useXrayResult();
   return (
-    <View style={styles.ground}>
-      <HospitalHeader owner={owner} />
+    <Page isList header={<HospitalHeader owner={owner} />}>
       <RecordList
         owner={owner}
         title="myhealth.myImage.resultRadioImage"
@@ -60,7 +58,7 @@ const XrayResult = () => {
           <CardWithDashLine key={at} result={result} owner={owner} onPress={() => openResult(result)} />
         ))}
       </RecordList>
-    </View>
+    </Page>
   );
 };
 

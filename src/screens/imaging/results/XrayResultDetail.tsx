@@ -1,15 +1,14 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Dashes } from '@/components/Cards/Dashes';
-import { Header } from '@/components/Header';
 import { Typography } from '@/components/Typography';
 import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Html } from '@/platform/html';
+import { Middle } from '@/screens/shared/Content';
+import { Page } from '@/screens/shared/Page';
 import type { XrayStudy } from '@/services/types/health';
 import { dateText } from '@/utils/date';
 import { useXrayResultDetail } from './useXrayResultDetail';
@@ -18,9 +17,6 @@ const { FAMILY, GRAY, RED, SIZE } = STYLES;
 const WARNING = '#F87865';
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  content: { flexGrow: 1, padding: EDGE, gap: 20 },
-  empty: { flex: 1, justifyContent: 'center' },
   card: { padding: 16, gap: 12 },
   row: { flexDirection: 'row', gap: 10 },
   label: { flex: 1.1 },
@@ -92,26 +88,23 @@ const Report = ({ study, vn, an }: ReportProps) => {
 /** The radiologist's report on one study, and the way to its images. */
 const XrayResultDetail = () => {
   const { name, result, study, canView, viewImages } = useXrayResultDetail();
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack isBorder title="myhealth.myImage.radiologyResultDetails" detail={name} />
-      <ScrollView contentContainerStyle={[styles.content, !canView && { paddingBottom: Math.max(bottom, EDGE) }]}>
-        {study ? (
-          <Report study={study} vn={result?.vn} an={result?.an} />
-        ) : (
-          <View style={styles.empty}>
-            <Cards.NotFound />
-          </View>
-        )}
-        {!canView && <TooManyImages />}
-      </ScrollView>
-      {canView && (
-        <BottomBar>
-          <Buttons.DefaultButton title="myhealth.myImage.viewRadiographicImages" onPress={viewImages} />
-        </BottomBar>
+    <Page
+      isBorder
+      title="myhealth.myImage.radiologyResultDetails"
+      detail={name}
+      gap={20}
+      footer={canView && <Buttons.DefaultButton title="myhealth.myImage.viewRadiographicImages" onPress={viewImages} />}
+    >
+      {study ? (
+        <Report study={study} vn={result?.vn} an={result?.an} />
+      ) : (
+        <Middle>
+          <Cards.NotFound />
+        </Middle>
       )}
-    </View>
+      {!canView && <TooManyImages />}
+    </Page>
   );
 };
 

@@ -1,8 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Onward } from '@/components/icons/Onward';
 import { Ring } from '@/components/icons/Ring';
@@ -10,6 +8,7 @@ import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { none, Page } from '@/screens/shared/Page';
 import { memberName, textOf } from '@/screens/shared/records';
 import type { XrayStudy } from '@/services/types/health';
 import { dateText } from '@/utils/date';
@@ -19,9 +18,6 @@ import { type ResultSteps, useImageSteps } from '../imageSteps';
 const { BLUE, FAMILY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  list: { flexGrow: 1, padding: 20, gap: 16 },
-  empty: { flex: 1, justifyContent: 'center' },
   card: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 16, minHeight: 76 },
   name: { flex: 1 },
 });
@@ -49,7 +45,6 @@ const XrayResultList = () => {
   const { member } = useParams<'XrayList'>();
   const { navigate } = useAppNavigation();
   const { t, language } = useText();
-  const { bottom } = useSafeAreaInsets();
   const { steps, change } = useImageSteps<ResultSteps>();
   const { clinic, result_date, ...result } = steps.step_1 ?? {};
   const studies = result.studies ?? [];
@@ -60,27 +55,18 @@ const XrayResultList = () => {
   };
 
   return (
-    <View style={styles.ground}>
-      <Header.Default
-        isBack
-        title="myhealth.myImage.radiologyResults"
-        detail={[memberName(member), `${t('common.clinic')}: ${textOf(clinic, 'name', language) ?? '-'}`]
-          .filter(Boolean)
-          .join('\n')}
-      />
-      <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + 20 }]}>
-        {studies.length ? (
-          <Typography.LineText title={dateText(result_date, language)} size={SIZE.S24} fontFamily={FAMILY.BOLD} />
-        ) : (
-          <View style={styles.empty}>
-            <Cards.NotFound />
-          </View>
-        )}
-        {studies.map((study, at) => (
-          <Study key={study.accession_no ?? at} study={study} onPress={() => open(study)} />
-        ))}
-      </ScrollView>
-    </View>
+    <Page
+      title="myhealth.myImage.radiologyResults"
+      detail={[memberName(member), `${t('common.clinic')}: ${textOf(clinic, 'name', language) ?? '-'}`]
+        .filter(Boolean)
+        .join('\n')}
+      instead={none(studies)}
+    >
+      <Typography.LineText title={dateText(result_date, language)} size={SIZE.S24} fontFamily={FAMILY.BOLD} />
+      {studies.map((study, at) => (
+        <Study key={study.accession_no ?? at} study={study} onPress={() => open(study)} />
+      ))}
+    </Page>
   );
 };
 

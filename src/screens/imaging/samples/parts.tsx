@@ -1,16 +1,15 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
+import { Page } from '@/screens/shared/Page';
 import { useAppNavigation } from '@/utils/navigation';
 
-const { BLUE, GRAY, SIZE, WHITE } = STYLES;
+const { BLUE, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  content: { padding: 20, gap: 12 },
   back: { minHeight: 44, alignSelf: 'flex-start', justifyContent: 'center' },
   box: {
     minHeight: 48,
@@ -51,13 +50,10 @@ export const Box = ({ lines, onPress }: { lines: string[]; onPress: () => void }
 
 /** A page of fixed content. */
 export const Sample = ({ children }: { children: ReactNode }) => {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   return (
-    <ScrollView
-      style={styles.ground}
-      contentContainerStyle={[styles.content, { marginTop: top, marginBottom: bottom }]}
-    >
+    <Page header={null} gap={12} scroll={{ contentContainerStyle: { paddingTop: top + EDGE } }}>
       {children}
-    </ScrollView>
+    </Page>
   );
 };
