@@ -1,8 +1,9 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { createContext, type Ref, useContext } from 'react';
+import { createContext, type ReactNode, type Ref, useContext } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { List, type ListProps } from '@/components/base/List';
+import { BottomBar } from '@/components/BottomBar';
 import { EDGE } from '@/constants/styles';
 
 const styles = StyleSheet.create({
@@ -46,3 +47,19 @@ export const ContentList = <Item,>({ contentContainerStyle, ...props }: ListProp
 
 /** Stands in the middle of the room that the content leaves. */
 export const Middle = ({ style, ...props }: ViewProps) => <View {...props} style={[styles.middle, style]} />;
+
+interface FootedProps {
+  /** The next step. It stays in sight. */
+  footer?: ReactNode;
+  /** Lets the picture show that the screen lies on. */
+  isTransparent?: boolean;
+  children?: ReactNode;
+}
+
+/** What scrolls, and what stands below it. `Page` brings it; a page whose steps differ in that has one in each. */
+export const Footed = ({ footer, isTransparent, children }: FootedProps) => (
+  <>
+    <HasFooter value={!!footer}>{children}</HasFooter>
+    {!!footer && <BottomBar isTransparent={isTransparent}>{footer}</BottomBar>}
+  </>
+);

@@ -1,12 +1,11 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { KeyboardAvoidingView, type ScrollViewProps, StyleSheet, View } from 'react-native';
-import { BottomBar } from '@/components/BottomBar';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import type { HeaderProps } from '@/components/Header/Default';
 import { LoadFailed } from '@/components/LoadFailed';
 import { EDGE, STYLES } from '@/constants/styles';
-import { Content, HasFooter, Middle } from './Content';
+import { Content, Footed, Middle } from './Content';
 import { Waiting } from './Waiting';
 
 const styles = StyleSheet.create({
@@ -56,7 +55,7 @@ export const Page = (props: PageProps) => {
       {picture}
       {header === undefined ? <Header.Default isBack transparent={!!picture} {...bar} /> : header}
       {top}
-      <HasFooter value={!!footer}>
+      <Footed footer={footer} isTransparent={!!picture}>
         {isList ? (
           <View style={styles.area}>{content}</View>
         ) : (
@@ -64,8 +63,7 @@ export const Page = (props: PageProps) => {
             {content}
           </Content>
         )}
-      </HasFooter>
-      {!!footer && <BottomBar isTransparent={!!picture}>{footer}</BottomBar>}
+      </Footed>
     </KeyboardAvoidingView>
   );
 };

@@ -10,7 +10,7 @@ const styles = StyleSheet.create({
 /** Stands where something will be that is on its way. */
 export const Waiting = () => (
   <View style={styles.middle}>
-    <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />
+    <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} testID="waiting" />
   </View>
 );
 

@@ -1,14 +1,13 @@
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Dashes } from '@/components/Cards/Dashes';
-import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Page } from '@/screens/shared/Page';
 import type { Invoice } from '@/services/types/payment';
 import { dateText, formatDate } from '@/utils/date';
 import { keepTogether } from '@/utils/keepTogether';
@@ -19,20 +18,26 @@ import { EnlargedTable } from './EnlargedTable';
 import { ReceiptTable } from './ReceiptTable';
 import { receiptRows } from './receiptRows';
 
-const { BLACK, BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
-const EDGE = 8;
-const TABLE = { width: STYLES.DIMENSIONS_WIDTH - 2 * EDGE, typeSize: SIZE.S14 };
+const { BLACK, BLUE, FAMILY, GRAY, SIZE } = STYLES;
+/** The table needs the width. */
+const TABLE_EDGE = 8;
+const TABLE = { width: STYLES.DIMENSIONS_WIDTH - 2 * TABLE_EDGE, typeSize: SIZE.S14 };
 const NO_LOGO = require('@/assets/images/icons/hospitalFamily.png');
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  content: { paddingTop: 16, gap: 16 },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 16, gap: 16 },
-  dashes: { paddingHorizontal: 16 },
-  columns: { flexDirection: 'row', paddingHorizontal: 16, gap: 16 },
+  content: { paddingHorizontal: 0 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: EDGE,
+    gap: 16,
+  },
+  dashes: { paddingHorizontal: EDGE },
+  columns: { flexDirection: 'row', paddingHorizontal: EDGE, gap: 16 },
   column: { flex: 1, gap: 6 },
   hint: { alignSelf: 'center', flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
-  table: { flexGrow: 1, paddingHorizontal: EDGE },
+  table: { flexGrow: 1, paddingHorizontal: TABLE_EDGE },
 });
 
 const RenderText = ({ label, value }: { label: string; value?: string | null }) => {
@@ -49,16 +54,14 @@ const RenderText = ({ label, value }: { label: string; value?: string | null }) 
 const MoreDetails = () => {
   const { invoiceDetails } = useParams<'MoreDetails'>();
   const { language } = useText();
-  const { bottom } = useSafeAreaInsets();
   const [isEnlarged, setEnlarged] = useState(false);
   const invoice: Partial<Invoice> = invoiceDetails ?? {};
   const rows = useMemo(() => receiptRows({ detail: invoiceDetails?.detail }, language), [invoiceDetails, language]);
   const enlarge = () => setEnlarged(true);
 
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack title="payment.moreDetail.title" />
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
+    <>
+      <Page title="payment.moreDetail.title" scroll={{ contentContainerStyle: styles.content }}>
         <View style={styles.head}>
           <Images.Default
             src={textOf(invoice.account, 'image_uri', language)}
@@ -96,9 +99,9 @@ const MoreDetails = () => {
             <ReceiptTable {...TABLE} rows={rows} />
           </Press>
         </ScrollView>
-      </ScrollView>
+      </Page>
       <EnlargedTable {...TABLE} rows={rows} isOpen={isEnlarged} close={() => setEnlarged(false)} />
-    </View>
+    </>
   );
 };
 

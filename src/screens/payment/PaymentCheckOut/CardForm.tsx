@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { BottomBar } from '@/components/BottomBar';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Inputs } from '@/components/Inputs';
 import { STYLES } from '@/constants/styles';
+import { Content, Footed } from '@/screens/shared/Content';
 import type { Amount } from '@/services/types/payment';
 import { type CardTexts, cardRecord, checkCard, isFilled } from './card';
 import type { CardRecord } from './paymentBody';
@@ -14,8 +14,6 @@ const DIGIT = /\d/;
 const MASKS = { expiryDate: [DIGIT, DIGIT, '/', DIGIT, DIGIT, DIGIT, DIGIT], cvv: [DIGIT, DIGIT, DIGIT] };
 
 const styles = StyleSheet.create({
-  form: { flex: 1 },
-  fields: { padding: 24, gap: 20 },
   pair: { flexDirection: 'row', gap: 16 },
   half: { flex: 1 },
 });
@@ -49,8 +47,16 @@ export const CardForm = ({ total, handelCreatePayment }: CardFormProps) => {
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.form}>
-      <ScrollView contentContainerStyle={styles.fields} keyboardShouldPersistTaps="handled">
+    <Footed
+      footer={
+        <>
+          <TotalRow total={total} />
+          {isSent && <ActivityIndicator color={STYLES.BLUE.CERULEAN} />}
+          <Buttons.DefaultButton title="payment.payNow" disabled={isSent || !isFilled(texts)} onPress={pay} />
+        </>
+      }
+    >
+      <Content gap={20}>
         <Inputs.InputText
           {...field('number')}
           label="payment.creditCardForm.cardNumber"
@@ -92,12 +98,7 @@ export const CardForm = ({ total, handelCreatePayment }: CardFormProps) => {
             customStyle={styles.half}
           />
         </View>
-      </ScrollView>
-      <BottomBar>
-        <TotalRow total={total} />
-        {isSent && <ActivityIndicator color={STYLES.BLUE.CERULEAN} />}
-        <Buttons.DefaultButton title="payment.payNow" disabled={isSent || !isFilled(texts)} onPress={pay} />
-      </BottomBar>
-    </KeyboardAvoidingView>
+      </Content>
+    </Footed>
   );
 };

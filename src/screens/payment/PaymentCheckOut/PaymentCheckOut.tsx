@@ -1,14 +1,10 @@
-import { StyleSheet, View } from 'react-native';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
-import { Header } from '@/components/Header';
-import { STYLES } from '@/constants/styles';
+import { Page } from '@/screens/shared/Page';
 import { BankPage } from './BankPage';
 import { bridges } from './bankBridge';
 import { PaymentOptions } from './PaymentOptions';
 import { RenderContainerByPaymentMethod } from './RenderContainerByPaymentMethod';
 import { usePaymentCheckOut } from './usePaymentCheckOut';
-
-const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE } });
 
 const Step = (checkOut: ReturnType<typeof usePaymentCheckOut>) => {
   const { step, way, page, handelState } = checkOut;
@@ -37,11 +33,10 @@ const Step = (checkOut: ReturnType<typeof usePaymentCheckOut>) => {
 const PaymentCheckOut = () => {
   const checkOut = usePaymentCheckOut();
   return (
-    <View style={styles.ground}>
+    <Page isList onPress={checkOut.back} title="payment.paymentOption.title">
       <AndroidBackControl action={checkOut.back} />
-      <Header.Default isBack onPress={checkOut.back} title="payment.paymentOption.title" />
       <Step {...checkOut} />
-    </View>
+    </Page>
   );
 };
 

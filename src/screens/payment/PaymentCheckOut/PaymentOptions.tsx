@@ -1,25 +1,23 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { BottomBar } from '@/components/BottomBar';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Typography } from '@/components/Typography';
 import { Cards } from '@/components/Cards';
 import { Icons } from '@/components/icons';
 import { Inputs } from '@/components/Inputs';
 import { LoadFailed } from '@/components/LoadFailed';
-import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Content, Footed, Middle } from '@/screens/shared/Content';
+import { Waiting } from '@/screens/shared/Waiting';
 import { choiceLook } from '../ChoiceRow';
 import { methodName } from '../invoice';
 import { TotalRow } from './TotalRow';
 import type { usePaymentCheckOut } from './usePaymentCheckOut';
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, padding: 24, gap: 16 },
   options: { gap: 12 },
   card: { minHeight: 64 },
   mark: { marginRight: 4 },
   name: { flex: 1 },
-  middle: { flex: 1, justifyContent: 'center' },
 });
 
 type CheckOut = ReturnType<typeof usePaymentCheckOut>;
@@ -28,7 +26,7 @@ type OptionListProps = Pick<CheckOut, 'options' | 'hasFailed' | 'reload' | 'chos
 export const OptionList = ({ options, hasFailed, reload, chosen, choose }: OptionListProps) => {
   const { t } = useText();
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <Content>
       <Typography.Heading rank="card" title="payment.paymentOption.selectPaymentMethod" />
       {options?.length ? (
         <View style={styles.options} role="radiogroup">
@@ -51,26 +49,29 @@ export const OptionList = ({ options, hasFailed, reload, chosen, choose }: Optio
           ))}
         </View>
       ) : (
-        <View style={styles.middle}>
+        <Middle>
           {hasFailed && <LoadFailed onRetry={reload} />}
           {!!options && <Cards.NotFound />}
-          {!hasFailed && !options && <ActivityIndicator color={STYLES.BLUE.CERULEAN} />}
-        </View>
+          {!hasFailed && !options && <Waiting />}
+        </Middle>
       )}
-    </ScrollView>
+    </Content>
   );
 };
 
 export const PaymentOptions = (checkOut: CheckOut) => (
-  <>
+  <Footed
+    footer={
+      <>
+        <TotalRow total={checkOut.total} />
+        <Buttons.DefaultButton
+          title="payment.paymentOption.placeOrder"
+          disabled={!checkOut.chosen}
+          onPress={checkOut.placeOrder}
+        />
+      </>
+    }
+  >
     <OptionList {...checkOut} />
-    <BottomBar>
-      <TotalRow total={checkOut.total} />
-      <Buttons.DefaultButton
-        title="payment.paymentOption.placeOrder"
-        disabled={!checkOut.chosen}
-        onPress={checkOut.placeOrder}
-      />
-    </BottomBar>
-  </>
+  </Footed>
 );

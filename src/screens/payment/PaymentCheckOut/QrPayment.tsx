@@ -1,6 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { BottomBar } from '@/components/BottomBar';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { CARD_SHADOW } from '@/components/Cards/Default';
 import { Icons } from '@/components/icons';
@@ -9,6 +8,7 @@ import { Typography } from '@/components/Typography';
 import { methodOf } from '@/constants/paymentMethods';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Content, Footed } from '@/screens/shared/Content';
 import type { HospitalAccount } from '@/services/types/core';
 import type { Payment } from '@/services/types/payment';
 import { formatDate, readDate } from '@/utils/date';
@@ -21,7 +21,7 @@ const WIDTH = STYLES.DIMENSIONS_WIDTH;
 const DARK_BLUE = '#0c3a63';
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', padding: 20, gap: 16 },
+  content: { alignItems: 'center' },
   card: {
     width: '100%',
     alignItems: 'center',
@@ -74,8 +74,10 @@ export const QrPayment = ({ method, payment, account }: QrPaymentProps) => {
   // The person looks at the phone's clock to see how long that is.
   const within = formatDate(readDate(expired_at), 'DD/MM/YYYY HH:mm:ss', language);
   return (
-    <>
-      <ScrollView contentContainerStyle={styles.content}>
+    <Footed
+      footer={<Buttons.DefaultButton title="payment.Save_QR_Code" onPress={() => savePicture(card, `payment-${id}`)} />}
+    >
+      <Content contentContainerStyle={styles.content}>
         <Typography.Heading rank="card" title="payment.Scan_QR_Code_to_Complete_Your_Payment" textAlign="center" />
         <View ref={card} collapsable={false} style={styles.card}>
           {isForAllBanks && (
@@ -124,10 +126,7 @@ export const QrPayment = ({ method, payment, account }: QrPaymentProps) => {
             />
           ))}
         </View>
-      </ScrollView>
-      <BottomBar>
-        <Buttons.DefaultButton title="payment.Save_QR_Code" onPress={() => savePicture(card, `payment-${id}`)} />
-      </BottomBar>
-    </>
+      </Content>
+    </Footed>
   );
 };

@@ -12,7 +12,7 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { Notice, SheetBody } from '@/components/modals/Notice';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useSavePicture } from '@/hooks/useSavePicture';
 import { useText } from '@/lang';
 import { wordsOf } from '@/utils/textOf';
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
   // Covers the picture that lies behind.
   front: { flex: 1, backgroundColor: GREEN.ALICE_BLUE },
   hidden: { opacity: 0 },
-  content: { flexGrow: 1, padding: 16, gap: 12 },
+  content: { flexGrow: 1, padding: EDGE, gap: 12 },
   card: { padding: 20, gap: 16, borderRadius: 16, backgroundColor: WHITE.WHITE, boxShadow: CARD_SHADOW },
   countdown: { gap: 4, padding: 14, borderRadius: 10, backgroundColor: RED.ROSE_WHITE },
   total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },

@@ -1,19 +1,17 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { Tabs } from '@/components/Tabs';
-import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Page } from '@/screens/shared/Page';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
+import { Waiting } from '@/screens/shared/Waiting';
 import type { Invoice } from '@/services/types/payment';
 import { textOf } from '@/utils/textOf';
 import { type Period, renderColor } from './badges';
 import { useInvoices } from './useInvoices';
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
-  list: { flexGrow: 1, padding: 16, gap: 16 },
-  waiting: { flex: 1 },
+  list: { gap: 16 },
 });
 
 const nothing = () => undefined;
@@ -49,14 +47,13 @@ const PaymentHistory = () => {
       // The other tab asks when it shows.
       list={period === shown ? list : NOT_YET}
       renderItem={({ item }) => <InvoiceRow invoice={item} period={period} onPress={() => open(item)} />}
-      waiting={<ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} testID="waiting" style={styles.waiting} />}
+      waiting={<Waiting />}
       contentContainerStyle={styles.list}
     />
   );
 
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack title={title} detail={memberName} />
+    <Page isList title={title} detail={memberName}>
       <Tabs
         onChange={(key) => changeTab(key as Period)}
         tabs={[
@@ -64,7 +61,7 @@ const PaymentHistory = () => {
           { key: 'history', title: 'payment.tabs.history', content: listOf('history') },
         ]}
       />
-    </View>
+    </Page>
   );
 };
 

@@ -1,14 +1,15 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { Images } from '@/components/Images';
 import { Stepper } from '@/components/Stepper';
 import { SwipeRow } from '@/components/SwipeRow';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Middle } from '@/screens/shared/Content';
+import { Page } from '@/screens/shared/Page';
 import { unitPrice } from '@/utils/packages';
 import { textOf } from '@/utils/textOf';
 import { TotalBar } from './TotalBar';
@@ -19,17 +20,15 @@ const { BLUE, FAMILY, GRAY, RED, SIZE, WHITE } = STYLES;
 const PICTURE = 74;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  rows: { flexGrow: 1, paddingVertical: 8 },
-  row: { gap: 12, paddingHorizontal: 20, paddingVertical: 16, backgroundColor: WHITE.WHITE },
-  line: { height: 1, marginHorizontal: 20, backgroundColor: GRAY.GRAY95 },
+  rows: { padding: 0, paddingTop: 8, gap: 0 },
+  row: { gap: 12, paddingHorizontal: EDGE, paddingVertical: 16, backgroundColor: WHITE.WHITE },
+  line: { height: 1, marginHorizontal: EDGE, backgroundColor: GRAY.GRAY95 },
   head: { flexDirection: 'row', gap: 14 },
   picture: { borderRadius: 10, backgroundColor: GRAY.GRAY95 },
   texts: { flex: 1, alignItems: 'flex-start', gap: 6 },
   option: { paddingHorizontal: 10, paddingVertical: 2, borderRadius: 6, backgroundColor: GRAY.GRAY95 },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   delete: { minHeight: 44, justifyContent: 'center', paddingRight: 12 },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
 });
 
 type Cart = ReturnType<typeof useMyCart>;
@@ -84,26 +83,27 @@ const MyCart = () => {
   const cart = useMyCart();
   const { rows } = cart;
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack isImage title="myPackage.checkout" />
-      <ScrollView contentContainerStyle={styles.rows}>
-        {rows.map((row, index) => (
-          <View key={row.id}>
-            {index > 0 && <View style={styles.line} />}
-            <SwipeRow action="common.button.delete" onPress={() => cart.remove(row)}>
-              <VisibleItem row={row} cart={cart} />
-            </SwipeRow>
-          </View>
-        ))}
-        {!rows.length && (
-          <View style={styles.empty}>
-            <Cards.NotFound />
-            <Buttons.OutlineButton title="common.button.back" onPress={cart.goBack} ph={24} />
-          </View>
-        )}
-      </ScrollView>
-      <TotalBar total={cart.sumTotal} disabled={!cart.canBuy} onPress={cart.buy} />
-    </View>
+    <Page
+      isImage
+      title="myPackage.checkout"
+      scroll={{ contentContainerStyle: styles.rows }}
+      footer={<TotalBar total={cart.sumTotal} disabled={!cart.canBuy} onPress={cart.buy} />}
+    >
+      {rows.map((row, index) => (
+        <View key={row.id}>
+          {index > 0 && <View style={styles.line} />}
+          <SwipeRow action="common.button.delete" onPress={() => cart.remove(row)}>
+            <VisibleItem row={row} cart={cart} />
+          </SwipeRow>
+        </View>
+      ))}
+      {!rows.length && (
+        <Middle style={{ alignItems: 'center', gap: 20 }}>
+          <Cards.NotFound />
+          <Buttons.OutlineButton title="common.button.back" onPress={cart.goBack} ph={24} />
+        </Middle>
+      )}
+    </Page>
   );
 };
 

@@ -1,14 +1,11 @@
-import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { ScreenWindow } from '@/components/modals/Window';
-import { STYLES } from '@/constants/styles';
+import { Page } from '@/screens/shared/Page';
 import { BankPage } from '../PaymentCheckOut/BankPage';
 import { OptionList } from '../PaymentCheckOut/PaymentOptions';
 import { TotalBar } from './TotalBar';
 import { useMyCartCheckout } from './useMyCartCheckout';
-
-const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE } });
 
 /** The provider needs a moment after its page has come. */
 const SAY_SO = "setTimeout(function () { tellApp('payment_success'); }, 3000);";
@@ -21,10 +18,12 @@ const MyCartCheckout = () => {
   const checkout = useMyCartCheckout();
   const { pageAddress, leavePage } = checkout;
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack title="payment.paymentOption.title" />
+    <Page
+      isList
+      title="payment.paymentOption.title"
+      footer={<TotalBar total={checkout.sumTotal} disabled={!checkout.canBuy} onPress={checkout.postCheckOutPackage} />}
+    >
       <OptionList {...checkout.options} chosen={checkout.chosen} choose={checkout.choose} />
-      <TotalBar total={checkout.sumTotal} disabled={!checkout.canBuy} onPress={checkout.postCheckOutPackage} />
       <ScreenWindow isOpen={!!pageAddress} onBack={leavePage}>
         <Header.Default isBack onPress={leavePage} title="payment.paymentOption.title">
           <Icons.Vitaro width={64} height={28} />
@@ -33,7 +32,7 @@ const MyCartCheckout = () => {
           <BankPage address={pageAddress} script={SAY_SO} userAgent={DESKTOP} onMessage={checkout.hearPage} />
         )}
       </ScreenWindow>
-    </View>
+    </Page>
   );
 };
 

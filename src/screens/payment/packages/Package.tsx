@@ -1,16 +1,17 @@
 import { useState } from 'react';
 import { ActivityIndicator, SectionList, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Cards } from '@/components/Cards';
 import { Carousel } from '@/components/Carousel';
 import { Images, Pagination } from '@/components/Images';
 import { LoadFailed, MoreFailed } from '@/components/LoadFailed';
 import { TabBar } from '@/components/Tabs/TabBar';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { useContentStyle } from '@/screens/shared/Content';
 import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
 import { useHospitalSearch } from '@/screens/shared/hospitals/useHospitalSearch';
+import { Page } from '@/screens/shared/Page';
 import { SearchField } from '@/screens/shared/SearchField';
 import { Place } from '@/screens/shared/Section';
 import type { Package as Offer } from '@/services/types/package';
@@ -18,14 +19,12 @@ import { useAppNavigation } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
 import { usePackages } from './usePackages';
 
-const { BLUE, DIMENSIONS_WIDTH: WIDTH, WHITE } = STYLES;
-const EDGE = 16;
+const { BLUE, DIMENSIONS_WIDTH: WIDTH } = STYLES;
 const CARD = (WIDTH - 3 * EDGE) / 2;
 /** The shape of the pictures: no white beside them. */
 const HIGHLIGHT = (WIDTH - 2 * EDGE) / 1.5;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: WHITE.WHITE },
   search: { paddingHorizontal: EDGE, paddingVertical: 16 },
   highlights: { gap: 10, paddingBottom: 12 },
   highlight: { marginHorizontal: EDGE, borderRadius: 8 },
@@ -101,7 +100,7 @@ interface OffersProps {
 }
 
 const Offers = ({ accountKey, keyword, isTyping }: OffersProps) => {
-  const { bottom } = useSafeAreaInsets();
+  const { paddingBottom } = useContentStyle();
   const { highlights, lists, retry } = usePackages(accountKey, keyword);
   const [open, setOpen] = useState(0);
   const { items, isLoading, isLoadingMore, hasFailed, loadMore } = lists[TABS[open].key];
@@ -138,7 +137,7 @@ const Offers = ({ accountKey, keyword, isTyping }: OffersProps) => {
       onEndReachedThreshold={0.5}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
-      contentContainerStyle={{ paddingBottom: bottom }}
+      contentContainerStyle={{ paddingBottom }}
     />
   );
 };
@@ -146,13 +145,17 @@ const Offers = ({ accountKey, keyword, isTyping }: OffersProps) => {
 const Package = () => {
   const { accountKey, search, setSearch, keyword, isTyping } = useHospitalSearch();
   return (
-    <View style={styles.ground}>
-      <HospitalHeader />
-      <View style={styles.search}>
-        <SearchField value={search} onChangeText={setSearch} placeholder="healthPackage.labelSeach" />
-      </View>
+    <Page
+      isList
+      header={<HospitalHeader />}
+      top={
+        <View style={styles.search}>
+          <SearchField value={search} onChangeText={setSearch} placeholder="healthPackage.labelSeach" />
+        </View>
+      }
+    >
       <Offers key={accountKey ?? ''} accountKey={accountKey} keyword={keyword} isTyping={isTyping} />
-    </View>
+    </Page>
   );
 };
 

@@ -1,19 +1,16 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BottomBar } from '@/components/BottomBar';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { HeartButton } from '@/components/Buttons/HeartButton';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { Images } from '@/components/Images';
 import { RoundLogo } from '@/components/Images/RoundLogo';
-import { LoadFailed } from '@/components/LoadFailed';
 import { Stepper } from '@/components/Stepper';
 import { Typography } from '@/components/Typography';
 import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Html } from '@/platform/html';
 import { Modal } from '@/screens/shared/modals';
+import { Page } from '@/screens/shared/Page';
 import type { Package } from '@/services/types/package';
 import { currencyFormat } from '@/utils/format';
 import { htmlParagraph } from '@/utils/htmlModels';
@@ -22,12 +19,13 @@ import { textOf } from '@/utils/textOf';
 import { buyPeriod, usagePeriod } from './shop';
 import { usePackageDetails } from './usePackageDetails';
 
-const { BLUE, DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE, WHITE } = STYLES;
+const { DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
 const COVER = 200;
 const HEART = 44;
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  middle: { flex: 1, justifyContent: 'center', gap: 20, padding: 24 },
+  page: { padding: 0, gap: 0 },
+  missing: { gap: 20 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   cover: { backgroundColor: GRAY.GRAY95 },
   heart: { position: 'absolute', right: 10, top: COVER - HEART - 10 },
   content: { paddingHorizontal: EDGE, paddingTop: 24, gap: 24 },
@@ -103,71 +101,64 @@ const Checklist = ({ items }: { items: NonNullable<Package['package_items']> }) 
 };
 
 const PackageDetails = () => {
-  const { bottom } = useSafeAreaInsets();
   const { language } = useText();
   const { offer, itemCount, ...details } = usePackageDetails();
 
-  const whileEmpty = () => {
-    if (details.isMissing) {
-      return (
-        <View style={styles.middle}>
-          <Cards.NotFound />
-          <Buttons.OutlineButton title="healthPackage.allPackages" onPress={details.showAll} />
-        </View>
-      );
-    }
-    return (
-      <View style={styles.middle}>
-        {details.hasFailed ? (
-          <LoadFailed onRetry={details.retry} />
-        ) : (
-          <ActivityIndicator size="large" color={BLUE.CERULEAN} />
-        )}
-      </View>
-    );
-  };
-
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack title="healthPackage.packageDetails" />
-      {offer ? (
-        <ScrollView contentContainerStyle={{ paddingBottom: bottom + 32 }}>
-          <Images.Default src={offer.cover_image_large_uri} height={COVER} customStyle={styles.cover} />
-          <View style={styles.heart}>
-            <HeartButton isLiked={!!offer.me?.like_at} onPress={details.patchLikePackageById} />
-          </View>
-          <View style={styles.content}>
-            <Title offer={offer} />
-            <Hospital account={offer.account} />
-            <HtmlSection title="myPackage.packageDetails" html={textOf(offer, 'content', language)} />
-            <HtmlSection title="myPackage.ConditionsService" html={textOf(offer, 'remark', language)} />
-            {!!offer.package_items?.length && <Checklist items={offer.package_items} />}
-          </View>
-        </ScrollView>
-      ) : (
-        whileEmpty()
-      )}
-      {!!offer && details.canBuy && (
-        <>
-          <BottomBar isRow>
-            <Stepper count={itemCount} setCountPlus={details.add} setCountMinus={details.remove} />
-            <View style={styles.buy}>
-              <Buttons.DefaultButton title="healthPackage.buyNow" onPress={details.openOptions} />
+    <>
+      <Page
+        title="healthPackage.packageDetails"
+        of={{ hasFailed: !offer && details.hasFailed, reload: details.retry, isWaiting: !offer && !details.isMissing }}
+        instead={
+          !offer && (
+            <View style={styles.missing}>
+              <Cards.NotFound />
+              <Buttons.OutlineButton title="healthPackage.allPackages" onPress={details.showAll} />
             </View>
-          </BottomBar>
-          <Modal.PackageCheckout
-            key={offer.id}
-            data={offer}
-            count={itemCount}
-            setCountPlus={details.add}
-            setCountMinus={details.remove}
-            isModalCheckoutPackage={details.isChoosing}
-            closeModalCheckoutPackage={details.closeOptions}
-            onPress={details.buy}
-          />
-        </>
+          )
+        }
+        scroll={{ contentContainerStyle: !!offer && styles.page }}
+        footer={
+          !!offer &&
+          details.canBuy && (
+            <View style={styles.bar}>
+              <Stepper count={itemCount} setCountPlus={details.add} setCountMinus={details.remove} />
+              <View style={styles.buy}>
+                <Buttons.DefaultButton title="healthPackage.buyNow" onPress={details.openOptions} />
+              </View>
+            </View>
+          )
+        }
+      >
+        {!!offer && (
+          <>
+            <Images.Default src={offer.cover_image_large_uri} height={COVER} customStyle={styles.cover} />
+            <View style={styles.heart}>
+              <HeartButton isLiked={!!offer.me?.like_at} onPress={details.patchLikePackageById} />
+            </View>
+            <View style={styles.content}>
+              <Title offer={offer} />
+              <Hospital account={offer.account} />
+              <HtmlSection title="myPackage.packageDetails" html={textOf(offer, 'content', language)} />
+              <HtmlSection title="myPackage.ConditionsService" html={textOf(offer, 'remark', language)} />
+              {!!offer.package_items?.length && <Checklist items={offer.package_items} />}
+            </View>
+          </>
+        )}
+      </Page>
+      {!!offer && details.canBuy && (
+        <Modal.PackageCheckout
+          key={offer.id}
+          data={offer}
+          count={itemCount}
+          setCountPlus={details.add}
+          setCountMinus={details.remove}
+          isModalCheckoutPackage={details.isChoosing}
+          closeModalCheckoutPackage={details.closeOptions}
+          onPress={details.buy}
+        />
       )}
-    </View>
+    </>
   );
 };
 

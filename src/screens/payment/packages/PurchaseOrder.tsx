@@ -1,24 +1,22 @@
 import { type Ref, useRef } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Press } from '@/components/base/Press';
-import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { Dashes } from '@/components/Cards/Dashes';
-import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Ring } from '@/components/icons/Ring';
 import { Images } from '@/components/Images';
-import { LoadFailed } from '@/components/LoadFailed';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { Notice, Pair, SheetBody } from '@/components/modals/Notice';
 import { Typography } from '@/components/Typography';
 import { WayTile } from '@/components/WayTile';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useSavePicture } from '@/hooks/useSavePicture';
 import { useText } from '@/lang';
+import { Page } from '@/screens/shared/Page';
 import type { PackageOrder } from '@/services/types/package';
 import { textOf } from '@/utils/textOf';
 import { type DisplayRow } from '../invoice';
@@ -33,16 +31,15 @@ const NO_LOGO = require('@/assets/images/icons/hospitalFamily.png');
 const FRAME = 52;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  middle: { flex: 1, justifyContent: 'center', gap: 20, padding: 24 },
-  unsure: { paddingHorizontal: 20, paddingTop: 16 },
-  receipt: { padding: 20, gap: 16, backgroundColor: WHITE.WHITE },
+  page: { padding: 0, gap: 0 },
+  unsure: { paddingHorizontal: EDGE, paddingTop: 16 },
+  receipt: { padding: EDGE, gap: 16, backgroundColor: WHITE.WHITE },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   rows: { gap: 6 },
   line: { height: 1, backgroundColor: GRAY.GRAY95 },
   row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
   label: { flex: 1 },
-  below: { gap: 12, paddingHorizontal: 20 },
+  below: { gap: 12, paddingHorizontal: EDGE },
   save: { minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   home: { alignSelf: 'center', minHeight: 44, justifyContent: 'center', paddingHorizontal: 24 },
   underlined: { textDecorationLine: 'underline' },
@@ -141,64 +138,66 @@ const PurchaseOrder = () => {
   const handleSavePicture = () => savePicture(receipt, `order-${order?.order_id ?? order?.id}`);
 
   return (
-    <View style={styles.ground}>
+    <>
       <AndroidBackControl action={purchase.back} />
-      <Header.Default isBack onPress={purchase.back} title={purchase.title ?? ''} />
-      {order?.details ? (
-        <ScrollView contentContainerStyle={{ paddingBottom: 24 }}>
-          {purchase.isUnsure && (
-            <View style={styles.unsure}>
-              <StatusCard
-                icon={<Icons.Clock width={28} height={28} />}
-                text="app.payment.unknownOrder"
-                color={GRAY.DARK_SHADE}
-                backgroundColor={RED.ROSE_WHITE}
-              />
-            </View>
-          )}
-          <Receipt ref={receipt} order={order} />
-          <View style={styles.below}>
-            <Press onPress={handleSavePicture} style={styles.save}>
-              <Icons.Saveimage />
-              <Typography.Default
-                title="myPackage.download"
-                size={SIZE.S21}
-                fontFamily={FAMILY.BOLD}
-                color={GREEN.PERSIAN}
-              />
-            </Press>
-            {order.status?.key === 'paid' && (
-              <WayTile
-                icon={
-                  <Ring size={FRAME} color={GREEN.BERMUDA}>
-                    <Icons.Calendar width={FRAME * 0.6} height={FRAME * 0.6} />
-                  </Ring>
-                }
-                title="myPackage.appointment"
-                detail="myPackage.appointmentDetail"
-                onPress={purchase.navigationAppointmentAfterBoughtPackage}
-              />
+      <Page
+        onPress={purchase.back}
+        title={purchase.title ?? ''}
+        of={{ hasFailed: !order && purchase.hasFailed, reload: purchase.retry }}
+        instead={!!order && !order.details && <Cards.NotFound />}
+        scroll={{ contentContainerStyle: !!order?.details && styles.page }}
+        footer={
+          !!order &&
+          canStillBePaid(order) && (
+            <Pair
+              left={<Buttons.OutlineButton title="myPackage.cancelPayButton" onPress={cancelSheet.open} />}
+              right={<Buttons.DefaultButton title="myPackage.rePayButton" onPress={purchase.rePay} />}
+            />
+          )
+        }
+      >
+        {!!order?.details && (
+          <>
+            {purchase.isUnsure && (
+              <View style={styles.unsure}>
+                <StatusCard
+                  icon={<Icons.Clock width={28} height={28} />}
+                  text="app.payment.unknownOrder"
+                  color={GRAY.DARK_SHADE}
+                  backgroundColor={RED.ROSE_WHITE}
+                />
+              </View>
             )}
-            {purchase.hasHomeLink && <HomeLink onPress={purchase.goHome} />}
-          </View>
-        </ScrollView>
-      ) : (
-        <View style={styles.middle}>
-          {!!order && <Cards.NotFound />}
-          {!order && purchase.hasFailed && <LoadFailed onRetry={purchase.retry} />}
-          {!order && !purchase.hasFailed && <ActivityIndicator size="large" color={BLUE.CERULEAN} />}
-        </View>
-      )}
-      {!!order && canStillBePaid(order) && (
-        <BottomBar isRow>
-          <Pair
-            left={<Buttons.OutlineButton title="myPackage.cancelPayButton" onPress={cancelSheet.open} />}
-            right={<Buttons.DefaultButton title="myPackage.rePayButton" onPress={purchase.rePay} />}
-          />
-        </BottomBar>
-      )}
+            <Receipt ref={receipt} order={order} />
+            <View style={styles.below}>
+              <Press onPress={handleSavePicture} style={styles.save}>
+                <Icons.Saveimage />
+                <Typography.Default
+                  title="myPackage.download"
+                  size={SIZE.S21}
+                  fontFamily={FAMILY.BOLD}
+                  color={GREEN.PERSIAN}
+                />
+              </Press>
+              {order.status?.key === 'paid' && (
+                <WayTile
+                  icon={
+                    <Ring size={FRAME} color={GREEN.BERMUDA}>
+                      <Icons.Calendar width={FRAME * 0.6} height={FRAME * 0.6} />
+                    </Ring>
+                  }
+                  title="myPackage.appointment"
+                  detail="myPackage.appointmentDetail"
+                  onPress={purchase.navigationAppointmentAfterBoughtPackage}
+                />
+              )}
+              {purchase.hasHomeLink && <HomeLink onPress={purchase.goHome} />}
+            </View>
+          </>
+        )}
+      </Page>
       <CancelSheet sheet={cancelSheet} onConfirm={purchase.handleCancelOrder} />
-    </View>
+    </>
   );
 };
 

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -8,6 +7,7 @@ import { useText } from '@/lang';
 const { BLUE, FAMILY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   total: { flex: 1 },
   button: { width: '40%' },
 });
@@ -23,7 +23,7 @@ interface TotalBarProps {
 export const TotalBar = ({ total, disabled, onPress }: TotalBarProps) => {
   const { t } = useText();
   return (
-    <BottomBar isRow>
+    <View style={styles.bar}>
       <Typography.Default
         // The sign stays with its number.
         title={t('myPackage.totalCart', { bath: total }).replace('฿ ', '฿\u00a0')}
@@ -35,6 +35,6 @@ export const TotalBar = ({ total, disabled, onPress }: TotalBarProps) => {
       <View style={styles.button}>
         <Buttons.DefaultButton title="healthPackage.buyNow" disabled={disabled} onPress={onPress} />
       </View>
-    </BottomBar>
+    </View>
   );
 };
