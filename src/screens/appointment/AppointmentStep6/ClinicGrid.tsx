@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { EDGE, STYLES } from '@/constants/styles';
+import { StyleSheet, View } from 'react-native';
+import { EDGE } from '@/constants/styles';
 import { usePagedList } from '@/hooks/usePagedList';
 import { hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
 import { SearchField } from '@/screens/shared/SearchField';
 import { StepScreen } from '@/screens/shared/StepScreen';
+import { Waiting } from '@/screens/shared/Waiting';
 import { clinicService } from '@/services/clinicService';
 import type { Clinic } from '@/services/types/appointment';
 import { ClinicSearchResults, PictureTileList, useSearch } from '../components';
@@ -14,7 +15,6 @@ const SEARCH_AFTER_MS = 500;
 
 const styles = StyleSheet.create({
   search: { paddingHorizontal: EDGE, paddingTop: 16, paddingBottom: 8 },
-  waiting: { flex: 1, justifyContent: 'center' },
 });
 
 /** Every clinic of the hospital. */
@@ -48,11 +48,7 @@ export const ClinicGrid = ({ onBack }: { onBack: () => void }) => {
       );
     }
     if (clinics.isLoading) {
-      return (
-        <View style={styles.waiting}>
-          <ActivityIndicator color={STYLES.GREEN.PERSIAN} />
-        </View>
-      );
+      return <Waiting />;
     }
     return (
       <PictureTileList

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Cards } from '@/components/Cards';
 import { Inputs } from '@/components/Inputs';
 import { Typography } from '@/components/Typography';
@@ -9,6 +9,7 @@ import { usePagedList } from '@/hooks/usePagedList';
 import { useText } from '@/lang';
 import { ContentList } from '@/screens/shared/Content';
 import { StepScreen } from '@/screens/shared/StepScreen';
+import { Waiting } from '@/screens/shared/Waiting';
 import { clinicService } from '@/services/clinicService';
 import type { Symptom, SymptomGroup } from '@/services/types/appointment';
 import { useAppNavigation } from '@/utils/navigation';
@@ -20,7 +21,6 @@ const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
 const styles = StyleSheet.create({
   subtitle: { paddingHorizontal: EDGE, paddingTop: 16 },
   row: { marginBottom: 12 },
-  waiting: { flex: 1, justifyContent: 'center' },
 });
 
 const Symptoms = ({ group }: { group: SymptomGroup }) => {
@@ -63,13 +63,7 @@ export const SymptomGroups = ({ onBack }: { onBack: () => void }) => {
   const [group, setGroup] = useState<SymptomGroup>();
   const groups = usePagedList(clinicService.GET_SYMPTOM_GROUP_LIST, [{ per_page: 12 }]);
 
-  const list = groups.isLoading ? (
-    <View style={styles.waiting}>
-      <ActivityIndicator color={GREEN.PERSIAN} />
-    </View>
-  ) : (
-    <PictureTileList list={groups} onPress={setGroup} />
-  );
+  const list = groups.isLoading ? <Waiting /> : <PictureTileList list={groups} onPress={setGroup} />;
 
   return (
     <StepScreen

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
@@ -8,6 +8,7 @@ import { useText } from '@/lang';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import { SearchField } from '@/screens/shared/SearchField';
 import { StepScreen } from '@/screens/shared/StepScreen';
+import { Waiting } from '@/screens/shared/Waiting';
 import type { Clinic } from '@/services/types/appointment';
 import { textOf } from '@/utils/textOf';
 import { DoctorChoice } from '../components';
@@ -23,7 +24,6 @@ const styles = StyleSheet.create({
   picture: { borderRadius: PICTURE, borderWidth: 1, borderColor: GREEN.BERMUDA },
   texts: { flex: 1 },
   doctor: { marginBottom: 16 },
-  waiting: { paddingVertical: 16 },
 });
 
 const ClinicBlock = ({ clinic }: { clinic?: Clinic }) => {
@@ -57,7 +57,7 @@ const AppointmentStep7 = () => {
     <StepScreen step="appointment.step7" title="appointment.chooseDoctor" progress={0.75} onBack={screen.goBack} isList>
       <PagedFlatList
         list={{ ...screen, items: screen.isLoading ? [] : doctors }}
-        waiting={screen.isCovered ? null : <ActivityIndicator color={GREEN.PERSIAN} style={styles.waiting} />}
+        waiting={screen.isCovered ? null : <Waiting />}
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={
           <View style={styles.head}>

@@ -1,17 +1,16 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
-import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
-import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { TabBar } from '@/components/Tabs/TabBar';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Modal } from '@/screens/shared/modals';
+import { Page } from '@/screens/shared/Page';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { AdditionalHealthItems } from './AdditionalHealthItems';
@@ -20,16 +19,16 @@ import { ContractCompanyModal } from './ContractCompanyModal';
 import { HealthCheckProgram } from './HealthCheckProgram';
 import { useContractedCompany } from './useContractedCompany';
 
-const { FAMILY, GRAY, ORANGE, SIZE, WHITE } = STYLES;
+const { FAMILY, GRAY, ORANGE, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  top: { padding: 20, gap: 12 },
+  page: { padding: 0, gap: 0 },
+  top: { padding: EDGE, gap: 12 },
   selector: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1 },
   // Clear of the coloured corner of the card.
   company: { maxWidth: STYLES.DIMENSIONS_WIDTH * 0.5 },
-  content: { padding: 20, gap: 20 },
+  content: { paddingHorizontal: EDGE, paddingTop: EDGE, gap: 20 },
 });
 
 const PROGRAMME = 'programme';
@@ -49,9 +48,20 @@ const ContractedCompany = () => {
   const isProgramme = open === PROGRAMME;
 
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack title="contractCompany.contractingCompany" />
-      <ScrollView stickyHeaderIndices={[1]}>
+    <>
+      <Page
+        title="contractCompany.contractingCompany"
+        scroll={{ stickyHeaderIndices: [1], contentContainerStyle: styles.page }}
+        footer={
+          isProgramme && (
+            <Buttons.DefaultButton
+              title="contractCompany.appointment"
+              width="100%"
+              onPress={screen.handleByPassContractAppointment}
+            />
+          )
+        }
+      >
         <View style={styles.top}>
           <Typography.Default size={SIZE.S21} color={GRAY.DARK_SHADE}>
             {`${t('contractCompany.selectContractingCompany')} :`}
@@ -90,16 +100,7 @@ const ContractedCompany = () => {
             <ContactLine number={contactNumber} onPress={() => setContactOpen(true)} />
           )}
         </View>
-      </ScrollView>
-      {isProgramme && (
-        <BottomBar>
-          <Buttons.DefaultButton
-            title="contractCompany.appointment"
-            width="100%"
-            onPress={screen.handleByPassContractAppointment}
-          />
-        </BottomBar>
-      )}
+      </Page>
       <ContractCompanyModal
         isOpen={isChoosing}
         onClose={() => setChoosing(false)}
@@ -108,7 +109,7 @@ const ContractedCompany = () => {
         onConfirm={screen.select}
       />
       <Modal.Contact stateModal={isContactOpen} onPressBackdrop={() => setContactOpen(false)} phoneOA={contactNumber} />
-    </View>
+    </>
   );
 };
 

@@ -1,16 +1,17 @@
 import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { CALL_CENTRE } from '@/constants/callCentre';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { EDGE, STYLES } from '@/constants/styles';
+import { EDGE } from '@/constants/styles';
 import { links } from '@/platform/links';
 import { clinicOf, useBooking } from '@/screens/shared/appointments/booking';
 import { Page } from '@/screens/shared/Page';
 import { SearchField } from '@/screens/shared/SearchField';
 import { StepScreen } from '@/screens/shared/StepScreen';
+import { Waiting } from '@/screens/shared/Waiting';
 import type { Clinic } from '@/services/types/appointment';
 import { useAppNavigation } from '@/utils/navigation';
 import { PictureTileList } from '../components';
@@ -67,7 +68,7 @@ const SymptomClinics = () => {
       return (
         <Middle>
           <Message title="appointment.pleaseWaitMoment" />
-          <ActivityIndicator color={STYLES.GREEN.PERSIAN} />
+          <Waiting />
         </Middle>
       );
     }
@@ -86,9 +87,7 @@ const SymptomClinics = () => {
       );
     }
     return clinics.isLoading ? (
-      <Middle>
-        <ActivityIndicator color={STYLES.GREEN.PERSIAN} />
-      </Middle>
+      <Waiting />
     ) : (
       <PictureTileList list={clinics} selectedId={selectedId} onPress={toggleCheckClinic} />
     );

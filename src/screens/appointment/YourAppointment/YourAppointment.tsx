@@ -1,12 +1,13 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { Header } from '@/components/Header';
 import { Icons, selectTheme } from '@/components/icons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Waiting } from '@/screens/shared/Waiting';
 import { AppointmentCard } from './AppointmentCard';
 import { isKnownStatus } from './details';
 import { ListCancelAppointment } from './ListCancelAppointment';
@@ -20,7 +21,7 @@ const styles = StyleSheet.create({
   // Covers the slip that lies behind.
   front: { flex: 1, backgroundColor: STYLES.GREEN.ALICE_BLUE },
   waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  content: { padding: 16, gap: 16 },
+  content: { padding: EDGE, gap: 16 },
   status: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1 },
   actions: { gap: 8 },
@@ -74,7 +75,7 @@ const YourAppointment = () => {
         />
         {loading ? (
           <View style={styles.waiting}>
-            <ActivityIndicator color={BLUE.CERULEAN} testID="waiting" />
+            <Waiting />
           </View>
         ) : (
           !!record && (

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
 import type { InputHandle } from '@/components/Inputs';
@@ -10,17 +10,17 @@ import type { PagedList } from '@/hooks/usePagedList';
 import { useText } from '@/lang';
 import { findUniqueDoctors } from '@/screens/shared/appointments/booking';
 import { Content } from '@/screens/shared/Content';
+import { Waiting } from '@/screens/shared/Waiting';
 import type { Clinic, Doctor } from '@/services/types/appointment';
 import type { Localised } from '@/services/types/core';
 import { textOf } from '@/utils/textOf';
 import { useDebounce } from '@/utils/useDebounce';
 
-const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
+const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
   heading: { marginTop: 8, marginBottom: 4 },
   row: { minHeight: 52, justifyContent: 'center', paddingVertical: 10 },
-  waiting: { padding: 32 },
   divided: { borderTopWidth: 1, borderTopColor: GRAY.GAINSBORO },
 });
 
@@ -65,7 +65,7 @@ export const ClinicSearchResults = ({ clinics, onClinic, onDoctor }: ClinicSearc
   const { language } = useText();
   const nameOf = (item?: Localised<'name'> | null) => textOf(item, 'name', language) || '-';
   const { items: found, isLoading, reload } = clinics;
-  if (isLoading) return <ActivityIndicator color={GREEN.PERSIAN} style={styles.waiting} />;
+  if (isLoading) return <Waiting />;
   if (!found) return <LoadFailed onRetry={reload} />;
   const doctors = findUniqueDoctors(found);
   return (

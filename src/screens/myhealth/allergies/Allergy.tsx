@@ -13,7 +13,7 @@ import { useText } from '@/lang';
 import { handleDisplayName } from '@/screens/shared/display';
 import { HospitalHeader } from '@/screens/shared/hospitals/HospitalHeader';
 import { Page } from '@/screens/shared/Page';
-import { Waiting } from '@/screens/shared/Waiting';
+import { WaitingRows } from '@/screens/shared/Waiting';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { Instructions } from './Instructions';
@@ -25,7 +25,7 @@ type Known = Pick<ReturnType<typeof useAllergy>, 'owner' | 'record' | 'isLoading
 const Record = ({ owner, record, isLoading, hasFailed, refresh }: Known) => {
   const { language } = useText();
   if (!owner.hospital) return <Cards.NotFound textLine2="common.please_select_the_hospital" />;
-  if (isLoading) return <Waiting />;
+  if (isLoading) return <WaitingRows />;
   if (hasFailed) return <LoadFailed onRetry={refresh} />;
   return allergyGroups(record, language).length ? (
     <Accordion.Allergy data={record} startsOpen />

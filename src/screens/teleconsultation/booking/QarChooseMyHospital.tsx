@@ -1,10 +1,10 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
 import { LoadFailed } from '@/components/LoadFailed';
-import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { StepScreen } from '@/screens/shared/StepScreen';
+import { Waiting } from '@/screens/shared/Waiting';
 import { textOf } from '@/utils/textOf';
 import { useQarChooseMyHospital } from './useQarChooseMyHospital';
 
@@ -32,7 +32,7 @@ const QarChooseMyHospital = () => {
     useQarChooseMyHospital();
   return (
     <StepScreen title="เลือกโรงพยาบาลที่ต้องการรักษา">
-      {isLoading && <ActivityIndicator size="large" color={STYLES.GREEN.PERSIAN} />}
+      {isLoading && <Waiting />}
       {!!groups.length && (
         <View style={styles.groups}>
           {groups.map((one) => (

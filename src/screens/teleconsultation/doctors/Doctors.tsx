@@ -1,8 +1,8 @@
 import { type ReactElement, useEffect } from 'react';
-import { ActivityIndicator, View } from 'react-native';
-import { STYLES } from '@/constants/styles';
+import { View } from 'react-native';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import { StepScreen } from '@/screens/shared/StepScreen';
+import { Waiting } from '@/screens/shared/Waiting';
 import type { PlatformDoctor } from '@/services/types/teleconsultation';
 import { DoctorCard } from './DoctorCard';
 import type { useDoctors } from './useDoctors';
@@ -32,12 +32,10 @@ export const Doctors = ({ list, shown = list.items, top }: DoctorsProps) => {
     <StepScreen title="เลือกแพทย์" isList>
       <PagedFlatList
         list={{ ...list, items: shown, isLoading: list.isLoading || looksFurther }}
-        waiting={list.isLoading ? <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} /> : null}
+        waiting={list.isLoading ? <Waiting /> : null}
         renderItem={({ item }) => <DoctorCard doctor={item} onPress={() => startVisit(item)} />}
         ItemSeparatorComponent={Gap}
         ListHeaderComponent={top}
-        contentContainerStyle={{ padding: 15 }}
-        keyboardShouldPersistTaps="handled"
       />
     </StepScreen>
   );
