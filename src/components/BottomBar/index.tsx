@@ -10,29 +10,19 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: STYLES.GRAY.GAINSBORO,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
 });
 
 interface BottomBarProps {
-  /** Its parts stand side by side. */
-  isRow?: boolean;
   /** Lets the picture show that the screen lies on. */
   isTransparent?: boolean;
   children: ReactNode;
 }
 
 /** Keeps the next step in sight below what scrolls, clear of the phone's lower edge. */
-export const BottomBar = ({ isRow, isTransparent, children }: BottomBarProps) => {
+export const BottomBar = ({ isTransparent, children }: BottomBarProps) => {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View
-      style={[
-        styles.bar,
-        !isTransparent && styles.ground,
-        isRow && styles.row,
-        { paddingBottom: Math.max(bottom, EDGE) },
-      ]}
-    >
+    <View style={[styles.bar, !isTransparent && styles.ground, { paddingBottom: Math.max(bottom, EDGE) }]}>
       {children}
     </View>
   );

@@ -26,7 +26,6 @@ const FEW = 2;
 const styles = StyleSheet.create({
   above: { paddingBottom: 16, overflow: 'hidden' },
   search: { paddingHorizontal: EDGE, paddingTop: 20 },
-  list: { paddingTop: 8 },
   category: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, marginTop: 8 },
   name: { flex: 1 },
   more: { minHeight: 44, justifyContent: 'center' },
@@ -119,7 +118,7 @@ const AllYouCanFit = () => {
         stickySectionHeadersEnabled={false}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
-        contentContainerStyle={[content, styles.list]}
+        contentContainerStyle={{ ...content, paddingTop: 8 }}
       />
     </Page>
   );
