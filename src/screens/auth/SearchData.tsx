@@ -21,7 +21,7 @@ const SearchData = () => {
       <AndroidBackControl exit />
       {state === 'searching' && (
         <Intro Icon={Icons.SearchData} title="login.plsWaitMoment" subtitle="login.plsWaitMomentSub">
-          <ActivityIndicator size="large" color={STYLES.GREEN.PERSIAN} />
+          <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />
         </Intro>
       )}
       {state === 'notFound' && (

@@ -11,7 +11,7 @@ import { STYLES } from '@/constants/styles';
 import { SearchField } from '@/screens/shared/SearchField';
 import type { useContractCompanies } from './useContractCompanies';
 
-const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
+const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
   row: { minHeight: 56, paddingVertical: 10 },
@@ -49,7 +49,7 @@ export const ContractCompanyModal = ({ sheetRef, companies }: ContractCompanyMod
       <SheetBody>
         <SheetTitle title="contractCompany.selectContractingCompany" />
         <SearchField placeholder="common.find" value={keyword} onChangeText={setKeyword} />
-        {isLoading && <ActivityIndicator color={GREEN.PERSIAN} />}
+        {isLoading && <ActivityIndicator size="large" color={BLUE.CERULEAN} />}
         {!isLoading && !list && <LoadFailed onRetry={companies.retry} />}
         {!isLoading && list?.length === 0 && <Cards.NotFound />}
         {hasRows && (

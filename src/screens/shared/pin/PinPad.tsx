@@ -148,7 +148,7 @@ export const PinPad = ({ pad, title, keys = dialPadWith(), biometricsIcon, onBio
     {HAS_ROOM && <Icons.Vitaro width={WIDTH * 0.31} height={WIDTH * 0.2} />}
     <Typography.Heading rank="page" title={title} textAlign="center" customStyle={styles.title} />
     <View style={styles.message} aria-live="assertive">
-      {pad.isBusy && !pad.message && <ActivityIndicator color={GREEN.PERSIAN} />}
+      {pad.isBusy && !pad.message && <ActivityIndicator color={STYLES.BLUE.CERULEAN} />}
       {!!pad.message && (
         <Typography.Default
           title={pad.message}
