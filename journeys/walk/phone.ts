@@ -27,6 +27,10 @@ const ENTRANCE = 60_000;
 /** What the browser itself tells about requests that have failed. */
 const IS_OF_BROWSER = /^Failed to load resource|^WebSocket connection|net::ERR/;
 
+/** A tap on what still moves may miss it. */
+const isSame = (before: Look, now: Look): boolean =>
+  before.size === now.size && JSON.stringify(before.targets) === JSON.stringify(now.targets);
+
 export const openPhone = async (chrome: Browser, app: string, { scenario, language }: Person, height = 844) => {
   const sandbox = await startSandbox({ scenario, app });
   const context = await chrome.newContext({
@@ -75,7 +79,7 @@ export const openPhone = async (chrome: Browser, app: string, { scenario, langua
     while (Date.now() < end) {
       await pause(150);
       const now = await lookAt();
-      if (now.size === before.size && !now.isLoading && !now.isWaiting && !loading.size) return now;
+      if (isSame(before, now) && !now.isLoading && !now.isWaiting && !loading.size) return now;
       before = now;
     }
     return before;
