@@ -2,7 +2,7 @@ import type { CompanyPackage, ContractCompany } from '@/services/types/appointme
 import { accountByKey } from '../accounts';
 import { found, holds, ok, type Routes } from '../routes';
 import type { HospitalRecord } from '../world';
-import { ownRecord } from './patients';
+import { readableRecord } from './readable';
 
 type Company = ContractCompany & { id: number; account_key: string };
 
@@ -72,15 +72,17 @@ export const contractCompanies: Routes = {
     );
   },
 
-  'GET /user-api/patients/{patientId}/contract_companies': ({ world, person, params, query }) => {
-    const paidBy = PAID_BY[ownRecord(world, person, params.patientId).id] ?? [];
-    return ok<ContractCompany[]>(companies.filter(({ id, name }) => paidBy.includes(id) && holds(query.keyword, name)));
+  'GET /user-api/patients/{patientId}/contract_companies': (call) => {
+    const paidBy = PAID_BY[readableRecord(call).id] ?? [];
+    return ok<ContractCompany[]>(
+      companies.filter(({ id, name }) => paidBy.includes(id) && holds(call.query.keyword, name)),
+    );
   },
 
-  'GET /user-api/patients/{patientId}/contract_companies/{companyId}': ({ world, person, params }) => {
-    const paidBy = PAID_BY[ownRecord(world, person, params.patientId).id] ?? [];
+  'GET /user-api/patients/{patientId}/contract_companies/{companyId}': (call) => {
+    const paidBy = PAID_BY[readableRecord(call).id] ?? [];
     const id = found(
-      paidBy.find((one) => String(one) === params.companyId),
+      paidBy.find((one) => String(one) === call.params.companyId),
       'CONTRACT_COMPANY_NOT_FOUND',
     );
     return ok<CompanyPackage>(packages[id] ?? {});
