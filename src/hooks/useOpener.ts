@@ -8,11 +8,15 @@ import { front, useFront } from '@/utils/front';
  * `opening` may be another one each time it opens; while it is closed there is none. `leave` runs when the screen has
  * been left for good: whoever comes there anew finds nothing open.
  */
-export const useOpener = (opening: object | boolean | undefined, leave: () => void): boolean => {
+export const useOpener = (opening: { by?: string } | boolean | undefined, leave: () => void): boolean => {
   const own = useContext(NavigationRouteContext)?.key;
   const [{ last, by }, setOpened] = useState<{ last?: typeof opening; by?: string }>({});
   // While it closes, it still belongs there.
-  if (last !== opening) setOpened({ last: opening, by: opening ? (own ?? front.screen()?.key) : by });
+  if (last !== opening) {
+    // Another screen may have come since somebody asked for it.
+    const asked = typeof opening === 'object' ? opening.by : undefined;
+    setOpened({ last: opening, by: opening ? (own ?? asked ?? front.screen()?.key) : by });
+  }
 
   const latest = useRef({ isOpen: false, by, leave });
   useEffect(() => {

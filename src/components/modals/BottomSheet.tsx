@@ -2,6 +2,7 @@ import { useCallback, useEffect, useId, useImperativeHandle, useLayoutEffect, us
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
 import { useOpener } from '@/hooks/useOpener';
+import { front } from '@/utils/front';
 import { createLayers } from './layers';
 import type { BottomSheetProps, SheetHandle } from './sheetTypes';
 import { useNavigationBridge } from './useNavigationBridge';
@@ -28,7 +29,7 @@ export const BottomSheet = (props: BottomSheetProps) => {
   const sheet = useRef<SheetHandle | null>(null);
   const wanted = useRef(false);
   const [used, setUsed] = useState(false);
-  const [opening, setOpening] = useState<object>();
+  const [opening, setOpening] = useState<{ by?: string }>();
   const [ready, setReady] = useState(!!code);
 
   useImperativeHandle(
@@ -37,7 +38,7 @@ export const BottomSheet = (props: BottomSheetProps) => {
       present: () => {
         wanted.current = true;
         setUsed(true);
-        setOpening({});
+        setOpening({ by: front.screen()?.key });
         sheet.current?.present();
       },
       close: () => {

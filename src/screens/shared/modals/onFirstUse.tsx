@@ -3,6 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { resetAllModal, tellFailure } from '@/store/modal';
 import type { RootState } from '@/store/types';
 import { Event, type EventName } from '@/utils/Event';
+import { front } from '@/utils/front';
 
 type Load = () => Promise<ComponentType>;
 
@@ -39,18 +40,22 @@ export const onFirstOpening = (isOpen: (state: RootState) => unknown, load: Load
 export const onFirstEvent = (opening: EventName, others: EventName[], load: Load): ComponentType => {
   const Member = () => {
     const [called, setCalled] = useState(0);
-    const missed = useRef<[EventName, unknown][]>([]);
+    const missed = useRef<{ name: EventName; payload: unknown; by?: string }[]>([]);
     const member = useLoaded(called, load);
 
     useEffect(() => {
       if (member) {
-        for (const [name, payload] of missed.current.splice(0)) Event.emit(name, payload as never);
+        // Not over a screen that has come in the meantime.
+        for (const { name, payload, by } of missed.current.splice(0)) {
+          const tell = () => Event.emit(name, payload as never);
+          front.when(by, tell, tell);
+        }
         return undefined;
       }
       const hear = (name: EventName) => {
         const listener = (payload: unknown) => {
           if (name !== opening && !missed.current.length) return;
-          missed.current.push([name, payload]);
+          missed.current.push({ name, payload, by: front.screen()?.key });
           setCalled((times) => times + 1);
         };
         Event.on(name, listener);
