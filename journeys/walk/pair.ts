@@ -9,7 +9,7 @@ import type { Look } from './page';
 import { openPhone, pause, type Person, type Phone, stopwatch } from './phone';
 import type { Chances } from './random';
 import type { Fault } from './rules';
-import { doStep } from './steps';
+import { doStep, withoutNumbers } from './steps';
 
 export type Disturbance =
   | { by: 'slow answers' }
@@ -62,9 +62,6 @@ const sentBy = ({ sandbox }: Phone): string[] =>
     .received()
     .filter(({ service, method, path }) => service !== 'pages' && method !== 'GET' && !BY_ITSELF.test(path))
     .map(({ method, path, body }: Received) => `${method} ${path} ${JSON.stringify(body)}`);
-
-/** Clocks and numbers that are made anew run apart. */
-const withoutNumbers = (text: string) => text.replace(/\d+/g, '0');
 
 const shownBy = ({ stack, screen, covers, entered, texts, alert }: Look) => ({
   screens: [...stack.map(({ name }) => name), screen],

@@ -1,7 +1,7 @@
 /** What holds after every step, whatever has happened. */
 import type { Look } from './page';
 import { type Phone, stopwatch } from './phone';
-import { isHome, type Step } from './steps';
+import { isHome, type Step, withoutNumbers } from './steps';
 
 export interface Moment {
   phone: Phone;
@@ -99,9 +99,8 @@ export interface Fault {
   reason?: string;
 }
 
-/** Numbers may be others on another day. */
 export const nameOf = ({ rule, about }: Fault): string =>
-  `${rule}: ${about.split('\n')[0].slice(0, 300).replace(/\d+/g, '0')}`;
+  `${rule}: ${withoutNumbers(about.split('\n')[0].slice(0, 300))}`;
 
 /** The first rule that stays broken for longer than it may, and what the page shows in the end. */
 export const judge = async (moment: Moment): Promise<{ fault?: Fault; now: Look }> => {

@@ -29,8 +29,14 @@ export const told = ({ disturbance, ...step }: Step): string => {
     .trim();
 };
 
-/** Several things may have the same label. */
-const named = ({ targets }: Look, label: string) => targets.filter((one) => one.label === label);
+/** Clocks run on, and some numbers are made anew. */
+export const withoutNumbers = (text: string) => text.replace(/\d+/g, '0');
+
+/** Several things may have the same label. Walked again a minute later, a bill tells another time. */
+const named = ({ targets }: Look, label: string): Target[] => {
+  const same = targets.filter((one) => one.label === label);
+  return same.length ? same : targets.filter((one) => withoutNumbers(one.label) === withoutNumbers(label));
+};
 
 /** Without any effect where the page no longer has what the step names. */
 export const doStep = async (phone: Phone, now: Look, step: Step): Promise<void> => {
