@@ -84,7 +84,7 @@ const difference = (phones: Phone[], looks: Look[]): string | undefined => {
 
 const PATIENCE = 8000;
 
-/** Where a disturbed phone may differ, by what the other one shows. */
+/** Where a phone may differ once a message has been read on it, by what the other one shows. */
 const REASONS: { reason: string; holds: (calm: Look) => boolean }[] = [
   {
     reason: 'the sheets of this screen close with every way out of it',
@@ -98,13 +98,14 @@ export const openPair = async ({ chrome, app }: Place, person: Person): Promise<
   const phones: [Phone, Phone] = [await open(), await open()];
   let looks = await Promise.all(phones.map((phone) => phone.start()));
 
-  const compare = async (): Promise<Fault | undefined> => {
+  const compare = async (disturbance?: Disturbance): Promise<Fault | undefined> => {
     for (const waited = stopwatch(...phones); ;) {
       looks = await Promise.all(phones.map((phone) => phone.settled()));
       const about = difference(phones, looks);
       if (!about) return undefined;
       if (waited() > PATIENCE) {
-        const { reason } = REASONS.find(({ holds }) => holds(looks[0])) ?? {};
+        const hasLeft = disturbance?.by === 'a message';
+        const { reason } = REASONS.find(({ holds }) => hasLeft && holds(looks[0])) ?? {};
         return { rule: 'the disturbed phone differs', about, reason };
       }
     }
@@ -122,7 +123,7 @@ export const openPair = async ({ chrome, app }: Place, person: Person): Promise<
         trying(doStep(calm, first, step)),
         trying(doStep(disturbed, second, step).then(() => disturbance && disturb(disturbed, second, disturbance))),
       ]);
-      const fault = await compare();
+      const fault = await compare(disturbance);
       disturbed.sandbox.accept();
       const [error] = phones.flatMap((phone) => phone.takeErrors());
       return error ? { rule: 'an exception', about: error } : fault;
