@@ -39,8 +39,10 @@ export const shorten = async (
       // Without the last step nothing would happen.
       const to = Math.min(from + size, steps.length - 1);
       const shorter = await tryWith([...steps.slice(0, from), ...steps.slice(to)]);
-      if (shorter && nameOf(shorter) === nameOf(found)) shortest = shorter;
-      else from += size;
+      if (shorter && nameOf(shorter) === nameOf(found)) {
+        shortest = shorter;
+        console.log(`${shorter.steps.length} steps are enough`);
+      } else from += size;
     }
   }
   return shortest;
