@@ -12,7 +12,7 @@ import { useLastShown } from './useLastShown';
 
 const ICON = STYLES.DIMENSIONS_WIDTH / 5;
 
-const isOpen = (state: RootState) => modalResult(state).isOpen;
+const shown = (state: RootState) => modalResult(state).isOpen && modalResult(state);
 
 /** How something ended that the person has asked for. */
 export const Result = () => {
@@ -20,7 +20,7 @@ export const Result = () => {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const close = () => setModalResult({ isOpen: false, type: result.type });
-  const { sheetRef, onChange } = useFlagSheet(isOpen, close);
+  const { sheetRef, onChange } = useFlagSheet(shown, close);
   const Icon = result.type === 'fail' ? Icons.Error : Icons.Success;
 
   return (

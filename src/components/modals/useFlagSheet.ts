@@ -7,8 +7,10 @@ import type { SheetHandle } from './sheetTypes';
 /**
  * Lets a sheet follow a flag of the modal slice, and the flag the sheet: however the sheet closes,
  * `whenClosed` puts the flag back, so that the flag always says what is on the screen.
+ * Where the flag is what the sheet is about, something else opens it anew, above the screen that is in front then: the
+ * earlier one may still stand open beneath what a message has opened.
  */
-export const useFlagSheet = (isOpen: (state: RootState) => boolean, whenClosed: () => Action) => {
+export const useFlagSheet = (isOpen: (state: RootState) => object | boolean, whenClosed: () => Action) => {
   const sheetRef = useRef<SheetHandle>(null);
   const open = useAppSelector(isOpen);
   const dispatch = useAppDispatch();

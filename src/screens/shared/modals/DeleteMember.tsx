@@ -7,6 +7,7 @@ import { useRequest } from '@/hooks/useRequest';
 import { familyService } from '@/services/familyService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { modalDeleteMember, setModalDeleteMember } from '@/store/modal';
+import type { RootState } from '@/store/types';
 import { useAppNavigation } from '@/utils/navigation';
 
 const { HOME, SCAN_ERROR } = ROUTER_PATH.MYPROFILE_STACK.MY_FAMILY;
@@ -26,9 +27,11 @@ const GIVER: typeof MEMBER = {
 
 const closed = (isSuccess = false) => setModalDeleteMember({ isOpen: false, isSuccess, giverId: '', memberId: '' });
 
+const asked = (state: RootState) => modalDeleteMember(state).isOpen && modalDeleteMember(state);
+
 /** Asks before a family member or a caregiver is let go, and tells on a page of its own what came of it. */
 export const DeleteMember = () => {
-  const { sheetRef, onChange } = useFlagSheet((state) => modalDeleteMember(state).isOpen, closed);
+  const { sheetRef, onChange } = useFlagSheet(asked, closed);
   const record = useAppSelector(modalDeleteMember);
   const { memberId, giverId } = useLastShown(record);
   const { bottom } = useSafeAreaInsets();

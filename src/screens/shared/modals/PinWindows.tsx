@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ScreenWindow } from '@/components/modals/Window';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -44,10 +44,13 @@ export const PinMyHealth = () => {
 /** Asks who is there before what only the owner may do. */
 export const PinFirst = () => {
   const dispatch = useAppDispatch();
-  const isOpen = !!useAppSelector(modalPinFirst);
+  const act = useAppSelector(modalPinFirst);
+  // Something else may still wait for the PIN beneath what a message has opened: each has a window of its own.
+  const [{ latest, count }, setLatest] = useState({ latest: act, count: 0 });
+  if (act && act !== latest) setLatest({ latest: act, count: count + 1 });
   return (
-    <ScreenWindow isOpen={isOpen} onBack={() => dispatch(closeModalPinFirst())}>
-      {isOpen && <PinCodeFirst />}
+    <ScreenWindow key={count} isOpen={!!act} onBack={() => dispatch(closeModalPinFirst())}>
+      {!!act && <PinCodeFirst />}
     </ScreenWindow>
   );
 };

@@ -1,3 +1,4 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type ReactNode, useEffect } from 'react';
 import { storage } from '@/platform/storage';
@@ -8,6 +9,7 @@ import * as modal from '@/store/modal';
 import { setUser, userState } from '@/store/user';
 import { moves, renderScreen } from '@/testing/screen';
 import { Event } from '@/utils/Event';
+import { front } from '@/utils/front';
 import { settings } from '@/utils/settings';
 import { Modal } from '.';
 import { loadSheets, SheetHost } from '@/components/modals/BottomSheet';
@@ -92,6 +94,42 @@ describe('a sheet that follows a flag', () => {
     dragDown();
     expect(slice().isOpenResult).toEqual({ isOpen: false, type: 'fail' });
   });
+});
+
+test.each<[string, () => ReactNode, () => Parameters<typeof store.dispatch>[0], () => unknown]>([
+  [
+    'an outcome',
+    () => <Modal.Result />,
+    () => modal.setModalResult({ isOpen: true, title: 'not moved' }),
+    () => screen.queryByText('not moved'),
+  ],
+  [
+    'the PIN',
+    () => <Modal.PinFirst />,
+    () => modal.openModalPinFirst(() => undefined),
+    () => screen.queryByRole('button', { name: '1' }),
+  ],
+])('%s shows on the screen in front, whatever still stands open beneath a message', async (_, View, open, find) => {
+  const routes = [{ key: 'booking', name: 'AppointmentStep8' }];
+  front.follow(() => ({ routes }));
+  // As in the app, it stands beside the screens.
+  show(
+    <NavigationRouteContext value={undefined}>
+      <View />
+    </NavigationRouteContext>,
+  );
+  dispatch(open());
+  await wait(0);
+  expect(find()).toBeTruthy();
+  act(() => {
+    routes.push({ key: 'message', name: 'YourAppointment' });
+    front.changed();
+  });
+  expect(find()).toBeNull();
+  dispatch(open());
+  await wait(0);
+  expect(find()).toBeTruthy();
+  front.follow(() => undefined);
 });
 
 describe('the error text', () => {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useBackButton } from '@/hooks/useBackButton';
 import { useAppDispatch } from '@/store';
@@ -15,9 +16,10 @@ const PinCodeFirst = () => {
   const navigation = useAppNavigation();
 
   const close = () => void dispatch(closeModalPinFirst());
+  const [act] = useState(() => modalPinFirst(getState()));
   const proof = useOwnerProof(() => {
-    // An answer that comes after the person has turned back finds nothing to do.
-    const act = modalPinFirst(getState());
+    // An answer may come after the person has turned back, or while something else waits for the PIN.
+    if (modalPinFirst(getState()) !== act) return;
     close();
     act?.();
   });
