@@ -1,6 +1,6 @@
 import { useCallback, useRef } from 'react';
 import { presentSession } from '@/services/session';
-import { codeOf, isJudged } from '@/services/isRefusal';
+import { isJudged } from '@/services/isRefusal';
 import type { ApiFailure } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
@@ -54,7 +54,7 @@ export const useRequest = (options?: LoadingOptions) => {
         return result;
       }
       const failure = result as ApiFailure;
-      const known = errors?.[codeOf(failure) ?? ''];
+      const known = errors?.[failure.data?.error_code ?? ''];
       if (failure.isUnknown && !known && (unsure || !silent)) {
         dispatch(tellFailure({ title: unsure ?? 'app.unsure.saved', description: 'app.unsure.tryAgain' }));
         return undefined;

@@ -57,10 +57,10 @@ afterEach(() => {
 });
 
 describe('the main client', () => {
-  it('hands on what the server says, even a refusal inside a successful answer', async () => {
+  it('gives a refusal inside a successful answer the form of any other', async () => {
     const body = { success: false, error_code: 'MEMBERCARD_NOT_FOUND', status: 404 };
     backEnd.answerWith(() => ({ body }));
-    expect(await apiClient.get('/user-api/x')).toEqual(body);
+    expect(await apiClient.get('/user-api/x')).toEqual({ ...body, data: body });
     expect(published).toEqual([]);
   });
 

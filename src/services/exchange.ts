@@ -30,6 +30,12 @@ const withoutNulls = (value: unknown): unknown => {
   return Object.fromEntries(given.map(([name, field]) => [name, withoutNulls(field)]));
 };
 
+/** A server may say no with status 200, and its code beside the data. From here on every refusal has one form. */
+const inOneForm = (body: unknown): unknown => {
+  const { success, data, error_code } = body as ApiFailure & ErrorBody;
+  return success === false && error_code && !data?.error_code ? { ...(body as ErrorBody), data: body } : body;
+};
+
 /** No server could know whom or what is meant. */
 const REFUSED: Answer = { failure: { success: false, status: 400, error: 'The request lacks an id.' } };
 
@@ -50,7 +56,7 @@ export const exchange = async (request: AxiosRequestConfig): Promise<Answer> => 
     const { data, headers } = await http.request({ timeout, ...request });
     if (!isAnswer(data)) throw new Error('Something else than the server has answered.');
     hearServerTime(headers.date, headers.age);
-    return { body: withoutNulls(data) };
+    return { body: inOneForm(withoutNulls(data)) };
   } catch (error) {
     const { response, message } = error as AxiosError<ErrorBody>;
     // A page of whatever stands before the server judges nothing. Only a spent token may be refused in a word.

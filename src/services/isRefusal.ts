@@ -3,11 +3,7 @@ import type { ApiFailure, ApiResult } from './types/core';
 const TIMED_OUT = 408;
 const TOO_MANY = 429;
 
-type Reply = Pick<ApiFailure, 'status' | 'error_code'> & { success: boolean; data?: unknown };
-
-/** What the server calls its refusal. */
-export const codeOf = ({ data, error_code }: Pick<Reply, 'data' | 'error_code'>): string | undefined =>
-  (data as ApiFailure['data'])?.error_code ?? error_code;
+type Reply = Pick<ApiFailure, 'status'> & { success: boolean; data?: unknown };
 
 /** Whatever stands before the back end gives these answers too, to all that it lets through to nobody. */
 const OF_A_GATEWAY = [403, 404];
@@ -19,9 +15,9 @@ const isOfBackEnd = (status: number, data: unknown): boolean => {
 };
 
 /** The back end has understood the request and says no. */
-export const isRefusal = ({ success, status, data, error_code }: Reply): boolean => {
+export const isRefusal = ({ success, status, data }: Reply): boolean => {
   if (success) return false;
-  if (!status) return !!codeOf({ data, error_code });
+  if (!status) return !!(data as ApiFailure['data'])?.error_code;
   return status >= 400 && status < 500 && status !== TIMED_OUT && isOfBackEnd(status, data);
 };
 

@@ -24,8 +24,6 @@ export interface ErrorBody {
 export interface ApiFailure {
   success: false;
   data?: ErrorBody;
-  /** Only in an answer that says no with status 200. */
-  error_code?: string;
   status?: number;
   error?: unknown;
   /** Nobody knows whether it has happened: no clear answer came, and no look has told more. */

@@ -1,4 +1,3 @@
-import { codeOf } from '@/services/isRefusal';
 import { paymentService } from '@/services/paymentService';
 import type { ApiFailure, Id } from '@/services/types/core';
 import type { ReceiptBody } from '@/services/types/payment';
@@ -12,7 +11,7 @@ export const postRequestReceiptByInvoiceID =
   async () => {
     try {
       const reply = await paymentService.REQUEST_RECEIPT_BY_INVOICE_ID(invioceID, params);
-      return reply?.success === true ? reply : { ...reply, message: codeOf(reply) };
+      return reply?.success === true ? reply : { ...reply, message: reply.data?.error_code };
     } catch {
       return { success: false };
     }

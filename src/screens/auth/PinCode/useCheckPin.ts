@@ -5,7 +5,6 @@ import { changeLanguage } from '@/lang';
 import { storage } from '@/platform/storage';
 import type { BiometricSignature } from '@/screens/shared/biometrics';
 import type { Tell } from '@/screens/shared/pin/usePinPad';
-import { codeOf } from '@/services/isRefusal';
 import type { LoginBody } from '@/services/types/signIn';
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
@@ -47,7 +46,7 @@ export const useCheckPin = () => {
     }
 
     if (!('isRefused' in reply && reply.isRefused)) {
-      const known = LOGIN_ERRORS[codeOf(reply) as keyof typeof LOGIN_ERRORS];
+      const known = LOGIN_ERRORS[reply.data?.error_code as keyof typeof LOGIN_ERRORS];
       dispatch(
         tellFailure({
           title: known,

@@ -77,7 +77,7 @@ it('creates nothing for an invoice that can no longer be paid', async () => {
 
 it.each([
   ['with a status of its own', { status: 400 }],
-  ['in an answer that has arrived well', { error_code: 'CARD_DECLINED' }],
+  ['in an answer that has arrived well', { data: { error_code: 'CARD_DECLINED' } }],
 ])('lets the person try another card after a refusal %s', async (_case, refusal) => {
   create.mockResolvedValueOnce({ success: false, ...refusal });
   const { result, order } = await checkOut(options.form);

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { translate } from '@/lang';
-import { codeOf } from '@/services/isRefusal';
 import type { PackageOrder } from '@/services/types/package';
 import type { PaymentOption } from '@/services/types/payment';
 import { useAppDispatch } from '@/store';
@@ -67,7 +66,7 @@ export const useMyCartCheckout = () => {
       done: ORDERED,
     });
     if (!reply) return;
-    if (!reply.success) return refuse(codeOf(reply));
+    if (!reply.success) return refuse(reply.data?.error_code);
     const { id, redirect_url, settled } = reply.data ?? {};
     if (settled) return showOrder(settled);
     // Without its number nobody could see whether the order has been paid.

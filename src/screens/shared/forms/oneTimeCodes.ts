@@ -1,7 +1,6 @@
 import { currentLanguage } from '@/lang';
 import type { ContactType, RecordHolder, OtpBody, OtpReference } from '@/services/types/signIn';
 import { ClientTokenManager } from '@/services/ClientTokenManager';
-import { codeOf } from '@/services/isRefusal';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult } from '@/services/types/core';
 import { userService } from '@/services/userService';
@@ -31,7 +30,7 @@ export const sendRecordCode = (type: ContactType, value: string, { patient }: Re
 /** Makes the contact a way to sign in. That it belongs to another account is an answer, not a failure. */
 export const linkContact = async (type: ContactType, contact: string, code: CodeProof) => {
   const reply = await userService.PUT_MY_LOGINS(providerOf(type), code, contact);
-  const isTaken = !reply.success && codeOf(reply) === 'PROVIDER_DUPLICATE';
+  const isTaken = !reply.success && reply.data?.error_code === 'PROVIDER_DUPLICATE';
   return isTaken ? { success: true as const, isTaken } : reply;
 };
 

@@ -1,4 +1,4 @@
-import { codeOf, isJudged } from '@/services/isRefusal';
+import { isJudged } from '@/services/isRefusal';
 import type { ApiFailure } from '@/services/types/core';
 
 const SUSPENDED = 'LOGIN_USER_INACTIVE';
@@ -8,4 +8,4 @@ const SUSPENDED = 'LOGIN_USER_INACTIVE';
  * to a suspended account any of them is refused.
  */
 export const isPinRefused = (reply: ApiFailure): boolean =>
-  codeOf(reply) !== SUSPENDED && (reply.status ? isJudged(reply) : !reply.error);
+  reply.data?.error_code !== SUSPENDED && (reply.status ? isJudged(reply) : !reply.error);
