@@ -216,4 +216,11 @@ test('whoever goes back while waiting keeps the place in the queue, unless anoth
   await press(page, 'เปลี่ยนแพทย์');
   await expect.poll(visits).toBe(2);
   await shows(page, 'WaitingCall');
+
+  // Whoever waits no longer is out of reach for the clinic, and not asked again.
+  await press(page, 'เลิกรอ');
+  await press(page, 'ใช่');
+  await shows(page, 'QarHome');
+  await expect.poll(() => presence(sandbox).at(-1)).toBe('OFFLINE');
+  await expect(page.getByText('คุณกำลังรอพบแพทย์')).toHaveCount(0);
 });

@@ -148,6 +148,7 @@ const steps = {
     tell(world, { what: 'entering' });
     isNews(world, world.state.call?.id);
   },
+  'give up': (world: World) => tell(world, { what: 'givenUp' }),
   'meeting breaks': (world: World) => {
     const room = roomOf(world);
     if (!room) return;
@@ -250,6 +251,16 @@ it.each<[string, Step[], { room?: string; screen?: string; client?: World['clien
     ['request', 'connect', 'call 1', 'time passes', 'wake', 'answer', 'leave', 'wake', 'lose network', 'connect'],
     { room: undefined, screen: 'QarTeleSeachClinic', client: 'connected' },
   ],
+  [
+    'somebody who waits no longer, and a clinic that calls all the same',
+    ['request', 'connect', 'give up', 'call 1', 'app ends'],
+    { room: undefined, screen: undefined, client: undefined },
+  ],
+  [
+    'a call in the moment of giving up',
+    ['request', 'connect', 'call 1', 'give up'],
+    { room: '1', client: 'connected' },
+  ],
   ['… and is called again', ['request', 'connect', 'call 1', 'answer', 'answer', 'leave', 'call 1'], { room: '1' }],
   ['… or wants to return', ['request', 'connect', 'call 1', 'answer', 'answer', 'leave', 'enter'], { room: '1' }],
   [
@@ -310,6 +321,7 @@ const fault = (before: World, step: Step, world: World): string | undefined => {
   if (!world.state.place && (world.client || world.screen || world.isCallOpen)) return 'something stays open';
 
   if (isCalled(world) && !world.client) return 'in the call, and offline for the clinic';
+  if (step === 'give up') return world.stored && !world.state.place ? 'found again by a start' : undefined;
   if (!world.state.place && before.state.visits.some(({ id }) => world.clinic[id] !== OVER)) return 'an end too many';
 
   const later = settled(world);

@@ -37,6 +37,8 @@ export type VisitNews =
   | { what: 'switched'; sending: Partial<VisitState['sending']> }
   /** The screen of the call has gone. */
   | { what: 'left' }
+  /** The person waits no longer, whatever the clinic does. */
+  | { what: 'givenUp' }
   /** The meeting has ended by itself, or its page has failed. */
   | { what: 'interrupted'; hasFailed: boolean }
   | { what: 'signedOut' };
@@ -158,6 +160,11 @@ export const followVisit = (before: VisitState, news: VisitNews): { now: VisitSt
     count(visit);
     if (!now.call || isIn(visit)) waitOn();
   };
+  /** The platform lets nobody take a request back: the clinic sees that the person has gone. */
+  const goAway = () => {
+    Object.assign(now, NO_VISIT, { questions: now.questions });
+    todo.push({ to: 'disconnect' });
+  };
   const end = (visit: KnownVisit) => {
     now.visits = now.visits.filter((one) => one !== visit);
     todo.push({ to: 'keep' });
@@ -165,8 +172,8 @@ export const followVisit = (before: VisitState, news: VisitNews): { now: VisitSt
       comeBack();
       return isIn(visit) ? waitOn() : undefined;
     }
-    Object.assign(now, NO_VISIT, { questions: now.questions });
-    todo.push({ to: 'disconnect' }, { to: 'tellEnd' }, { to: 'closeScreens' });
+    goAway();
+    todo.push({ to: 'tellEnd' }, { to: 'closeScreens' });
   };
 
   const hear = (topic: string, text: string) => {
@@ -309,6 +316,12 @@ export const followVisit = (before: VisitState, news: VisitNews): { now: VisitSt
       // Of two doctors who call at once, the other one is entered by hand, too.
       if (inCall) for (const visit of now.visits) visit.isLeft = visit.isCalled;
       now.call = undefined;
+      break;
+    case 'givenUp':
+      // The doctor who has called in this moment comes first.
+      if (!now.place || now.call) break;
+      goAway();
+      todo.push({ to: 'keep' }, { to: 'closeScreens' });
       break;
     case 'interrupted':
       if (!inCall) break;

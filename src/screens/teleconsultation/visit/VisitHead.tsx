@@ -1,19 +1,49 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/base/Press';
 import { LeaveScreen } from '@/components/Header/BackArrow';
+import { Question } from '@/components/modals/Question';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useAppSelector } from '@/store';
 import { visitState } from '@/store/visit';
+import { Event } from '@/utils/Event';
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 16, paddingHorizontal: 20, paddingVertical: 8 },
   // The line may come and go; what is below stays.
   line: { flex: 1, minHeight: 26 },
+  stop: { textDecorationLine: 'underline' },
 });
 
-/** The way back, and beside it whether the clinic can see the person who waits. */
+/** A clinic may close without a word: nobody waits for it for ever. */
+const StopWaiting = () => {
+  const [isAsking, setAsking] = useState(false);
+  const stop = () => {
+    setAsking(false);
+    Event.emit('VISIT_NEWS', { what: 'givenUp' });
+  };
+  return (
+    <>
+      <Press onPress={() => setAsking(true)} reach={12}>
+        <Typography.Default title="app.visit.stop" color={STYLES.BLUE.CERULEAN} customStyle={styles.stop} />
+      </Press>
+      <Question
+        isOpen={isAsking}
+        title="app.visit.asksToStop"
+        description="app.visit.leavesQueue"
+        no="app.no"
+        yes="app.yes"
+        onNo={() => setAsking(false)}
+        onYes={stop}
+      />
+    </>
+  );
+};
+
+/** The way back, beside it whether the clinic can see the person who waits, and the way out of the queue. */
 export const VisitHead = () => {
-  const { presence } = useAppSelector(visitState);
+  const { place, presence } = useAppSelector(visitState);
   return (
     <View style={styles.head}>
       <LeaveScreen width={15} height={15} reach={20} />
@@ -22,6 +52,7 @@ export const VisitHead = () => {
           <Typography.Default title="app.visit.offline" color={STYLES.RED.ORANGE} fontFamily={STYLES.FAMILY.MEDIUM} />
         )}
       </View>
+      {place && <StopWaiting />}
     </View>
   );
 };
