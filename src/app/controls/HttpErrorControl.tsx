@@ -53,20 +53,13 @@ export const HttpErrorControl = ({ navigation }: { navigation: AppNavigation }) 
       return running;
     };
 
-    const tellEnd = () => {
+    const tellEnd = (onRead: () => void) => {
       const development = settings.env === 'dev';
       showAlert(
         'Your session has expired',
         `Please Log in again.${development ? '\n (แสดงเฉพาะ Dev Mode หากกด Cancel แล้วจะไม่ต้องไป Logout)' : ''}`,
         [
-          {
-            text: 'OK',
-            style: 'cancel',
-            onPress: () =>
-              handleLogout().finally(() => {
-                alerting = false;
-              }),
-          },
+          { text: 'OK', style: 'cancel', onPress: onRead },
           ...(development ? [{ text: 'Cancel (Dev Mode Only)' }] : []),
         ],
       );
@@ -77,9 +70,20 @@ export const HttpErrorControl = ({ navigation }: { navigation: AppNavigation }) 
       if (alerting) return;
       alerting = true;
       const session = presentSession();
+      const onRead = () => {
+        if (mayTell()) {
+          void handleLogout().finally(() => {
+            alerting = false;
+          });
+          return;
+        }
+        // The doctor has called beneath the message.
+        alerting = false;
+        tellEndWhen(mayTell);
+      };
       front.once(mayTell, () => {
         // Somebody may have signed out meanwhile.
-        if (session === presentSession()) tellEnd();
+        if (session === presentSession()) tellEnd(onRead);
         else alerting = false;
       });
     };

@@ -90,6 +90,15 @@ describe('an ended session', () => {
     expect(alert).not.toHaveBeenCalled();
     stand('VisitEnded');
     expect(alert).toHaveBeenCalledTimes(1);
+
+    // A call that comes beneath the message does not end with it either.
+    const logout = jest.spyOn(logouts, 'logout').mockClear();
+    stand('ConfereceCall');
+    alert.mock.lastCall[2][0].onPress();
+    expect(logout).not.toHaveBeenCalled();
+    expect(alert).toHaveBeenCalledTimes(1);
+    stand('VisitEnded');
+    expect(alert).toHaveBeenCalledTimes(2);
     front.follow(() => undefined);
   });
 
