@@ -78,6 +78,17 @@ test('the tenth digit of the phone number enables the button, and a begun citize
   expect(form.current.isComplete).toBe(true);
 });
 
+test('a visitor without any phone is reached by e-mail, and a number that was begun must be whole', () => {
+  const form = open({ valueCidPass: 'K1234567X', valueUser: { profile: { ...profile, mobile_no: '' } } });
+  const type = (field: 'phone' | 'email', text: string) => act(() => form.current.form.type(field)(text));
+  expect(form.current.isComplete).toBe(true);
+  type('phone', '+65');
+  expect(form.current.isComplete).toBe(false);
+  type('phone', '');
+  type('email', '');
+  expect(form.current.isComplete).toBe(false);
+});
+
 test.each([
   [[{ id: 1, hn: '' }], false, [['replace', 'SearchData', expect.objectContaining({ valueCidPass: '1100500123514' })]]],
   [[{ id: 1, hn: '', validated_at: '2026-01-05T10:00:00Z' }], true, [['navigate', 'SuccessRegister']]],

@@ -4,7 +4,7 @@ import { type InputHandle, Inputs } from '@/components/Inputs';
 import { CID_LENGTH } from '@/utils/patterns';
 import { BirthDate } from './BirthDate';
 import { GenderField } from './GenderField';
-import type { Field } from './person';
+import { type Field, problemOf } from './person';
 import type { PersonForm } from './usePersonForm';
 
 const LONGEST_PASSPORT = 14;
@@ -52,7 +52,7 @@ export const PersonFields = ({ form, locked = {}, idTexts, phoneLabel, idHint }:
           {...field('phone')}
           label={phoneLabel}
           placeholder="login.placeholderPhone"
-          mandatory
+          mandatory={!!problemOf({ ...person, phone: '' }, 'phone')}
           kind="phoneToCall"
         />
       </View>

@@ -27,7 +27,11 @@ const PROBLEMS: Record<Field, (person: Person) => string | false> = {
     idKind === 'cid'
       ? id.length !== CID_LENGTH && 'login.errors.cid'
       : id.length < SHORTEST_PASSPORT && 'login.errors.passport',
-  phone: ({ phone }) => !regexPhoneToCall.test(phone) && (phone ? 'app.phoneToCall' : 'login.errors.phone'),
+  // A visitor from abroad may have no number. He or she is then reached by e-mail.
+  phone: ({ phone, idKind, email }) =>
+    phone
+      ? !regexPhoneToCall.test(phone) && 'app.phoneToCall'
+      : !(idKind === 'passport' && regexEmail.test(email)) && 'login.errors.phone',
   gender: ({ gender }) => !gender && 'login.errors.gender',
   birthDate: ({ birthDate }) => !birthDate && 'login.errors.birthDate',
   firstname: ({ firstname }) => !firstname && 'login.plsEnterName',
