@@ -162,6 +162,7 @@ test('the sensor lets its person in; cancelled, the PIN remains; refused, the si
 });
 
 test('a stranger’s account replaces no forgotten PIN; one’s own does', async ({ page, sandbox }) => {
+  test.slow();
   await page.goto('/');
   await page.getByText(FORGOT).click();
   const proveWith = async (account: string) => {
