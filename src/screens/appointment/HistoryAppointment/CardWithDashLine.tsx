@@ -66,7 +66,7 @@ export const CardWithDashLine = ({ record, onPress }: CardWithDashLineProps) => 
             src={textOf(account, 'image_uri', language)}
             srcError={brandLogo(account)}
             resizeMode="contain"
-            width={56}
+            width={44}
             height={32}
           />
         </View>

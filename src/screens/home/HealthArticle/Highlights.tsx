@@ -6,7 +6,7 @@ import { Carousel } from '@/components/Carousel';
 import { Images, Pagination } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { Article } from '@/services/types/home';
 import { useAppNavigation } from '@/utils/navigation';
@@ -15,10 +15,11 @@ import { textOf } from '@/utils/textOf';
 const { DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
 const PICTURE = 200;
 const TITLE = cutLine(SIZE.S22) * 2;
+const GAP = 8;
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: 10 },
-  slide: { flex: 1, gap: 8, marginHorizontal: 4 },
+  slide: { flex: 1, gap: 8, marginHorizontal: GAP / 2 },
   picture: { borderRadius: 8, backgroundColor: GRAY.GRAY95 },
 });
 
@@ -31,7 +32,7 @@ export const Highlights = ({ articles }: { articles: Article[] }) => {
     <View style={styles.box}>
       <Carousel
         data={articles}
-        slideWidth={WIDTH * 0.92}
+        slideWidth={WIDTH - 2 * EDGE + GAP}
         height={PICTURE + 8 + TITLE}
         onMove={setPosition}
         renderItem={(article) => (
