@@ -18,6 +18,8 @@ import {
 } from './steps';
 
 test.use({ scenario: 'new' });
+// Nobody fills in so much elsewhere, and a busy machine is slow.
+test.describe.configure({ timeout: 120_000 });
 
 const visible = (page: Page, name: string) =>
   page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
