@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { CALL_CENTRE } from '@/constants/callCentre';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { EDGE } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { links } from '@/platform/links';
 import { clinicOf, useBooking } from '@/screens/shared/appointments/booking';
 import { Page } from '@/screens/shared/Page';
@@ -68,7 +68,7 @@ const SymptomClinics = () => {
       return (
         <Middle>
           <Message title="appointment.pleaseWaitMoment" />
-          <Waiting />
+          <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />
         </Middle>
       );
     }
