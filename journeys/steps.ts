@@ -210,12 +210,12 @@ export const enterTelemedicine = async (page: Page) => {
   await shows(page, 'QarHome');
 };
 
-export const pressDoctor = (page: Page, place = 0) =>
-  page
-    .getByRole('button', { name: /พญ\.|นพ\./ })
-    .filter({ visible: true })
-    .nth(place)
-    .click();
+export const pressDoctor = async (page: Page, place = 0) => {
+  const doctors = page.getByRole('button', { name: /พญ\.|นพ\./ }).filter({ visible: true });
+  // A doctor's card takes two presses within a second for one, too.
+  await page.waitForTimeout(DOUBLE_TAP_MS);
+  await doctors.nth(place).click();
+};
 
 /** What the clinic sees of the patient, oldest first. */
 export const presence = (sandbox: Sandbox) =>
