@@ -371,10 +371,7 @@ const MAY_STAND_ELSEWHERE: ((box: Box) => boolean)[] = [
 const changeOf = (box: Box, browser: Frame, phone: Frame, tolerance: number): 'size' | 'place' | undefined => {
   if (!(browser[2] || phone[2])) return undefined;
   const [left, top, width, height] = browser.map((value, at) => Math.abs(value - phone[at]) > tolerance);
-  // The frame of a text may end elsewhere, as long as its letters begin at the same place.
-  const isAtLeft = !left && /start|left/.test(getComputedStyle(box.element).textAlign);
-  const isInPlace = isAtLeft || Math.abs(middle(browser) - middle(phone)) < tolerance;
-  const isLine = box.kind === 'Text' && !top && !height && isInPlace;
+  const isLine = box.kind === 'Text' && !top && !height && Math.abs(middle(browser) - middle(phone)) < tolerance;
   if (isLine) {
     // In a browser a frame is as wide as the longest word at least; a phone breaks the word.
     const word = sizeOf(box.element)('min-content').width - 0.5;
