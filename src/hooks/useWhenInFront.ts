@@ -2,7 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { useCallback, useContext } from 'react';
 import { presentSession } from '@/services/session';
 import { useAppDispatch } from '@/store';
-import { type ResultModal, setModalResult } from '@/store/modal';
+import { type ResultModal, tellNews } from '@/store/modal';
 import { front } from '@/utils/front';
 import { isAtCall } from '@/utils/sparingCall';
 
@@ -22,7 +22,7 @@ export const useWhenInFront = (): ((run: () => void, outcome?: Outcome | (() => 
       const session = presentSession();
       const tell = () => {
         const told = typeof outcome === 'function' ? outcome() : outcome;
-        if (told && session === presentSession()) dispatch(setModalResult({ isOpen: true, ...told }));
+        if (told && session === presentSession()) dispatch(tellNews(told));
       };
       front.when(own, run, () => front.once(() => !isAtCall(), tell));
     },

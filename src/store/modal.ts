@@ -16,6 +16,7 @@ export interface ResultModal {
   customStylesubTitle?: StyleProp<TextStyle>;
   onChangeBackdrop?: () => void;
 }
+type News = Omit<ResultModal, 'customStyleTitle' | 'customStylesubTitle'>;
 
 export interface ErrorTextModal {
   isOpen: boolean;
@@ -90,6 +91,8 @@ const initialState = {
   isOpenSearch: false,
   isOpenPaymentSlipLanguage: false,
   isOpenResult: { isOpen: false, type: 'success', title: '', des: '' } as ResultModal,
+  /** What nobody on the screen in front waits for, until it has been read. */
+  news: [] as News[],
   isOpenErrorText: { isOpen: false, title: '', description: '' } as ErrorTextModal,
   isOpenFav: { isOpen: false, isFav: false } as FavModal,
   isOpenSavePic: { isOpen: false, isSuccess: false } as SavePicModal,
@@ -230,7 +233,16 @@ const modal = createSlice({
     closeModalPaymentSlipLanguage: (state) => {
       state.isOpenPaymentSlipLanguage = false;
     },
-    setModalResult: (state, { payload }: PayloadAction<ResultModal>) => ({ ...state, isOpenResult: payload }),
+    setModalResult: (state, { payload }: PayloadAction<ResultModal>) => {
+      const { title, des } = state.isOpenResult;
+      const news = payload.isOpen ? state.news : state.news.filter((one) => one.title !== title || one.des !== des);
+      return { ...state, isOpenResult: payload, news };
+    },
+    tellNews: (state, { payload }: PayloadAction<Omit<News, 'isOpen'>>) => {
+      const told = { isOpen: true, ...payload };
+      const { isOpenResult: shown, news } = state;
+      return { ...state, isOpenResult: shown.isOpen ? shown : told, news: [...news, told] };
+    },
     setModalErrorText: (state, { payload }: PayloadAction<ErrorTextModal>) => ({ ...state, isOpenErrorText: payload }),
     setModalFav: (state, { payload }: PayloadAction<FavModal>) => ({ ...state, isOpenFav: payload }),
     setModalSavePic: (state, { payload }: PayloadAction<SavePicModal>) => ({ ...state, isOpenSavePic: payload }),
@@ -291,6 +303,7 @@ export const {
   openModalPaymentSlipLanguage,
   closeModalPaymentSlipLanguage,
   setModalResult,
+  tellNews,
   setModalErrorText,
   setModalFav,
   setModalSavePic,
@@ -335,6 +348,7 @@ export const modelLogoutAllDevices = (root: RootState) => state(root).isOpenLogo
 export const modalSearch = (root: RootState) => state(root).isOpenSearch;
 export const modalPaymentSlipLanguage = (root: RootState) => state(root).isOpenPaymentSlipLanguage;
 export const modalResult = (root: RootState) => state(root).isOpenResult;
+export const modalNews = (root: RootState) => state(root).news;
 export const modalError = (root: RootState) => state(root).isOpenErrorText;
 export const modalFav = (root: RootState) => state(root).isOpenFav;
 export const modalSavePic = (root: RootState) => state(root).isOpenSavePic;

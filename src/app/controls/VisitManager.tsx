@@ -6,7 +6,7 @@ import { useRequest } from '@/hooks/useRequest';
 import { whileSignedIn } from '@/services/session';
 import type { SiteConfig } from '@/services/types/teleconsultation';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { type ResultModal, setModalResult } from '@/store/modal';
+import { type ResultModal, tellNews } from '@/store/modal';
 import type { RootState } from '@/store/types';
 import { setOmbrixSession, setOmbrixSiteConfig, setOmbrixVisit, userState } from '@/store/user';
 import { setVisit, visitState } from '@/store/visit';
@@ -20,8 +20,7 @@ import { keptVisit } from './keptVisit';
 import { loadSiteConfig, openVisit } from './openVisit';
 
 /** For whoever sees it on no screen of the visit. */
-const VISIT_ENDED: ResultModal = {
-  isOpen: true,
+const VISIT_ENDED: Omit<ResultModal, 'isOpen'> = {
   type: 'success',
   title: 'app.visit.ended',
   des: 'app.visit.askAgain',
@@ -98,7 +97,7 @@ export const VisitManager = () => {
           onceUnlocked(() => {
             // Whoever has just come in does nothing else yet.
             if (isStart || isAtVisit()) navigation.navigate('VisitEnded');
-            else dispatch(setModalResult(VISIT_ENDED));
+            else dispatch(tellNews(VISIT_ENDED));
           });
           break;
         }

@@ -1,9 +1,10 @@
+import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { STYLES } from '@/constants/styles';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { modalResult, setModalResult } from '@/store/modal';
+import { modalNews, modalResult, setModalResult } from '@/store/modal';
 import type { RootState } from '@/store/types';
 import { BottomSheet } from './BottomSheet';
 import { Notice, SheetBody } from './Notice';
@@ -20,7 +21,12 @@ export const Result = () => {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const close = () => setModalResult({ isOpen: false, type: result.type });
-  const { sheetRef, onChange } = useFlagSheet(shown, close);
+  const { sheetRef, onChange, isOpen } = useFlagSheet(shown, close);
+  // Of two that come at once, each is read.
+  const [next] = useAppSelector(modalNews);
+  useEffect(() => {
+    if (next && !isOpen) dispatch(setModalResult(next));
+  }, [next, isOpen, dispatch]);
   const Icon = result.type === 'fail' ? Icons.Error : Icons.Success;
 
   return (

@@ -7,7 +7,7 @@ import { ofSession, presentSession } from '@/services/session';
 import { store } from '@/store';
 import { type Begun, type Due, type DuesState, duesState, setDues } from '@/store/dues';
 import { logFailure } from '@/store/loaders/logFailure';
-import { modalResult, setModalResult } from '@/store/modal';
+import { tellNews } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { front } from '@/utils/front';
 import { isAtCall, LOCKED } from '@/utils/sparingCall';
@@ -60,10 +60,7 @@ const tellPerson = ({ due, outcome }: Task<'tell'>) => {
   const [title, text] = isOrdered ? ORDERED : PAYMENT_TEXTS[outcome === 'cancelled' ? 'failed' : outcome];
   const type = isOrdered || hasMoney(outcome) ? 'success' : 'fail';
   const name = [textOf(due.account, 'name', currentLanguage()), money(due.total_net_amt)].filter(Boolean).join(' ');
-  const open = modalResult(store.getState());
-  // Whoever has paid two bills at once reads of both.
-  const rest = open.isOpen && open.title === title ? open.des : translate(text);
-  store.dispatch(setModalResult({ isOpen: true, type, title, des: `${name}\n${rest}` }));
+  store.dispatch(tellNews({ type, title, des: `${name}\n${translate(text)}` }));
   Event.emit('GET_SMARTNAVIGATE');
 };
 

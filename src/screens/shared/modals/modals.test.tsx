@@ -132,6 +132,17 @@ test.each<[string, () => ReactNode, () => Parameters<typeof store.dispatch>[0], 
   front.follow(() => undefined);
 });
 
+test('of two news that come at once, each is read', () => {
+  show(<Modal.Result />);
+  dispatch(modal.tellNews({ type: 'success', title: 'Paid' }));
+  dispatch(modal.tellNews({ type: 'fail', title: 'Declined' }));
+  screen.getByText('Paid');
+  dragDown();
+  screen.getByText('Declined');
+  dragDown();
+  expect(screen.queryByTestId('sheet')).toBeNull();
+});
+
 describe('the error text', () => {
   test('stays until a press beside it, then runs what follows once', () => {
     const isGoBack = jest.fn(() => expect(slice().isOpenErrorText.isOpen).toBe(false));
