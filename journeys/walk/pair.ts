@@ -9,11 +9,13 @@ import type { Look } from './page';
 import { openPhone, pause, type Person, type Phone, stopwatch } from './phone';
 import type { Chances } from './random';
 import type { Fault } from './rules';
-import { doStep, withoutNumbers } from './steps';
+import { doStep, isHome, withoutNumbers } from './steps';
 
 export type Disturbance =
   | { by: 'slow answers' }
   | { by: 'another app'; after: number }
+  /** Before the step: what was begun is gone, and all else must be there again. */
+  | { by: 'the end of the app' }
   /** It is read while the press still loads, and then left again. */
   | { by: 'a message'; data: Record<string, string> };
 
@@ -23,8 +25,13 @@ const SLOW = { path: '*-api/*', delay: 2200, times: 3 };
 const leadsAside = ({ click_action = 'OPEN_HOME', click_id }: Record<string, string>) =>
   click_action !== 'OPEN_HOME' && click_id !== '1';
 
+/** Where the app opens. */
+const isAtStart = (now: Look): boolean =>
+  ['TabStack', 'HomeStack'].includes(now.screen) && now.stack.length === 1 && isHome(now);
+
 export const chooseDisturbance = (chances: Chances, phone: Phone, now: Look): Disturbance | undefined => {
   if (chances.happens(0.3)) return undefined;
+  if (isAtStart(now) && chances.happens(0.3)) return { by: 'the end of the app' };
   const messages = messagesFor(phone, now).filter(leadsAside);
   if (messages.length && chances.happens(0.6)) return { by: 'a message', data: chances.one(messages) };
   return chances.one([{ by: 'slow answers' }, { by: 'another app', after: chances.one([50, 400]) }]);
@@ -116,9 +123,13 @@ export const openPair = async ({ chrome, app }: Place, person: Person): Promise<
     now: () => looks[0],
     take: async (step) => {
       const [calm, disturbed] = phones;
-      const [first, second] = looks;
       const { disturbance } = step;
-      if (disturbance && disturbance.by !== 'another app') disturbed.sandbox.refuse(SLOW);
+      if (disturbance?.by === 'the end of the app') {
+        // The app opens with its first screen at the top.
+        await doStep(calm, looks[0], { does: 'scroll', by: -5000 });
+        looks = await Promise.all([calm.settled(), disturbed.enter()]);
+      } else if (disturbance && disturbance.by !== 'another app') disturbed.sandbox.refuse(SLOW);
+      const [first, second] = looks;
       await Promise.all([
         trying(doStep(calm, first, step)),
         trying(doStep(disturbed, second, step).then(() => disturbance && disturb(disturbed, second, disturbance))),
