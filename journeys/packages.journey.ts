@@ -88,16 +88,21 @@ test('whoever leaves the payment page sees that the outcome is open, and the mon
   await expect(page.getByText('สั่งซื้อแพ็กเกจเรียบร้อยแล้ว'), 'nothing says that it can still be paid').toHaveCount(0);
 });
 
-test('whoever is led away from the payment page hears that the money has come, and for which order', async ({
-  page,
-  sandbox,
-}) => {
+/** The order that still waits for its money, up to the provider's page. */
+const payOrderAgain = async (page: Page) => {
   await unlock(page);
   await page.getByRole('tab', { name: 'โปรไฟล์' }).click();
   await page.getByRole('button', { name: 'ประวัติการสั่งแพ็กเกจ' }).click();
   await page.getByText('รอชำระเงิน').click();
   await press(page, AGAIN);
   await payBy(page, /Alipay/);
+};
+
+test('whoever is led away from the payment page hears that the money has come, and for which order', async ({
+  page,
+  sandbox,
+}) => {
+  await payOrderAgain(page);
   await provider(page).getByText('Pay', { exact: true }).click();
   await sandbox.push({ notification: { title: 'ข่าวใหม่' }, data: {} });
   await page.getByRole('alert').filter({ hasText: 'ข่าวใหม่' }).getByRole('button').first().click();
@@ -111,12 +116,7 @@ test('whoever has paid an order while the app had ended hears of it on opening t
   context,
   sandbox,
 }) => {
-  await unlock(page);
-  await page.getByRole('tab', { name: 'โปรไฟล์' }).click();
-  await page.getByRole('button', { name: 'ประวัติการสั่งแพ็กเกจ' }).click();
-  await page.getByText('รอชำระเงิน').click();
-  await press(page, AGAIN);
-  await payBy(page, /Alipay/);
+  await payOrderAgain(page);
   await expect(provider(page).getByText('8,290.50 THB')).toBeVisible();
   await page.goto('about:blank');
   const bankingApp = await context.newPage();
