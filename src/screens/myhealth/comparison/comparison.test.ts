@@ -144,6 +144,7 @@ test.each<[string | null, string | null, boolean]>([
   ['12 - 16 g/dL', '12-16 gm%', true],
   ['0.27 - 4.2 µIU/mL', '0.4-4.0 mIU/L', true],
   ['3.5 - 5.1 mmol/L', '3.5-5.1 mEq/L', true],
+  ['0.7 - 1.0 mmol/L', '1.4 - 2.1 mEq/L', false],
   // Another unit, named or not.
   ['< 0.5 mg/dL', '< 5 mg/L', false],
   ['< 0.5', '<5.0', false],

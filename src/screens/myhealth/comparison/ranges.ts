@@ -20,7 +20,6 @@ const spelledOut = (range: Range): string =>
 const UNIT =
   /(?:(?:x ?10[\^*]?|10[\^*]) ?(\d+) ?)?(?:([munpfk]?)(g|mol|eq|i?u)m?|(k?)(?:cells?)?) ?\/ ?([dmunpf]?)l(?![a-z])/;
 const POWERS: Partial<Record<string, number>> = { k: 3, d: -1, m: -3, u: -6, n: -9, p: -12, f: -15 };
-const ALIKE: Partial<Record<string, string>> = { iu: 'u', eq: 'mol' };
 
 /** What is counted in a litre, and by what power of ten: "ng/mL" and "µg/L" are one unit. */
 const unitOf = (text: string): string | undefined => {
@@ -28,7 +27,7 @@ const unitOf = (text: string): string | undefined => {
   if (!found) return text.includes('%') ? '%' : undefined;
   const [, power = 0, prefix = '', what = '', thousand = '', volume] = found;
   const exponent = Number(power) + (POWERS[prefix || thousand] ?? 0) - (POWERS[volume] ?? 0);
-  return `${ALIKE[what] ?? what} ${exponent}`;
+  return `${what === 'iu' ? 'u' : what} ${exponent}`;
 };
 
 const NUMBER = String.raw`(\d{1,3}(?:,\d{3})+|\d*\.?\d+)`;
@@ -43,6 +42,8 @@ const limitsOf = (text: string): [low: number, high: number] | undefined => {
 
 /** A limit that is tightened moves less, one in another unit mostly more. */
 const FAR = 3;
+/** In equivalents sodium counts once, as in moles, and calcium twice: its limits tell. */
+const FAR_IN_EQUIVALENTS = 1.5;
 
 /**
  * Whether two results can stand in one line, by what is normal for each: not where these ranges name different units, or,
@@ -51,9 +52,12 @@ const FAR = 3;
 export const isMeasuredAlike = (one: Range, other: Range): boolean => {
   const [first, second] = [one, other].map(spelledOut);
   const [unit, otherUnit] = [unitOf(first), unitOf(second)];
-  if (unit && otherUnit) return unit === otherUnit;
+  const areNamed = !!unit && !!otherUnit;
+  if (unit === otherUnit && areNamed) return true;
+  if (areNamed && unit.replace('eq', 'mol') !== otherUnit.replace('eq', 'mol')) return false;
   const [limits, others] = [limitsOf(first), limitsOf(second)];
   if (!limits || !others) return true;
-  const isFarBelow = (low: number[], high: number[]) => low.every((limit, at) => limit * FAR <= high[at]);
+  const far = areNamed ? FAR_IN_EQUIVALENTS : FAR;
+  const isFarBelow = (low: number[], high: number[]) => low.every((limit, at) => limit * far <= high[at]);
   return !isFarBelow(limits, others) && !isFarBelow(others, limits);
 };
