@@ -128,6 +128,22 @@ it('opens a message above what the person is doing, and nothing that follows it 
   expect(standing()).toEqual({ root: before, front: 'ChangePinCode' });
 });
 
+it('leads home, but no further than to what a message has interrupted', () => {
+  start('TabStack');
+  act(() => outside.navigate('AccountSetting'));
+  act(() => outside.interrupt('ChangePinCode' as never, { about: 1 } as never));
+  act(() => here.navigation?.navigate('InputLogin'));
+  act(() => here.navigation?.goHome());
+  expect(standing()).toEqual({ root: ['TabStack', 'AccountSetting'], front: 'AccountSetting' });
+  act(() => here.navigation?.goHome());
+  expect(standing()).toEqual({ root: ['TabStack'], front: 'HomeStack' });
+
+  act(() => outside.navigate('MyHealthStack'));
+  act(() => outside.interrupt('ChangePinCode' as never, { about: 1 } as never));
+  act(() => here.navigation?.goHome());
+  expect(standing()).toEqual({ root: ['TabStack'], front: 'HomeStack' });
+});
+
 it('goes on with the same flow, whatever takes the place of its screens; only a message begins another', () => {
   start('TabStack');
   act(() => outside.navigate('AccountSetting'));

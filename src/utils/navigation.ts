@@ -66,6 +66,9 @@ export const navigationOf = (toolkit: Dispatcher, move: (go: () => void) => void
     reset: <Name extends RouteName>(...[name, params]: Arguments<Name>): void =>
       dispatch(() => sparing.reset(name, params)),
 
+    /** Home, unless a message has interrupted something: that stays as it is, and the way leads back there. */
+    goHome: (): void => dispatch(() => sparing.home()),
+
     pop: (screens = 1): void => dispatch(() => StackActions.pop(screens)),
 
     popToTop: (): void => dispatch(() => StackActions.popToTop()),

@@ -79,6 +79,13 @@ export const sparing = {
     return aboveCall(name, name === TAB_STACK ? [] : routes) ?? CommonActions.reset({ index: 0, routes });
   },
 
+  home: (): NavigationAction => {
+    const places = front.root()?.routes ?? [];
+    const flow = flowInFront();
+    const own = places.length - 1 - places.findLastIndex(({ key }) => flowOf(key) !== flow);
+    return places.length - own > 1 ? StackActions.pop(own) : sparing.reset(TAB_STACK);
+  },
+
   /** The same message may come twice: what is in front already is only looked up again. */
   interrupt: (name: string, params: object): NavigationAction => {
     const shown = front.root()?.routes.at(-1);

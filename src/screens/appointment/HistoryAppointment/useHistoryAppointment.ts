@@ -62,6 +62,6 @@ export const useHistoryAppointment = () => {
     hasFailed,
     retry: reload,
     open,
-    goHome: () => navigation.reset(ROUTER_PATH.TAB_STACK),
+    goHome: navigation.goHome,
   };
 };
