@@ -70,6 +70,22 @@ test('a new patient starts tomorrow, everybody else today', async () => {
   expect((await open(steps)).current.day).toBe('2025-03-04');
 });
 
+test.each([
+  ['15:00', '2025-03-04'],
+  ['15:20', '2025-03-06'],
+])('whoever books at %s finds the first day with a time left', async (now, day) => {
+  jest.setSystemTime(new Date(`2025-03-04T${now}+07:00`));
+  const date_list = [{ date: '2025-03-05', status: false }];
+  service.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID.mockResolvedValue(ok({ date_list, advance_booking_hours: 2 }));
+  const time_slots = [
+    { id: 1600, time_from: '16:00', time_to: '16:30', is_available: false },
+    { id: 1630, time_from: '16:30', time_to: '17:00', is_available: true },
+    { id: 1800, time_from: '18:00', time_to: '18:30', is_available: false },
+  ];
+  times.doctor.mockResolvedValue(ok({ times_list: [{ time_of_day: 'afternoon' as const, time_slots }] }));
+  expect((await open({ item_7: { id: 7 } })).current.day).toBe(day);
+});
+
 const away = (...days: string[]) => days.map((date) => ({ date, status: false }));
 test.each<[string, AppointmentSteps, number, string, string]>([
   ['a doctor', { item_7: { id: 7 } }, 2, '2025-03-20', '2025-03-20'],
@@ -93,7 +109,7 @@ test('the calendar knows the days of the month that it opens on', async () => {
   const dates = service.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID;
   dates.mockResolvedValue(ok({ date_list: [] }));
   await open({ item_7: { id: 7 }, appointmentAt: '2025-03-20T01:00:00Z' });
-  expect(dates.mock.calls).toEqual([[7, { begin_date: '2025-03-01' }]]);
+  expect(dates.mock.calls).toEqual([[7, { begin_date: '2025-03-04' }]]);
 
   dates.mockClear();
   jest.setSystemTime(new Date('2025-03-31T08:00+07:00'));

@@ -9,7 +9,7 @@ import type { DateTable, Doctor, TimeSlot, TimeTable } from '@/services/types/ap
 import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
-import { bookableFrom, doctorOf, firstDay, monthOf, nextMonth, pathOf, today } from './days';
+import { bookableFrom, doctorOf, firstDay, monthOf, nextMonth, pathOf, today, tomorrow } from './days';
 
 type Times = NonNullable<TimeTable['times_list']>;
 
@@ -21,6 +21,14 @@ interface Options {
   /** Whether the doctor can be booked here at all. */
   canBook: boolean;
 }
+
+/** In the evening none of today's times may be left. */
+const isTodayOver = ({ times_list }: TimeTable, bookingHours = 0): boolean => {
+  const slots = (times_list ?? []).flatMap(({ time_slots }) => time_slots ?? []);
+  const isLeft = (slot: TimeSlot) =>
+    isFree({ ...slot, is_available: slot.is_available !== false }, { selectDay: today(), bookingHours });
+  return slots.length > 0 && !slots.some(isLeft);
+};
 
 const both = async (...replies: (Promise<ApiResult> | false)[]): Promise<ApiResult> =>
   (await Promise.all(replies)).find((reply) => reply && !reply.success) || { success: true, data: undefined };
@@ -100,7 +108,7 @@ export const useDayAndTimes = ({ read, canBook }: Options) => {
     async (from: string): Promise<string> => {
       let day = from;
       for (let month = 0; month < MONTHS_AHEAD; month += 1) {
-        const { days } = await loadDates(monthOf(day));
+        const { days } = await loadDates(bookableFrom(monthOf(day)));
         const first = bookableFrom(day, latestHours.current);
         const open = monthOf(first) === monthOf(day) && firstOpenDay(first, days);
         if (open) return open;
@@ -130,18 +138,16 @@ export const useDayAndTimes = ({ read, canBook }: Options) => {
   useEffect(() => {
     if (isOpened.current) return;
     isOpened.current = true;
-    const setUpFirstTimeValue = async (): Promise<ApiResult> => {
-      const first = firstDay(path, read());
-      if (path !== 'doctor') return loadTimes(first);
-      setDay(first);
-      if (read().appointmentAt) return loadTimes(await findOpenDay(first));
-      await loadDates(first);
-      const start = bookableFrom(first, latestHours.current);
-      if (monthOf(start) !== monthOf(first)) await loadDates(monthOf(start));
-      return loadTimes(start);
+    const setUpFirstTimeValue = async (from: string): Promise<ApiResult> => {
+      setDay(from);
+      const first = path === 'doctor' ? await findOpenDay(from) : from;
+      const reply = await loadTimes(first);
+      const hours = latestHours.current;
+      const isOver = reply.success && bookableFrom(first, hours) === today() && isTodayOver(reply.data, hours);
+      return isOver ? setUpFirstTimeValue(tomorrow()) : reply;
     };
-    void ask(() => both(path === 'doctor' && getDoctorById(), canBook && setUpFirstTimeValue()));
-  }, [path, canBook, read, ask, loadTimes, loadDates, findOpenDay, getDoctorById]);
+    void ask(() => both(path === 'doctor' && getDoctorById(), canBook && setUpFirstTimeValue(firstDay(path, read()))));
+  }, [path, canBook, read, ask, loadTimes, findOpenDay, getDoctorById]);
 
   /** Whoever confirms the day that is chosen already keeps the time. */
   const askFor = async (next: string, load: () => Promise<ApiResult>) => {
