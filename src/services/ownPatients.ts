@@ -1,5 +1,5 @@
 import { hospitalNow, readDate } from '@/utils/date';
-import type { HospitalAccount, Patient, Profile, User } from './types/core';
+import type { HospitalAccount, Id, Patient, Profile, User } from './types/core';
 
 /** Hospitals count a month's days in their own way. */
 const FEW_DAYS = 3;
@@ -28,7 +28,7 @@ export const isSomebodyElses = (patient: Patient, profile?: Profile | null): boo
 };
 
 /** Puts the records of others aside: nobody's results, bills or next booking begin with them. */
-export const withOwnPatients = (user: User): User => {
+export const withOwnPatients = <Of extends Partial<User>>(user: Of): Of => {
   const { patients, profile } = user;
   const others = patients?.filter((patient) => isSomebodyElses(patient, profile));
   return others?.length ? { ...user, patients: patients?.filter((one) => !others.includes(one)), others } : user;
@@ -36,9 +36,17 @@ export const withOwnPatients = (user: User): User => {
 
 export const allPatients = ({ patients, others }: Partial<User>): Patient[] => [...(patients ?? []), ...(others ?? [])];
 
+/** Whether the record belongs to somebody for whom the user has booked. */
+export const isOfOthers = ({ others }: Partial<User>, patientId?: Id): boolean =>
+  !!others?.some(({ id }) => `${id}` === `${patientId}`);
+
+/** By the number that the hospital's cards name. */
+export const otherByNumber = ({ others }: Partial<User>, account?: HospitalAccount | null, hn?: string | null) =>
+  others?.find((patient) => !!hn && patient.hn === hn && patient.account?.key === account?.key);
+
 /** The hospitals, each with the user's own record or none. */
-export const withOwnRecords = (accounts: HospitalAccount[], { others }: Partial<User>): HospitalAccount[] => {
-  const isTheirs = ({ patient }: HospitalAccount) => others?.some(({ id }) => `${id}` === `${patient?.id}`);
+export const withOwnRecords = (accounts: HospitalAccount[], user: Partial<User>): HospitalAccount[] => {
+  const isTheirs = ({ patient }: HospitalAccount) => isOfOthers(user, patient?.id);
   return accounts.flatMap((account, place) => {
     if (!isTheirs(account)) return [account];
     const isElsewhere = accounts.some(

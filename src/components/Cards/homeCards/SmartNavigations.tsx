@@ -20,6 +20,8 @@ export interface SmartNavigationsProps {
   vn?: string | null;
   clinic?: SmartNavigation['clinic'];
   date?: string | null;
+  /** Whose visit it is, when it is not the user's own. */
+  patientName?: string;
   group?: string | null;
   image_uri?: string | null;
   /** The invoice is a family member's. */
@@ -63,7 +65,7 @@ export const SmartNavigations = (props: SmartNavigationsProps) => {
       {isQueue && <QueueContent item={data} />}
       {cardKey === 'payments' && <InvoiceContent item={data} isMember={!!props.is_member} />}
       {(cardKey === 'today_visits' || cardKey === 'appointments') && (
-        <VisitContent date={props.date} clinic={props.clinic} />
+        <VisitContent date={props.date} clinic={props.clinic} patientName={props.patientName} />
       )}
     </CardFrame>
   );

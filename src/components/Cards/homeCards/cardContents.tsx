@@ -21,9 +21,10 @@ const HUGE = 48;
 interface VisitProps {
   date?: string | null;
   clinic?: SmartNavigation['clinic'];
+  patientName?: string;
 }
 
-export const VisitContent = ({ date, clinic }: VisitProps) => {
+export const VisitContent = ({ date, clinic, patientName }: VisitProps) => {
   const { language } = useText();
   const name = textOf(clinic as Localised<'name'> | null | undefined, 'name', language);
   return (
@@ -34,6 +35,11 @@ export const VisitContent = ({ date, clinic }: VisitProps) => {
       <Typography.Default {...VALUE} numberOfLines={2}>
         <Typography.Default title="smartNavigation.appointment.clinic" {...VALUE} color={GRAY.DIM_GRAY} /> {name || '-'}
       </Typography.Default>
+      {!!patientName && (
+        <Typography.Default {...VALUE} numberOfLines={2}>
+          <Typography.Default title="appointment.patientName" {...VALUE} color={GRAY.DIM_GRAY} /> {patientName}
+        </Typography.Default>
+      )}
     </View>
   );
 };

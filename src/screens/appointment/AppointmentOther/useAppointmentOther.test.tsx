@@ -3,6 +3,7 @@ import { myPatients, patientService } from '@/services/patientService';
 import { store } from '@/store';
 import { getSteps, setSteps } from '@/store/appointment';
 import { modalError } from '@/store/modal';
+import { setUser, userState } from '@/store/user';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { useAppointmentOther } from './useAppointmentOther';
 
@@ -23,6 +24,7 @@ const item_2 = { key: 'bm1', group: 'bm' as const };
 
 test('the other person gets one record at the hospital, and the booking goes on for it', async () => {
   store.dispatch(setSteps({ item_1: 'appointment-another', item_2 }));
+  store.dispatch(setUser({ profile: { firstname: 'Somsri', lastname: 'Meesuk' }, patients: [{ id: 1 }] }));
   const { result: form } = renderScreenHook(useAppointmentOther);
   const save = () => act(() => form.current.save());
 
@@ -63,6 +65,9 @@ test('the other person gets one record at the hospital, and the booking goes on 
     ['navigate', 'AppointmentStep5'],
     ['navigate', 'AppointmentStep5'],
   ]);
+
+  // It doesn't pass for the user's own, whatever the network does now.
+  expect(userState(store.getState()).user).toMatchObject({ patients: [{ id: 1 }], others: [{ id: 77 }] });
 
   act(() => form.current.change({ mobile_no: '0899999999' }));
   await save();

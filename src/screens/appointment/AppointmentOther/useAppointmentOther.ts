@@ -4,9 +4,10 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
 import { hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
+import { allPatients, withOwnPatients } from '@/services/ownPatients';
 import type { Patient } from '@/services/types/core';
-import { useAppDispatch } from '@/store';
-import { getUserMe } from '@/store/loaders/getUserMe';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { setUser, userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
 import { regexCID, regexPhoneToCall } from '@/utils/patterns';
 import { createPatient } from '../createPatient';
@@ -37,6 +38,7 @@ export const useAppointmentOther = () => {
   const { read, change: changeBooking } = useBooking();
   const request = useRequest();
   const dispatch = useAppDispatch();
+  const { user } = useAppSelector(userState);
   const [person, setPerson] = useState(EMPTY);
   const [errors, setErrors] = useState<NumberErrors>({});
   const scrollRef = useRef<Pick<ScrollView, 'scrollTo'>>(null);
@@ -54,7 +56,9 @@ export const useAppointmentOther = () => {
     if (!reply?.success) return undefined;
     created.current = { person, patient: reply.data };
     // The new record must not pass for the user's own.
-    void dispatch(getUserMe());
+    const { firstname, lastname } = person;
+    const patients = [...allPatients(user), { ...reply.data, firstname, lastname }];
+    dispatch(setUser(withOwnPatients({ ...user, patients })));
     return reply.data;
   };
 

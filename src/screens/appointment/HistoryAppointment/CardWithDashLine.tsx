@@ -7,11 +7,14 @@ import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { isOfOthers } from '@/services/ownPatients';
 import type { Appointment } from '@/services/types/appointment';
+import { useAppSelector } from '@/store';
+import { userState } from '@/store/user';
 import { formatDate, monthText } from '@/utils/date';
 import { textOf } from '@/utils/textOf';
 import { brandLogo } from '../YourAppointment/brandLogo';
-import { isKnownStatus, nameOf } from '../YourAppointment/details';
+import { isKnownStatus, nameOf, patientOf } from '../YourAppointment/details';
 
 const { FAMILY, GRAY, SIZE } = STYLES;
 
@@ -38,7 +41,8 @@ interface CardWithDashLineProps {
 /** One appointment of the list, behind its date. */
 export const CardWithDashLine = ({ record, onPress }: CardWithDashLineProps) => {
   const { language } = useText();
-  const { appointment_at, status, account, clinic } = record;
+  const { appointment_at, status, account, clinic, patient_id } = record;
+  const { user } = useAppSelector(userState);
   const date = { color: GRAY.DARK_SHADE, size: SIZE.S20, textAlign: 'center' } as const;
   return (
     <Press onPress={onPress} dim={0.5} style={styles.row}>
@@ -72,6 +76,7 @@ export const CardWithDashLine = ({ record, onPress }: CardWithDashLineProps) => 
         </View>
         <Line label="appointment.clinic2" value={nameOf(clinic, language)} />
         <Line label="appointment.hospital" value={textOf(account, 'shortname', language) || '-'} />
+        {isOfOthers(user, patient_id) && <Line label="appointment.patientName" value={patientOf(record, language)} />}
       </Cards.Default>
     </Press>
   );

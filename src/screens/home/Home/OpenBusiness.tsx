@@ -8,12 +8,13 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useOnReturn } from '@/hooks/useOnReturn';
 import { useText } from '@/lang';
+import { otherByNumber } from '@/services/ownPatients';
 import type { SmartNavigation } from '@/services/types/home';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
 import { userState } from '@/store/user';
 import { formatDate } from '@/utils/date';
-import { textOf } from '@/utils/textOf';
+import { namesOf, textOf } from '@/utils/textOf';
 import { usePressSmartNavigate } from './usePressSmartNavigate';
 
 const WIDTH = STYLES.DIMENSIONS_WIDTH;
@@ -42,6 +43,8 @@ const styles = StyleSheet.create({
 const Card = memo(function Card({ item }: { item: SmartNavigation }) {
   const { language } = useText();
   const handlePressSmartNavigate = usePressSmartNavigate();
+  const { user } = useAppSelector(userState);
+  const other = otherByNumber(user, item.account, item.hn);
   return (
     <Cards.SmartNavigations
       data={item}
@@ -51,6 +54,7 @@ const Card = memo(function Card({ item }: { item: SmartNavigation }) {
       vn={item.vn_an}
       clinic={item.clinic}
       date={item.appointment_at}
+      patientName={other && namesOf(other, language).filter(Boolean).join(' ')}
       group={item.account?.group}
       image_uri={textOf(item.account, 'image_uri', language)}
       is_member={item.member_id}
