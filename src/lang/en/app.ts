@@ -61,6 +61,7 @@ export default {
     newPinByEmail: 'Please enter your email to set a new PIN',
     otherPhone: 'This is not the phone number that you sign in with',
     otherEmail: 'This is not the email that you sign in with',
+    ofAnother: 'This signs in to another person’s account. Please go back and choose another way.',
     mayBeMistyped: 'You entered {{id}}. If a digit is wrong, you can correct it on the next page.',
   },
   done: {

@@ -9,6 +9,7 @@ import { store } from '@/store';
 import { endHospitalLink, linkState, setSyncHospital, setValidateAppointment } from '@/store/hospitalLink';
 import { getSteps, setSteps } from '@/store/appointment';
 import { setForgetPin, signInState } from '@/store/signIn';
+import { setUser } from '@/store/user';
 import { moves, renderScreenHook } from '@/testing/screen';
 import type { RecordHolder } from '@/services/types/signIn';
 import { useConfirmOTPLogin } from './useConfirmOTPLogin';
@@ -120,6 +121,12 @@ test('a link inside the app ends at the profile, or first at the terms', async (
 
 test('with a forgotten PIN the code of a login signs in, that of a record links it', async () => {
   store.dispatch(setForgetPin(true));
+  store.dispatch(setUser(mana));
+  // Two people may share a phone number, and the server then knows one of them by it.
+  load.mockResolvedValueOnce({ success: true, data: { ...mana, uuid: 'wanna' } });
+  await open(LOGIN)();
+  expect(moves).toEqual([]);
+
   await open(LOGIN)();
   expect(logIn).toHaveBeenCalledWith({ provider: 'mobile_no', ref_no: 'ABCD', password: '123456' });
   expect(moves).toContainEqual(['navigate', 'PinCode', { isFirstTime: false }]);

@@ -8,7 +8,6 @@ import { CODE_ERRORS, useOneTimeCode } from '@/screens/shared/forms';
 import { providerOf, sendRecordCode } from '@/screens/shared/forms/oneTimeCodes';
 import type { CodeProof } from '@/screens/shared/forms/useOneTimeCode';
 import { consentService } from '@/services/consentService';
-import { LoginService } from '@/services/LoginService';
 import { doOnce, isThere } from '@/services/doOnce';
 import { myPatients, patientService } from '@/services/patientService';
 import type { ApiResult, HospitalAccount, Patient, User } from '@/services/types/core';
@@ -22,6 +21,7 @@ import type { Loader, RootState } from '@/store/types';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { isTermAccepted, rememberUser } from '../completeSignIn';
 import { settleMarketing } from '../marketingConsent';
+import { checkLogin, OWNER_ERRORS } from '../ListAccountsForgetPin/checkLogin';
 import { openNewPin } from '../openNewPin';
 import type { RecordHolder } from '@/services/types/signIn';
 import { isForNewPin } from '../recordProof';
@@ -59,7 +59,7 @@ export const useConfirmOTPLogin = () => {
   const code = useOneTimeCode({ refCode, request: () => request(() => sendRecordCode(type, value, hospital)) });
 
   const spendCode = async (proof: CodeProof): Promise<ApiResult> => {
-    if (purpose === 'newPin') return LoginService.POST_LOGIN({ provider: providerOf(type), ...proof });
+    if (purpose === 'newPin') return dispatch(checkLogin({ provider: providerOf(type), ...proof }));
     const linked = await doOnce<Patient>({
       of: ['record', hospital?.key],
       send: () => patientService.ADD_MY_PATIENT(proof),
@@ -135,7 +135,7 @@ export const useConfirmOTPLogin = () => {
     return me.success ? next[purpose](me.data) : me;
   };
 
-  const handleConfirm = () => request(proveAndGoOn, { errors: CODE_ERRORS });
+  const handleConfirm = () => request(proveAndGoOn, { errors: { ...CODE_ERRORS, ...OWNER_ERRORS } });
 
   return { type, value, code, handleConfirm };
 };

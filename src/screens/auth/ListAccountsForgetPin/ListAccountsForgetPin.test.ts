@@ -26,7 +26,7 @@ test.each([
   const logout = jest.spyOn(LoginService, 'POST_LOGOUT').mockResolvedValue({ success: true, data: {} });
   logout.mockClear();
 
-  const reply = await store.dispatch(checkLogin('google', 'token'));
+  const reply = await store.dispatch(checkLogin({ provider: 'google', access_token: 'token' }));
   // Else it would be told as an answer that is missing, and the person would try the same account again.
   expect([reply.success, isRefusal(reply)]).toEqual([success, !success]);
   expect([await keychain.getItem(ENTRY.SESSION), settings.api_token]).toEqual([session, session]);

@@ -1,7 +1,7 @@
-import type { SocialProvider } from '@/platform/socialSignIn';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult, User } from '@/services/types/core';
+import type { LoginBody } from '@/services/types/signIn';
 import { userService } from '@/services/userService';
 import { knownUserId } from '@/store/loaders/knownUserId';
 import type { Loader } from '@/store/types';
@@ -9,17 +9,22 @@ import { settings } from '@/utils/settings';
 
 const keychain = createKeychainStorage();
 
+const OF_ANOTHER = 'LOGIN_OF_ANOTHER_USER';
+
+export const OWNER_ERRORS = { [OF_ANOTHER]: 'app.signIn.ofAnother' };
+
 /**
- * Signs in with an account at Apple or Google, if it belongs to the remembered person. A stranger's session ends
- * at once, and what this device held before is back in its place; his or her record never reaches the store.
+ * Signs in with a login that proves whose PIN is forgotten, if it belongs to the remembered person. Two people may share
+ * a phone number: a stranger's session ends at once, and what this device held before is back in its place; his or her
+ * record never reaches the store.
  */
 export const checkLogin =
-  (provider: SocialProvider, access_token: string): Loader<ApiResult<User>> =>
+  (body: LoginBody): Loader<ApiResult<User>> =>
   async (dispatch) => {
     const session = await keychain.getItem(ENTRY.SESSION);
     const { api_token } = settings;
 
-    const login = await LoginService.POST_LOGIN({ provider, access_token });
+    const login = await LoginService.POST_LOGIN(body);
     if (!login.success) return login;
     const [userId, reply] = await Promise.all([dispatch(knownUserId()), userService.GET_USER()]);
     if (reply.success && reply.data.uuid === userId) return reply;
@@ -29,5 +34,5 @@ export const checkLogin =
     else await keychain.removeItem(ENTRY.SESSION);
     settings.api_token = api_token;
     // Without an answer nobody knows whose account it is.
-    return reply.success ? { success: false, data: { error_code: 'LOGIN_OF_ANOTHER_USER' } } : { success: false };
+    return reply.success ? { success: false, data: { error_code: OF_ANOTHER } } : { success: false };
   };

@@ -75,7 +75,7 @@ export const useListAccountsForgetPin = () => {
     dispatch(setFlow(provider));
     const account = await chooseAccount(provider);
     if (!account) return;
-    const reply = await request(() => dispatch(checkLogin(provider, account.token)), {
+    const reply = await request(() => dispatch(checkLogin({ provider, access_token: account.token })), {
       title: SOCIAL_FAILURES[provider],
     });
     if (!reply?.success) {
