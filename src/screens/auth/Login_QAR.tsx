@@ -1,19 +1,18 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { Image, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { HospitalLogos } from '@/screens/shared/forms';
+import { Page } from '@/screens/shared/Page';
 import { useAppNavigation } from '@/utils/navigation';
 
 const { QAR, GRAY, WHITE, FAMILY } = STYLES;
 const INVITATION = ['เข้าถึงทุกบริการสุขภาพในทุกแอป', 'เพียงการเชื่อมต่อครั้งเดียวด้วย QAR ID'];
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between', padding: 24, gap: 24 },
+  content: { alignItems: 'center', justifyContent: 'space-between' },
   invitation: { alignItems: 'center', gap: 4 },
   logo: { width: 206, height: 60, marginBottom: 12 },
   picture: { width: 300, height: 300 },
@@ -26,50 +25,48 @@ const styles = StyleSheet.create({
 const Login_QAR = () => {
   const navigation = useAppNavigation();
   return (
-    <SafeAreaView style={styles.ground} edges={['top', 'bottom']}>
-      <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.invitation}>
-          <Image source={require('@/assets/images/mock/qarLogo.png')} resizeMode="contain" style={styles.logo} />
-          {INVITATION.map((line) => (
-            <Typography.Default
-              key={line}
-              title={line}
-              fontFamily={FAMILY.BOLD}
-              color={GRAY.DIM_GRAY}
-              textAlign="center"
-            />
-          ))}
-        </View>
-        <View>
-          <View style={styles.picture}>
-            <Image source={require('@/assets/images/mock/package1.png')} style={styles.picture} />
-            <LinearGradient colors={['#FFFFFF00', '#FFFFFF']} locations={[0.5, 1]} style={StyleSheet.absoluteFill} />
-          </View>
-          <HospitalLogos />
-        </View>
-        <View style={styles.actions}>
-          <View style={styles.band}>
-            <Buttons.DefaultButton
-              title="เชื่อมต่อ"
-              width="100%"
-              height={48}
-              backgroundColor={QAR.YELLOW}
-              borderColor={QAR.YELLOW}
-              customStyle={{ opacity: 0.8 }}
-              customStyleText={{ color: WHITE.WHITE, fontFamily: FAMILY.MEDIUM }}
-              onPress={() => navigation.navigate(ROUTER_PATH.AUTH_STACK.LOGIN, { qar: true })}
-            />
-          </View>
+    <Page header={null} gap={24} scroll={{ contentContainerStyle: styles.content }}>
+      <View style={styles.invitation}>
+        <Image source={require('@/assets/images/mock/qarLogo.png')} resizeMode="contain" style={styles.logo} />
+        {INVITATION.map((line) => (
           <Typography.Default
-            title="กลับสู่  Vitaro"
-            color={QAR.YELLOW}
+            key={line}
+            title={line}
+            fontFamily={FAMILY.BOLD}
+            color={GRAY.DIM_GRAY}
             textAlign="center"
-            customStyle={styles.link}
-            onPress={navigation.goBack}
+          />
+        ))}
+      </View>
+      <View>
+        <View style={styles.picture}>
+          <Image source={require('@/assets/images/mock/package1.png')} style={styles.picture} />
+          <LinearGradient colors={['#FFFFFF00', '#FFFFFF']} locations={[0.5, 1]} style={StyleSheet.absoluteFill} />
+        </View>
+        <HospitalLogos />
+      </View>
+      <View style={styles.actions}>
+        <View style={styles.band}>
+          <Buttons.DefaultButton
+            title="เชื่อมต่อ"
+            width="100%"
+            height={48}
+            backgroundColor={QAR.YELLOW}
+            borderColor={QAR.YELLOW}
+            customStyle={{ opacity: 0.8 }}
+            customStyleText={{ color: WHITE.WHITE, fontFamily: FAMILY.MEDIUM }}
+            onPress={() => navigation.navigate(ROUTER_PATH.AUTH_STACK.LOGIN, { qar: true })}
           />
         </View>
-      </ScrollView>
-    </SafeAreaView>
+        <Typography.Default
+          title="กลับสู่  Vitaro"
+          color={QAR.YELLOW}
+          textAlign="center"
+          customStyle={styles.link}
+          onPress={navigation.goBack}
+        />
+      </View>
+    </Page>
   );
 };
 

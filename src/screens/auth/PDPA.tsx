@@ -1,20 +1,23 @@
 import { Button } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { Middle } from '@/screens/shared/Content';
+import { Page } from '@/screens/shared/Page';
 import { useAppNavigation } from '@/utils/navigation';
 
 /** Keeps the place of a privacy notice. */
 const PDPA = () => {
   const navigation = useAppNavigation();
   return (
-    <SafeAreaView style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-      <Typography.Default title="PDPA" />
-      <Button
-        title="next to Input Phone/email"
-        onPress={() => navigation.navigate(ROUTER_PATH.AUTH_STACK.INPUT_LOGIN)}
-      />
-    </SafeAreaView>
+    <Page header={null}>
+      <Middle style={{ alignItems: 'center' }}>
+        <Typography.Default title="PDPA" />
+        <Button
+          title="next to Input Phone/email"
+          onPress={() => navigation.navigate(ROUTER_PATH.AUTH_STACK.INPUT_LOGIN)}
+        />
+      </Middle>
+    </Page>
   );
 };
 

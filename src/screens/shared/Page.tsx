@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { KeyboardAvoidingView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Cards } from '@/components/Cards';
 import { Header } from '@/components/Header';
 import type { HeaderProps } from '@/components/Header/Default';
@@ -17,7 +18,7 @@ const styles = StyleSheet.create({
 /** All that its bar can have, too. */
 export interface PageProps
   extends Omit<HeaderProps, 'children' | 'transparent'>, Pick<ScrollViewProps, 'refreshControl'> {
-  /** In place of the usual bar; `null` for none. */
+  /** In place of the usual bar; `null` for none: the content then keeps clear of the status bar itself. */
   header?: ReactNode;
   /** Stands between the bar and the content, and does not scroll. */
   top?: ReactNode;
@@ -44,6 +45,7 @@ export interface PageProps
 export const Page = (props: PageProps) => {
   const { header, top, of, instead, footer, isList, gap, refreshControl, scroll, ground, picture, children, ...bar } =
     props;
+  const { top: status, left, right } = useSafeAreaInsets();
   const aside = () => {
     if (of?.hasFailed) return <LoadFailed onRetry={of.reload} />;
     return of?.isWaiting ? <Waiting /> : instead;
@@ -51,7 +53,10 @@ export const Page = (props: PageProps) => {
   const other = aside();
   const content = other ? <Middle style={isList && styles.aside}>{other}</Middle> : children;
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.ground, !!ground && { backgroundColor: ground }]}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      style={[styles.ground, { paddingLeft: left, paddingRight: right }, !!ground && { backgroundColor: ground }]}
+    >
       {picture}
       {header === undefined ? <Header.Default isBack transparent={!!picture} {...bar} /> : header}
       {top}
@@ -59,7 +64,13 @@ export const Page = (props: PageProps) => {
         {isList ? (
           <View style={styles.area}>{content}</View>
         ) : (
-          <Content gap={gap} refreshControl={refreshControl} {...scroll} style={styles.area}>
+          <Content
+            gap={gap}
+            refreshControl={refreshControl}
+            {...scroll}
+            style={styles.area}
+            contentContainerStyle={[header === null && { paddingTop: status + EDGE }, scroll?.contentContainerStyle]}
+          >
             {content}
           </Content>
         )}

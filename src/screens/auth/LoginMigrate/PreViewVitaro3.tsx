@@ -8,6 +8,7 @@ import { Typography } from '@/components/Typography';
 import { LANGUAGE } from '@/constants/languages';
 import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Page } from '@/screens/shared/Page';
 
 const { DIMENSIONS_HEIGHT: HEIGHT } = STYLES;
 const TILE = 64;
@@ -18,12 +19,9 @@ const PICTURES = {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: STYLES.WHITE.WHITE, paddingHorizontal: EDGE },
   header: {
-    marginHorizontal: -EDGE,
     paddingHorizontal: EDGE,
     paddingBottom: 20,
-    marginBottom: 20,
     borderBottomLeftRadius: 25,
     borderBottomRightRadius: 25,
     overflow: 'hidden',
@@ -35,7 +33,7 @@ const styles = StyleSheet.create({
   logo: { width: TILE - 12, height: TILE - 12, borderRadius: 12 },
   texts: { flex: 1 },
   // The picture keeps its shape, so that its round corners are its own.
-  news: { flex: 1, alignItems: 'center' },
+  news: { flex: 1, alignItems: 'center', paddingTop: EDGE },
   frame: { height: '100%', aspectRatio: 900 / 1949, borderRadius: 20, overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
 });
@@ -49,35 +47,46 @@ interface PreViewProps {
 
 /** Welcomes whoever comes from the previous app, and shows the new one. */
 export const PreViewVitaro3 = ({ isMigrated, chooseLanguage, handlePathVt2, goToLogin }: PreViewProps) => {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const { language } = useText();
   return (
-    <View style={[styles.page, { paddingBottom: Math.max(bottom, EDGE) }]}>
-      <ImageBackground
-        source={require('@/assets/images/mock/BgDefault.png')}
-        resizeMode="cover"
-        style={[styles.header, { paddingTop: top + 12 }]}
-      >
-        <View style={styles.switch}>
-          <ToggleSwitch.Default isToggle={language === LANGUAGE.EN} setIsToggle={chooseLanguage} />
-        </View>
-        <View style={styles.welcome}>
-          <Icons.Round
-            roundWidth={TILE}
-            roundHeight={TILE}
-            roundRadius={16}
-            bgRoundColor={STYLES.WHITE.WHITE}
-            borderRoundColor={STYLES.WHITE.WHITE}
-            customRoundStyle={styles.tile}
-          >
-            <Image source={require('@/assets/images/app/icon.png')} style={styles.logo} />
-          </Icons.Round>
-          <View style={styles.texts}>
-            <Typography.Heading title="common.welcomeVt2" />
-            <Typography.Default title="common.descriptionVt2" color={STYLES.GRAY.MATTERHORN} />
+    <Page
+      isList
+      header={
+        <ImageBackground
+          source={require('@/assets/images/mock/BgDefault.png')}
+          resizeMode="cover"
+          style={[styles.header, { paddingTop: top + 12 }]}
+        >
+          <View style={styles.switch}>
+            <ToggleSwitch.Default isToggle={language === LANGUAGE.EN} setIsToggle={chooseLanguage} />
           </View>
-        </View>
-      </ImageBackground>
+          <View style={styles.welcome}>
+            <Icons.Round
+              roundWidth={TILE}
+              roundHeight={TILE}
+              roundRadius={16}
+              bgRoundColor={STYLES.WHITE.WHITE}
+              borderRoundColor={STYLES.WHITE.WHITE}
+              customRoundStyle={styles.tile}
+            >
+              <Image source={require('@/assets/images/app/icon.png')} style={styles.logo} />
+            </Icons.Round>
+            <View style={styles.texts}>
+              <Typography.Heading title="common.welcomeVt2" />
+              <Typography.Default title="common.descriptionVt2" color={STYLES.GRAY.MATTERHORN} />
+            </View>
+          </View>
+        </ImageBackground>
+      }
+      footer={
+        <Buttons.DefaultButton
+          title={isMigrated ? 'common.welcomeVt3' : 'common.loginVt3'}
+          width="100%"
+          onPress={isMigrated ? handlePathVt2 : goToLogin}
+        />
+      }
+    >
       <View style={styles.news}>
         <View style={styles.frame}>
           <Image
@@ -88,12 +97,6 @@ export const PreViewVitaro3 = ({ isMigrated, chooseLanguage, handlePathVt2, goTo
         </View>
       </View>
       <Image source={require('@/assets/images/mock/bg_fade.png')} resizeMode="stretch" style={styles.fade} />
-      <Buttons.DefaultButton
-        title={isMigrated ? 'common.welcomeVt3' : 'common.loginVt3'}
-        width="100%"
-        mt={20}
-        onPress={isMigrated ? handlePathVt2 : goToLogin}
-      />
-    </View>
+    </Page>
   );
 };

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Typography } from '@/components/Typography';
-import { EDGE, STYLES } from '@/constants/styles';
+import { STYLES } from '@/constants/styles';
 import { Page } from '@/screens/shared/Page';
 import { useAppNavigation } from '@/utils/navigation';
 
@@ -49,11 +48,8 @@ export const Box = ({ lines, onPress }: { lines: string[]; onPress: () => void }
 );
 
 /** A page of fixed content. */
-export const Sample = ({ children }: { children: ReactNode }) => {
-  const { top } = useSafeAreaInsets();
-  return (
-    <Page header={null} gap={12} scroll={{ contentContainerStyle: { paddingTop: top + EDGE } }}>
-      {children}
-    </Page>
-  );
-};
+export const Sample = ({ children }: { children: ReactNode }) => (
+  <Page header={null} gap={12}>
+    {children}
+  </Page>
+);

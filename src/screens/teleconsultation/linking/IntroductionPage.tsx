@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BottomBar } from '@/components/BottomBar';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { EDGE, STYLES } from '@/constants/styles';
+import { Content, Footed } from '@/screens/shared/Content';
 import { PictureGround } from '@/screens/shared/forms';
+import { Page } from '@/screens/shared/Page';
 
 const { BLUE, DIMENSIONS_WIDTH, FAMILY, GRAY, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
-  ground: { alignItems: 'stretch', justifyContent: 'flex-start' },
-  head: { alignItems: 'center', gap: 4, paddingHorizontal: EDGE, paddingVertical: 20 },
+  head: { alignItems: 'center', gap: 4, paddingHorizontal: EDGE, paddingBottom: EDGE },
   card: {
     flex: 1,
     borderTopLeftRadius: 28,
@@ -19,7 +19,6 @@ const styles = StyleSheet.create({
     backgroundColor: WHITE.WHITE,
     overflow: 'hidden',
   },
-  content: { gap: 20, paddingHorizontal: EDGE, paddingVertical: 24 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   icon: { width: DIMENSIONS_WIDTH * 0.13, height: DIMENSIONS_WIDTH * 0.13 },
   texts: { flex: 1, gap: 2 },
@@ -47,8 +46,8 @@ interface IntroductionPageProps {
 export const IntroductionPage = ({ children, points, footer }: IntroductionPageProps) => {
   const { top } = useSafeAreaInsets();
   return (
-    <PictureGround style={[styles.ground, { paddingTop: top }]}>
-      <View style={styles.head}>
+    <Page isList header={null} picture={<PictureGround style={StyleSheet.absoluteFill} />}>
+      <View style={[styles.head, { paddingTop: top + EDGE }]}>
         <Icons.Vitaro width={DIMENSIONS_WIDTH * 0.3} height={70} />
         <Typography.Default title="Power by Qarion" fontFamily={FAMILY.BOLD} color={BLUE.CERULEAN} />
         <Typography.Default
@@ -58,21 +57,22 @@ export const IntroductionPage = ({ children, points, footer }: IntroductionPageP
           textAlign="center"
         />
       </View>
-      <View style={styles.card}>
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          {children}
-          {points.map(({ title, detail }, index) => (
-            <View key={title} style={styles.row}>
-              <Image source={ICONS[index]} resizeMode="contain" style={styles.icon} />
-              <View style={styles.texts}>
-                <Typography.Default title={title} size={SIZE.S22} fontFamily={FAMILY.BOLD} color={GRAY.DARK_SHADE} />
-                <Typography.Default title={detail} size={SIZE.S19} color={GRAY.MATTERHORN} />
+      <Footed footer={footer}>
+        <View style={styles.card}>
+          <Content showsVerticalScrollIndicator={false} gap={20}>
+            {children}
+            {points.map(({ title, detail }, index) => (
+              <View key={title} style={styles.row}>
+                <Image source={ICONS[index]} resizeMode="contain" style={styles.icon} />
+                <View style={styles.texts}>
+                  <Typography.Default title={title} size={SIZE.S22} fontFamily={FAMILY.BOLD} color={GRAY.DARK_SHADE} />
+                  <Typography.Default title={detail} size={SIZE.S19} color={GRAY.MATTERHORN} />
+                </View>
               </View>
-            </View>
-          ))}
-        </ScrollView>
-      </View>
-      <BottomBar>{footer}</BottomBar>
-    </PictureGround>
+            ))}
+          </Content>
+        </View>
+      </Footed>
+    </Page>
   );
 };

@@ -1,14 +1,14 @@
-import type { ReactNode } from 'react';
-import { ImageBackground } from '@/components/base/ImageBackground';
-import { STYLES } from '@/constants/styles';
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import { Page, type PageProps } from '@/screens/shared/Page';
 
-/** The picture behind the teleconsultation's quiet pages. */
-export const QarGround = ({ children }: { children: ReactNode }) => (
-  <ImageBackground
+const PICTURE = (
+  <Image
     source={require('@/assets/images/mock/qarBgLineShadow.png')}
-    resizeMode="stretch"
-    style={{ flex: 1, backgroundColor: STYLES.WHITE.WHITE }}
-  >
-    {children}
-  </ImageBackground>
+    contentFit="fill"
+    style={StyleSheet.absoluteFill}
+  />
 );
+
+/** The picture behind the teleconsultation's quiet pages. Their arrow is small. */
+export const QarGround = (page: PageProps) => <Page IconWidth={15} IconHeight={15} {...page} picture={PICTURE} />;

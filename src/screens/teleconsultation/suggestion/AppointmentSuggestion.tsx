@@ -1,14 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
 import { Mark } from '@/components/Checkbox/Mark';
-import { LeaveScreen } from '@/components/Header/BackArrow';
 import { Typography } from '@/components/Typography';
 import { LANGUAGE } from '@/constants/languages';
 import { STYLES } from '@/constants/styles';
-import { Content } from '@/screens/shared/Content';
 import { formatDate, hospitalNow } from '@/utils/date';
 import { useAppNavigation } from '@/utils/navigation';
 import { QarGround } from '../parts/QarGround';
@@ -16,7 +13,6 @@ import { QarGround } from '../parts/QarGround';
 const { GRAY, QAR, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
-  arrow: { alignSelf: 'flex-start', marginBottom: 16 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -36,48 +32,42 @@ const nextDays = () => [1, 2, 3].map((days) => formatDate(hospitalNow().add(days
 
 /** When the hospital could see the person soonest. */
 const AppointmentSuggestion = () => {
-  const { top } = useSafeAreaInsets();
   const { navigate } = useAppNavigation();
   const [days] = useState(nextDays);
   const [chosen, handleRadioSelect] = useState<string>();
   return (
     <QarGround>
-      <Content contentContainerStyle={{ paddingTop: top + 24 }}>
-        <View style={styles.arrow}>
-          <LeaveScreen width={15} height={15} reach={20} />
-        </View>
-        <View>
-          <Typography.Heading title="วันเวลาที่แนะนำทั้งหมด 3 เวลา " color={QAR.STEELBLUE} />
-          <Typography.Default
-            title="สำหรับการนัดหมายยังโรงพยาบาลที่คุณต้องการในช่วงเวลาที่เร็วที่สุดสำหรับคุณ"
-            size={SIZE.S20}
-            color={GRAY.DARK_SHADE}
+      <View>
+        <Typography.Heading title="วันเวลาที่แนะนำทั้งหมด 3 เวลา " color={QAR.STEELBLUE} />
+        <Typography.Default
+          title="สำหรับการนัดหมายยังโรงพยาบาลที่คุณต้องการในช่วงเวลาที่เร็วที่สุดสำหรับคุณ"
+          size={SIZE.S20}
+          color={GRAY.DARK_SHADE}
+        />
+      </View>
+      {days.map((day) => (
+        <Press
+          key={day}
+          role="radio"
+          aria-checked={day === chosen}
+          onPress={() => handleRadioSelect(day)}
+          style={styles.row}
+        >
+          <Typography.Default title={`วันที่: ${day}`} size={SIZE.S22} color={GRAY.DARK_SHADE} />
+          <Mark
+            type="radio"
+            value={day === chosen}
+            fillColor={QAR.YELLOW}
+            borderColor={day === chosen ? QAR.YELLOW : GRAY.SILVER}
+            tintColor={WHITE.WHITE}
           />
-        </View>
-        {days.map((day) => (
-          <Press
-            key={day}
-            role="radio"
-            aria-checked={day === chosen}
-            onPress={() => handleRadioSelect(day)}
-            style={styles.row}
-          >
-            <Typography.Default title={`วันที่: ${day}`} size={SIZE.S22} color={GRAY.DARK_SHADE} />
-            <Mark
-              type="radio"
-              value={day === chosen}
-              fillColor={QAR.YELLOW}
-              borderColor={day === chosen ? QAR.YELLOW : GRAY.SILVER}
-              tintColor={WHITE.WHITE}
-            />
-          </Press>
-        ))}
-        <View style={styles.buttons}>
-          <Buttons.DefaultButton title="ยืนยัน" width="100%" onPress={() => navigate('QarTeleCalendar')} />
-          {/* There are no others to suggest yet. */}
-          <Buttons.OutlineButton title="เลือกวันเวลาอื่นๆเพิ่มเติม" width="100%" disabled onPress={() => undefined} />
-        </View>
-      </Content>
+        </Press>
+      ))}
+      <View style={styles.buttons}>
+        <Buttons.DefaultButton title="ยืนยัน" width="100%" onPress={() => navigate('QarTeleCalendar')} />
+        {/* There are no others to suggest yet. */}
+        <Buttons.OutlineButton title="เลือกวันเวลาอื่นๆเพิ่มเติม" width="100%" disabled onPress={() => undefined} />
+      </View>
     </QarGround>
   );
 };

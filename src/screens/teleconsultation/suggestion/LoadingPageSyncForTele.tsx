@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
@@ -11,13 +10,12 @@ import { QarGround } from '../parts/QarGround';
 const { BLUE, FAMILY, GRAY, QAR, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
   // Both grow into the room that a tall phone has; on a small one nothing is cut off.
   half: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end' },
   phone: { marginTop: -50, marginBottom: 20 },
-  texts: { width: '90%', gap: 8 },
+  texts: { gap: 8 },
   // Always as high as two buttons: with one fewer, the picture stays where it is.
-  buttons: { width: '90%', minHeight: 110, justifyContent: 'flex-end', gap: 12 },
+  buttons: { width: '100%', minHeight: 110, justifyContent: 'flex-end', gap: 12 },
 });
 
 interface Choice {
@@ -62,45 +60,38 @@ const STEPS: Step[] = [
 const LoadingPageSyncForTele = () => {
   const params = useParams<'LoadingPageSyncForTele'>();
   const navigation = useAppNavigation();
-  const { top, bottom } = useSafeAreaInsets();
   const [step, setStep] = useState<number>(params.step ?? 0);
   const { title, detail, choices } = STEPS[step] ?? STEPS[0];
   const [first, second] = choices;
   return (
-    <QarGround>
-      <ScrollView contentContainerStyle={styles.content}>
-        <View style={[styles.half, { paddingTop: top + 24 }]}>
-          <Icons.QarIcon image={require('@/assets/images/mock/QarMockLoading.png')} width={200} height={200} />
-          <Icons.QarIcon
-            image={require('@/assets/images/mock/qarPhoneWaiting.png')}
-            width={80}
-            height={80}
-            viewStyle={styles.phone}
+    <QarGround header={null} gap={24}>
+      <View style={styles.half}>
+        <Icons.QarIcon image={require('@/assets/images/mock/QarMockLoading.png')} width={200} height={200} />
+        <Icons.QarIcon
+          image={require('@/assets/images/mock/qarPhoneWaiting.png')}
+          width={80}
+          height={80}
+          viewStyle={styles.phone}
+        />
+        <View style={styles.texts}>
+          <Typography.Default title={title} size={SIZE.S21} color={GRAY.DIM_GRAY} textAlign="center" />
+          <Typography.Default
+            title={detail}
+            size={SIZE.S24}
+            fontFamily={FAMILY.BOLD}
+            color={params.qar ? QAR.STEELBLUE : BLUE.CERULEAN}
+            textAlign="center"
           />
-          <View style={styles.texts}>
-            <Typography.Default title={title} size={SIZE.S21} color={GRAY.DIM_GRAY} textAlign="center" />
-            <Typography.Default
-              title={detail}
-              size={SIZE.S24}
-              fontFamily={FAMILY.BOLD}
-              color={params.qar ? QAR.STEELBLUE : BLUE.CERULEAN}
-              textAlign="center"
-            />
-          </View>
         </View>
-        <View style={[styles.half, { paddingTop: 24, paddingBottom: Math.max(bottom, 24) }]}>
-          <View style={styles.buttons}>
-            <Buttons.DefaultButton title={first.title} width="100%" onPress={() => first.act(navigation, setStep)} />
-            {!!second && (
-              <Buttons.OutlineButton
-                title={second.title}
-                width="100%"
-                onPress={() => second.act(navigation, setStep)}
-              />
-            )}
-          </View>
+      </View>
+      <View style={styles.half}>
+        <View style={styles.buttons}>
+          <Buttons.DefaultButton title={first.title} width="100%" onPress={() => first.act(navigation, setStep)} />
+          {!!second && (
+            <Buttons.OutlineButton title={second.title} width="100%" onPress={() => second.act(navigation, setStep)} />
+          )}
         </View>
-      </ScrollView>
+      </View>
     </QarGround>
   );
 };

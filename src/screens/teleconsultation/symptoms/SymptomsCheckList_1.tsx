@@ -1,14 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Cards } from '@/components/Cards';
-import { LeaveScreen } from '@/components/Header/BackArrow';
 import { Icons } from '@/components/icons';
-import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { Content } from '@/screens/shared/Content';
+import { Middle } from '@/screens/shared/Content';
 import type { PlatformSymptom } from '@/services/types/teleconsultation';
 import { textOf } from '@/utils/textOf';
 import { QarGround } from '../parts/QarGround';
@@ -18,7 +15,7 @@ import { useSymptoms } from './useSymptoms';
 const { GRAY, QAR, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
-  arrow: { alignSelf: 'flex-start', marginBottom: 24 },
+  found: { gap: 20 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   chip: {
     justifyContent: 'center',
@@ -69,31 +66,24 @@ const Chips = ({ symptoms, onPress }: { symptoms: PlatformSymptom[]; onPress: (s
 
 /** What the person feels, what comes with it, and the clinics that treat it. */
 const SymptomsCheckList_1 = () => {
-  const { top } = useSafeAreaInsets();
   const wizard = useSymptoms();
-  const { step, symptoms, clinics, goBack } = wizard;
+  const { step, list, clinics, goBack } = wizard;
   const isFound = step >= ASKING.length;
   return (
-    <QarGround>
-      <Content gap={20} contentContainerStyle={[{ paddingTop: top + 24 }, isFound && { justifyContent: 'center' }]}>
-        {isFound ? (
-          <>
-            {!!clinics.length && <Words {...FOUND} isCentred />}
-            <FoundClinics clinics={clinics} onChoose={wizard.chooseClinic} onBack={goBack} />
-          </>
-        ) : (
-          <>
-            <View style={styles.arrow}>
-              <LeaveScreen width={15} height={15} reach={20} />
-            </View>
-            <Icons.QarIcon image={require('@/assets/images/icons/InitialSymptomsIcon.png')} width={60} height={60} />
-            <Words {...ASKING[step]} />
-            {step === 0 && !!symptoms && <Chips symptoms={symptoms} onPress={wizard.chooseMain} />}
-            {step === 0 && wizard.hasFailed && <LoadFailed onRetry={wizard.reload} />}
-            {step === 1 && <Chips symptoms={wizard.companions} onPress={wizard.chooseCompanion} />}
-          </>
-        )}
-      </Content>
+    <QarGround header={isFound ? null : undefined} of={step === 0 ? list : undefined} gap={20}>
+      {isFound ? (
+        <Middle style={styles.found}>
+          {!!clinics.length && <Words {...FOUND} isCentred />}
+          <FoundClinics clinics={clinics} onChoose={wizard.chooseClinic} onBack={goBack} />
+        </Middle>
+      ) : (
+        <>
+          <Icons.QarIcon image={require('@/assets/images/icons/InitialSymptomsIcon.png')} width={60} height={60} />
+          <Words {...ASKING[step]} />
+          {step === 0 && <Chips symptoms={list.data ?? []} onPress={wizard.chooseMain} />}
+          {step === 1 && <Chips symptoms={wizard.companions} onPress={wizard.chooseCompanion} />}
+        </>
+      )}
     </QarGround>
   );
 };

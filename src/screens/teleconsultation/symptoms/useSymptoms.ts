@@ -13,7 +13,7 @@ export const useSymptoms = () => {
   const { navigate, goBack } = useAppNavigation();
   const request = useRequest();
   const callSteps = useAppSelector(callingState);
-  const symptoms = useLoad(ombrixService.GET_SYMPTOM_LIST, [], { covers: true });
+  const list = useLoad(ombrixService.GET_SYMPTOM_LIST, []);
   const [step, setStep] = useState(useParams<'SymptomsCheckList_1'>().step ?? 0);
   const [main, setMain] = useState<PlatformSymptom>();
   const [companion, setCompanion] = useState<PlatformSymptom>();
@@ -21,9 +21,7 @@ export const useSymptoms = () => {
 
   return {
     step,
-    symptoms: symptoms.data,
-    hasFailed: symptoms.hasFailed,
-    reload: symptoms.reload,
+    list,
     companions: main?.associates ?? [],
     clinics,
     chooseMain: (symptom: PlatformSymptom) => {

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
-import { LeaveScreen } from '@/components/Header/BackArrow';
-import { LoadFailed } from '@/components/LoadFailed';
 import { Question } from '@/components/modals/Question';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { Meeting, type MeetingCommands, type Sending } from '@/platform/meeting';
+import { Page } from '@/screens/shared/Page';
+import { Waiting } from '@/screens/shared/Waiting';
 import { type Control, ControlBar } from './ControlBar';
 import { begun, pressed, told } from './sending';
 import { useConference } from './useConference';
@@ -28,11 +28,16 @@ const SWITCHES = {
 };
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  ground: { flex: 1 },
   meeting: { flex: 1 },
-  waiting: { flex: 1, paddingHorizontal: 20 },
-  middle: { flex: 1, justifyContent: 'center', gap: 20 },
 });
+
+const PREPARING = (
+  <View>
+    <Waiting />
+    <Typography.Default title="app.visit.preparing" textAlign="center" color={STYLES.GRAY.DARK_SHADE} />
+  </View>
+);
 
 const useSending = (earlier: Sending, onSwitch: (part: Partial<Sending>) => void) => {
   const [parts, setParts] = useState({ isMuted: begun(earlier.isMuted), isCameraOff: begun(earlier.isCameraOff) });
@@ -55,7 +60,7 @@ const useSending = (earlier: Sending, onSwitch: (part: Partial<Sending>) => void
 /** The consultation itself. The doctor ends it. */
 const Conference = () => {
   const { room, hasFailed, retry, onInterruption, displayName, leave, ...chosen } = useConference();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const { controlOf, ...sending } = useSending(chosen.sending, chosen.onSwitch);
   const meeting = useRef<MeetingCommands>(null);
   const [isLeaving, setLeaving] = useState(false);
@@ -92,19 +97,7 @@ const Conference = () => {
           style={styles.meeting}
         />
       ) : (
-        <View style={[styles.waiting, { paddingTop: top + 8 }]}>
-          <LeaveScreen width={15} height={15} reach={20} />
-          <View style={styles.middle}>
-            {hasFailed ? (
-              <LoadFailed onRetry={retry} />
-            ) : (
-              <>
-                <ActivityIndicator size="large" color={STYLES.BLUE.CERULEAN} />
-                <Typography.Default title="app.visit.preparing" textAlign="center" color={STYLES.GRAY.DARK_SHADE} />
-              </>
-            )}
-          </View>
-        </View>
+        <Page of={{ hasFailed, reload: retry }} instead={PREPARING} />
       )}
       <ControlBar
         bottom={bottom + 16}

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
@@ -10,8 +9,6 @@ import { listConfig } from '@/store/vitals';
 import { useAppNavigation } from '@/utils/navigation';
 import { portalAddress } from './portalAddress';
 import { TelePage } from './TelePage';
-
-const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: STYLES.WHITE.WHITE } });
 
 /** The external teleconsultation portal. */
 const Ombrix = () => {
@@ -25,11 +22,8 @@ const Ombrix = () => {
   const [address] = useState(() => portalAddress({ isTelemedicine: !is_vitaroConfig, base, ombrixUser, language }));
   /** A way in may serve but once. */
   const enterAnew = () => navigation.replace(ROUTER_PATH.HOME_STACK.OMBRIX.PRE);
-  return (
-    <View style={[styles.ground, { paddingTop: top || width * 0.03, paddingBottom: bottom }]}>
-      <TelePage address={address} recording="trusted" onRetry={enterAnew} />
-    </View>
-  );
+  const room = { paddingTop: top || width * 0.03, paddingBottom: bottom };
+  return <TelePage address={address} recording="trusted" onRetry={enterAnew} room={room} />;
 };
 
 export default Ombrix;

@@ -1,12 +1,12 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ImageBackground } from '@/components/base/ImageBackground';
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Page } from '@/screens/shared/Page';
 import { useAppNavigation } from '@/utils/navigation';
 import { useVisitScreen } from './useVisitScreen';
 import { VisitHead } from './VisitHead';
@@ -14,6 +14,14 @@ import { VisitHead } from './VisitHead';
 const { FAMILY, GRAY, SIZE, WHITE } = STYLES;
 
 const RADAR = require('@/assets/images/icons/qarRadarIcon.png');
+
+const PICTURE = (
+  <Image
+    source={require('@/assets/images/mock/QarTeleSeachClinicBackground.png')}
+    contentFit="fill"
+    style={StyleSheet.absoluteFill}
+  />
+);
 
 /** The platform does not say yet who will take the visit: these words hold for everybody. */
 const SAMPLE = {
@@ -25,10 +33,10 @@ const SAMPLE = {
 };
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  content: { flexGrow: 1 },
+  // The cards bring an edge of their own.
+  content: { paddingTop: 0, paddingHorizontal: 0 },
   upper: { flexGrow: 1, paddingVertical: 20, alignItems: 'center', justifyContent: 'center' },
-  lower: { flexGrow: 1, gap: 20, paddingBottom: 16 },
+  lower: { flexGrow: 1, gap: 20 },
   card: {
     minHeight: 85,
     // In line with the appointment below.
@@ -47,41 +55,33 @@ const styles = StyleSheet.create({
 
 /** The visit is on its way to a clinic. */
 const QarTeleSeachClinic = () => {
-  const { top, bottom } = useSafeAreaInsets();
   const { goBack } = useAppNavigation();
   const { t } = useText();
   useVisitScreen();
   return (
-    <ImageBackground
-      source={require('@/assets/images/mock/QarTeleSeachClinicBackground.png')}
-      resizeMode="stretch"
-      style={[styles.ground, { paddingTop: top, paddingBottom: bottom }]}
-    >
-      <VisitHead />
-      <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.upper}>
-          <Icons.QarIcon image={RADAR} width={200} height={200} />
-        </View>
-        <View style={styles.lower}>
-          <View style={styles.card}>
-            <Press onPress={goBack} aria-label={t('common.button.back')}>
-              <Icons.QarIcon image={RADAR} width={50} height={50} />
-            </Press>
-            <View style={styles.texts}>
-              <Typography.Default
-                title="เรากำลังส่งคุณไปยังคลินิก :"
-                size={SIZE.S20}
-                fontFamily={FAMILY.BOLD}
-                color={STYLES.BLUE.CERULEAN}
-              />
-              <Typography.Default title={SAMPLE.clinic.name_th} color={GRAY.DARK_SHADE} />
-              <Typography.Default title={SAMPLE.account.name_th} color={GRAY.DIM_GRAY} />
-            </View>
+    <Page header={<VisitHead />} picture={PICTURE} gap={0} scroll={{ contentContainerStyle: styles.content }}>
+      <View style={styles.upper}>
+        <Icons.QarIcon image={RADAR} width={200} height={200} />
+      </View>
+      <View style={styles.lower}>
+        <View style={styles.card}>
+          <Press onPress={goBack} aria-label={t('common.button.back')}>
+            <Icons.QarIcon image={RADAR} width={50} height={50} />
+          </Press>
+          <View style={styles.texts}>
+            <Typography.Default
+              title="เรากำลังส่งคุณไปยังคลินิก :"
+              size={SIZE.S20}
+              fontFamily={FAMILY.BOLD}
+              color={STYLES.BLUE.CERULEAN}
+            />
+            <Typography.Default title={SAMPLE.clinic.name_th} color={GRAY.DARK_SHADE} />
+            <Typography.Default title={SAMPLE.account.name_th} color={GRAY.DIM_GRAY} />
           </View>
-          <Images.QarDoctorCard type="test" data={[SAMPLE]} />
         </View>
-      </ScrollView>
-    </ImageBackground>
+        <Images.QarDoctorCard type="test" data={[SAMPLE]} />
+      </View>
+    </Page>
   );
 };
 

@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { LeaveScreen } from '@/components/Header/BackArrow';
-import { LoadFailed } from '@/components/LoadFailed';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useText } from '@/lang';
 import { type PageMessage, WebPage, type WebPageProps } from '@/platform/webPage';
 import { originOf } from '@/platform/webPage/address';
+import { Page } from '@/screens/shared/Page';
 import { useAppNavigation } from '@/utils/navigation';
 import { asksToGoBack } from './asksToGoBack';
 
@@ -14,22 +13,18 @@ const USER_AGENT =
 /** A page listens only once its own code has started. */
 const PAGE_STARTS_MS = 2000;
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  failure: { flex: 1, paddingHorizontal: 20 },
-  middle: { flex: 1, justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });
 
 interface TelePageProps {
   address: string;
   recording: WebPageProps['recording'];
   onRetry?: () => void;
-  /** Keeps the arrow clear of the status bar where the page itself lies beneath it. */
-  failureTop?: number;
+  /** Around the page, which else lies beneath the status bar, too. */
+  room?: ViewStyle;
 }
 
 /** A page of the teleconsultation platform, which is told who shows it and may close itself. */
-export const TelePage = ({ address, recording, onRetry, failureTop = 0 }: TelePageProps) => {
+export const TelePage = ({ address, recording, onRetry, room }: TelePageProps) => {
   const { language } = useText();
   const navigation = useAppNavigation();
   const [hasFailed, setFailed] = useState(false);
@@ -49,27 +44,20 @@ export const TelePage = ({ address, recording, onRetry, failureTop = 0 }: TelePa
     onRetry?.();
   };
 
-  if (hasFailed || !originOf(address)) {
-    return (
-      <View style={[styles.failure, { paddingTop: failureTop + 8 }]}>
-        <LeaveScreen width={15} height={15} reach={20} />
-        <View style={styles.middle}>
-          <LoadFailed onRetry={retry} />
-        </View>
-      </View>
-    );
-  }
+  if (hasFailed || !originOf(address)) return <Page of={{ hasFailed: true, reload: retry }} />;
   return (
-    <WebPage
-      address={address}
-      userAgent={USER_AGENT}
-      recording={recording}
-      isWebOnly
-      opensOutside={(link) => link.endsWith('.pdf')}
-      onLoad={greet}
-      onMessage={hear}
-      onFailure={() => setFailed(true)}
-      style={styles.page}
-    />
+    <View style={[styles.page, room]}>
+      <WebPage
+        address={address}
+        userAgent={USER_AGENT}
+        recording={recording}
+        isWebOnly
+        opensOutside={(link) => link.endsWith('.pdf')}
+        onLoad={greet}
+        onMessage={hear}
+        onFailure={() => setFailed(true)}
+        style={styles.page}
+      />
+    </View>
   );
 };

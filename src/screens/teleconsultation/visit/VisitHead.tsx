@@ -1,16 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { LeaveScreen } from '@/components/Header/BackArrow';
 import { Question } from '@/components/modals/Question';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useAppSelector } from '@/store';
 import { visitState } from '@/store/visit';
 import { Event } from '@/utils/Event';
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'flex-start', gap: 16, paddingHorizontal: 20, paddingVertical: 8 },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: 16, paddingHorizontal: EDGE, paddingBottom: 8 },
   // The line may come and go; what is below stays.
   line: { flex: 1, minHeight: 26 },
   stop: { textDecorationLine: 'underline' },
@@ -44,8 +45,9 @@ const StopWaiting = () => {
 /** The way back, beside it whether the clinic can see the person who waits, and the way out of the queue. */
 export const VisitHead = () => {
   const { place, presence } = useAppSelector(visitState);
+  const { top } = useSafeAreaInsets();
   return (
-    <View style={styles.head}>
+    <View style={[styles.head, { paddingTop: top + 8 }]}>
       <LeaveScreen width={15} height={15} reach={20} />
       <View style={styles.line} aria-live="polite">
         {['lost', 'away'].includes(presence) && (

@@ -1,19 +1,18 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { FrontCamera } from '@/platform/camera';
+import { Page } from '@/screens/shared/Page';
 import { useWaiting } from './useWaiting';
 import { VisitHead } from './VisitHead';
 import { VoiceLevel } from './VoiceLevel';
 
-const { FAMILY, GRAY, SIZE, WHITE } = STYLES;
+const { FAMILY, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  content: { flexGrow: 1, alignItems: 'center', gap: 24, paddingHorizontal: 24, paddingBottom: 16 },
+  content: { alignItems: 'center', paddingTop: 0 },
   lines: { gap: 4 },
   preview: {
     flexGrow: 1,
@@ -25,7 +24,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#EEF4F7',
   },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  footer: { paddingHorizontal: 24, paddingTop: 12 },
 });
 
 const spinner = (
@@ -49,38 +47,36 @@ const noPicture = (
 /** Before the visit: camera and microphone are allowed, and the person sees that they work. */
 const Waiting = () => {
   const { isAllowed, isInFront, start } = useWaiting();
-  const { top, bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.ground, { paddingTop: top, paddingBottom: bottom + 16 }]}>
-      <VisitHead />
-      <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.lines}>
-          <Typography.Default title="กรุณา" textAlign="center" color={GRAY.DARK_SHADE} />
-          <Typography.Default
-            title="“เปิดการเข้าถึงไมโครโฟนและกล้อง”"
-            size={SIZE.S22}
-            fontFamily={FAMILY.BOLD}
-            textAlign="center"
-            color={STYLES.BLUE.CERULEAN}
-          />
-          <Typography.Default title="บนอุปกรณ์ของท่าน" textAlign="center" color={GRAY.DARK_SHADE} />
-        </View>
-        {/* A second question beside the first one would confuse. */}
-        {isAllowed === undefined || !isInFront ? (
-          <View style={styles.preview}>{spinner}</View>
-        ) : (
-          <FrontCamera key={String(isAllowed)} waiting={isAllowed ? spinner : noPicture} style={styles.preview} />
-        )}
-        <View style={styles.lines}>
-          <Typography.Default title="กรุณาตรวจสอบสัญญาณเสียงจาก" textAlign="center" color={GRAY.DARK_SHADE} />
-          <Typography.Default title="ไมโครโฟนของท่านก่อนเข้ารับบริการ" textAlign="center" color={GRAY.DARK_SHADE} />
-        </View>
-        <VoiceLevel />
-      </ScrollView>
-      <View style={styles.footer}>
-        <Buttons.DefaultButton title="เริ่มรับคำปรึกษา" width="100%" disabled={!isAllowed} onPress={start} />
+    <Page
+      header={<VisitHead />}
+      gap={24}
+      scroll={{ contentContainerStyle: styles.content }}
+      footer={<Buttons.DefaultButton title="เริ่มรับคำปรึกษา" width="100%" disabled={!isAllowed} onPress={start} />}
+    >
+      <View style={styles.lines}>
+        <Typography.Default title="กรุณา" textAlign="center" color={GRAY.DARK_SHADE} />
+        <Typography.Default
+          title="“เปิดการเข้าถึงไมโครโฟนและกล้อง”"
+          size={SIZE.S22}
+          fontFamily={FAMILY.BOLD}
+          textAlign="center"
+          color={STYLES.BLUE.CERULEAN}
+        />
+        <Typography.Default title="บนอุปกรณ์ของท่าน" textAlign="center" color={GRAY.DARK_SHADE} />
       </View>
-    </View>
+      {/* A second question beside the first one would confuse. */}
+      {isAllowed === undefined || !isInFront ? (
+        <View style={styles.preview}>{spinner}</View>
+      ) : (
+        <FrontCamera key={String(isAllowed)} waiting={isAllowed ? spinner : noPicture} style={styles.preview} />
+      )}
+      <View style={styles.lines}>
+        <Typography.Default title="กรุณาตรวจสอบสัญญาณเสียงจาก" textAlign="center" color={GRAY.DARK_SHADE} />
+        <Typography.Default title="ไมโครโฟนของท่านก่อนเข้ารับบริการ" textAlign="center" color={GRAY.DARK_SHADE} />
+      </View>
+      <VoiceLevel />
+    </Page>
   );
 };
 
