@@ -66,7 +66,7 @@ export const QarEntrance = ({ visible, onClose, data = INTRODUCTION }: QarEntran
   };
 
   return (
-    <Window isOpen={visible} level="card" style={styles.ground}>
+    <Window isOpen={visible} onBack={next} level="card" style={styles.ground}>
       <Pressable style={styles.content} onPress={next} role="button">
         {!!shown && (
           <>
