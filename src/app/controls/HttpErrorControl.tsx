@@ -1,9 +1,13 @@
 import { useEffect } from 'react';
+import { useStore } from 'react-redux';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { translate } from '@/lang';
 import { showAlert } from '@/platform/alert';
 import { presentSession } from '@/services/session';
 import { useAppDispatch } from '@/store';
 import { logout } from '@/store/loaders/logout';
+import type { RootState } from '@/store/types';
+import { isWaiting, visitState } from '@/store/visit';
 import { Event, type HttpErrorEvent } from '@/utils/Event';
 import { front } from '@/utils/front';
 import type { AppNavigation } from '@/utils/navigation';
@@ -34,6 +38,7 @@ export const isSessionEnded = ({ error, payload }: HttpErrorEvent): boolean =>
 /** Ends the session: when the server says so, and whenever a part of the app asks. */
 export const HttpErrorControl = ({ navigation }: { navigation: AppNavigation }) => {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
 
   useEffect(() => {
     let alerting = false;
@@ -53,23 +58,30 @@ export const HttpErrorControl = ({ navigation }: { navigation: AppNavigation }) 
       return running;
     };
 
-    const tellEnd = (onRead: () => void) => {
+    const tellEnd = (onRead: () => void, onReturn?: () => void) => {
       const development = settings.env === 'dev';
-      showAlert(
-        'Your session has expired',
-        `Please Log in again.${development ? '\n (แสดงเฉพาะ Dev Mode หากกด Cancel แล้วจะไม่ต้องไป Logout)' : ''}`,
-        [
-          { text: 'OK', style: 'cancel', onPress: onRead },
-          ...(development ? [{ text: 'Cancel (Dev Mode Only)' }] : []),
-        ],
-      );
+      const lines = [
+        'Please Log in again.',
+        onReturn && translate('app.visit.leavesQueue'),
+        development && ' (แสดงเฉพาะ Dev Mode หากกด Cancel แล้วจะไม่ต้องไป Logout)',
+      ];
+      const toVisit = isWaiting(getState()) ? 'app.visit.returnToRoom' : 'app.visit.return';
+      showAlert('Your session has expired', lines.filter(Boolean).join('\n'), [
+        { text: 'OK', style: 'cancel', onPress: onRead },
+        ...(development ? [{ text: 'Cancel (Dev Mode Only)' }] : []),
+        ...(onReturn ? [{ text: translate(toVisit), onPress: onReturn }] : []),
+      ]);
     };
 
-    /** The only way on from there ends a visit, too: the doctor is heard out first. */
-    const tellEndWhen = (mayTell: () => boolean) => {
+    /** The way on from there ends a visit, too: the doctor is heard out first. */
+    const tellEndWhen = (mayTell: () => boolean, visitGoesOn = false) => {
       if (alerting) return;
       alerting = true;
       const session = presentSession();
+      const tellAgain = () => {
+        alerting = false;
+        tellEndWhen(mayTell, visitGoesOn);
+      };
       const onRead = () => {
         if (mayTell()) {
           void handleLogout().finally(() => {
@@ -78,19 +90,22 @@ export const HttpErrorControl = ({ navigation }: { navigation: AppNavigation }) 
           return;
         }
         // The doctor has called beneath the message.
-        alerting = false;
-        tellEndWhen(mayTell);
+        tellAgain();
+      };
+      const onReturn = () => {
+        Event.emit('VISIT_NEWS', { what: 'entering' });
+        tellAgain();
       };
       front.once(mayTell, () => {
         // Somebody may have signed out meanwhile.
-        if (session === presentSession()) tellEnd(onRead);
-        else alerting = false;
+        if (session !== presentSession()) alerting = false;
+        else tellEnd(onRead, visitGoesOn && visitState(getState()).place ? onReturn : undefined);
       });
     };
 
     const checkFailure = (event: HttpErrorEvent) => {
-      // Who waits for the doctor would lose the place in the queue.
-      if (isSessionEnded(event)) tellEndWhen(() => !isInCall() && !isAtVisit());
+      // A visit needs no session: who waits for the doctor need not lose the place in the queue.
+      if (isSessionEnded(event)) tellEndWhen(() => !isInCall() && !isAtVisit(), true);
     };
 
     const checkSignIn = () => {
@@ -108,7 +123,7 @@ export const HttpErrorControl = ({ navigation }: { navigation: AppNavigation }) 
       Event.off('SIGN_IN_ENDED', checkSignIn);
       Event.off('FORCE_LOGOUT', forceLogout);
     };
-  }, [dispatch, navigation]);
+  }, [dispatch, getState, navigation]);
 
   return null;
 };

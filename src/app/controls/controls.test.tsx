@@ -9,6 +9,7 @@ import { links } from '@/platform/links';
 import { push } from '@/platform/push';
 import { store } from '@/store';
 import * as logouts from '@/store/loaders/logout';
+import { NO_VISIT, setVisit } from '@/store/visit';
 import { Event } from '@/utils/Event';
 import { front } from '@/utils/front';
 import * as pushToken from '@/utils/getFcmToken';
@@ -99,6 +100,29 @@ describe('an ended session', () => {
     expect(alert).toHaveBeenCalledTimes(1);
     stand('VisitEnded');
     expect(alert).toHaveBeenCalledTimes(2);
+    front.follow(() => undefined);
+  });
+
+  it('costs nobody the place in the queue unasked', () => {
+    const place = { currentSession: {}, currentVisit: { id: 9001 } };
+    store.dispatch(setVisit({ ...NO_VISIT, place }));
+    const stand = (name: string) => {
+      front.follow(() => ({ routes: [{ key: name, name }] }));
+      act(front.changed);
+    };
+    const enter = () => stand('WaitingCall');
+    Event.on('VISIT_NEWS', enter);
+    stand('AppointmentStack');
+    refuse('/user-api/users/me', 401, 'TOKEN_INVALID');
+    alert.mock.lastCall[2].at(-1).onPress();
+    expect(alert).toHaveBeenCalledTimes(1);
+
+    // There is nothing to return to any more.
+    store.dispatch(setVisit(NO_VISIT));
+    stand('VisitEnded');
+    expect(alert).toHaveBeenCalledTimes(2);
+    expect(alert.mock.lastCall[2]).toHaveLength(1);
+    Event.off('VISIT_NEWS', enter);
     front.follow(() => undefined);
   });
 
