@@ -4,6 +4,8 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { BackKey, InFront } from '@/hooks/useBackButton';
 import { useOpener } from '@/hooks/useOpener';
+import { useFront } from '@/utils/front';
+import { isAtCall } from '@/utils/sparingCall';
 import { useCover } from './covers';
 import { createLayers } from './layers';
 import { useNavigationBridge } from './useNavigationBridge';
@@ -13,7 +15,7 @@ const LEVEL = { screen: 9000, card: 10000 } as const;
 
 export interface WindowProps {
   isOpen: boolean;
-  /** What the app itself tells stays, whichever screen comes to the front. */
+  /** What the app itself tells stays, whichever screen comes to the front. Nobody is disturbed at the doctor's. */
   isOfApp?: boolean;
   level?: keyof typeof LEVEL;
   /** It only tells something: a screen reader reads it out at once, wherever the person is. */
@@ -95,7 +97,9 @@ export const Window = (props: WindowProps) => {
   const bridge = useNavigationBridge();
   const { isOpen, isOfApp = false, onBack } = props;
   const back = useRef(onBack);
-  const isInFront = useOpener(isOpen && !isOfApp, () => back.current?.());
+  const isWithOpener = useOpener(isOpen && !isOfApp, () => back.current?.());
+  const isAtDoctor = useFront(isAtCall);
+  const isInFront = isOfApp ? !isAtDoctor : isWithOpener;
   const drawn = useRef(false);
 
   useLayoutEffect(() => {

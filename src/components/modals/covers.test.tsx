@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { useBackButton } from '@/hooks/useBackButton';
 import { backButton } from '@/platform/backButton';
+import { front } from '@/utils/front';
 import { Text } from '../base/Text';
 import { Ground } from './Ground';
 import { Window, WindowHost } from './Window';
@@ -34,6 +35,20 @@ test('a screen reader reaches only what lies above everything else', () => {
   expect(reachable()).toEqual(['message']);
   rerender(<App />);
   expect(reachable()).toEqual(['screen']);
+});
+
+test('a message of the app waits until the person has left the doctor', () => {
+  const stand = (name: string) => {
+    front.follow(() => ({ routes: [{ key: name, name }] }));
+    act(front.changed);
+  };
+  stand('TabStack');
+  render(<App isTold />);
+  stand('ConfereceCall');
+  expect(reachable()).toEqual(['screen']);
+  stand('TabStack');
+  expect(reachable()).toEqual(['message']);
+  front.follow(() => undefined);
 });
 
 const Pressed = ({ name }: { name: string }) => {
