@@ -32,6 +32,7 @@ import {
   PaymentControl,
   UpdateControl,
   VisitManager,
+  VisitQuestion,
 } from './controls';
 import { AFTER_FIRST_SCREEN_MS, fontsReady } from './firstLook';
 import { PreStack } from './PreStack';
@@ -141,6 +142,7 @@ export const Routers = () => {
                 </Stack.Navigator>
                 <ReturnToVisit />
               </Ground>
+              {hasWindows && <VisitQuestion />}
               {hasWindows && <ModalsInside />}
             </NavigationContainer>
             <HttpErrorControl navigation={appNavigation} />

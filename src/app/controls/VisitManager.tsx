@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useStore } from 'react-redux';
-import { Question } from '@/components/modals/Question';
 import { useRequest } from '@/hooks/useRequest';
 import { whileSignedIn } from '@/services/session';
 import type { SiteConfig } from '@/services/types/teleconsultation';
@@ -52,7 +51,6 @@ export const VisitManager = () => {
   const request = useRequest();
   const person = useAppSelector(userState).user.uuid;
   const hasCallOpen = useFront(isInCall);
-  const { wanted } = useAppSelector(visitState);
 
   useEffect(() => {
     const onSiteConfig = (config: SiteConfig) => void dispatch(setOmbrixSiteConfig({ ...config }));
@@ -158,16 +156,5 @@ export const VisitManager = () => {
 
   useEffect(() => (hasCallOpen ? () => tell({ what: 'left' }) : undefined), [hasCallOpen]);
 
-  return (
-    <Question
-      isOpen={!!wanted}
-      isOfApp
-      title="app.visit.waitsAlready"
-      description="app.visit.losesPlace"
-      no="app.visit.keepPlace"
-      yes="app.visit.givePlaceUp"
-      onNo={() => tell({ what: 'kept' })}
-      onYes={() => wanted && tell({ what: 'requested', request: { ...wanted, givesUpPlace: true } })}
-    />
-  );
+  return null;
 };

@@ -6,3 +6,4 @@ export { NotificationControl } from './NotificationControl';
 export { PaymentControl } from './PaymentControl';
 export { UpdateControl } from './UpdateControl';
 export { VisitManager } from './VisitManager';
+export { VisitQuestion } from './VisitQuestion';
