@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 
 const { BLUE, FAMILY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, paddingLeft: 20 },
-  alone: { marginHorizontal: 20, paddingLeft: 14, borderRadius: 12, backgroundColor: STYLES.GRAY.BLACK_HAZE },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, paddingLeft: EDGE },
+  alone: { marginHorizontal: EDGE, paddingLeft: 14, borderRadius: 12, backgroundColor: STYLES.GRAY.BLACK_HAZE },
   title: { flex: 1 },
-  more: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 20 },
+  more: { minHeight: 44, justifyContent: 'center', paddingHorizontal: EDGE },
   underlined: { textDecorationLine: 'underline' },
   place: { backgroundColor: STYLES.GRAY.GRAY95, borderRadius: 8 },
 });

@@ -1,13 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { BottomBar } from '@/components/BottomBar';
+import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Header } from '@/components/Header';
 import { Icons, selectTheme } from '@/components/icons';
-import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
-import { EDGE, STYLES } from '@/constants/styles';
+import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { Waiting } from '@/screens/shared/Waiting';
+import { Page } from '@/screens/shared/Page';
 import { AppointmentCard } from './AppointmentCard';
 import { isKnownStatus } from './details';
 import { ListCancelAppointment } from './ListCancelAppointment';
@@ -17,11 +15,6 @@ import { useYourAppointment } from './useYourAppointment';
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: STYLES.GREEN.ALICE_BLUE },
-  // Covers the slip that lies behind.
-  front: { flex: 1, backgroundColor: STYLES.GREEN.ALICE_BLUE },
-  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  content: { padding: EDGE, gap: 16 },
   status: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1 },
   actions: { gap: 8 },
@@ -62,67 +55,63 @@ const UnderlinedLink = ({ title, onPress }: { title: string; onPress: () => void
 
 const YourAppointment = () => {
   const { record, loading, actions, ...appointment } = useYourAppointment();
+  const { retry } = appointment;
   return (
-    <View style={styles.page}>
+    <>
       {!loading && <SlipAppointment />}
-      <View style={styles.front}>
-        <Header.Default
-          isImage
-          transparent
-          isBack={appointment.isBack}
-          onPress={appointment.leave}
-          title="appointment.yourAppointment"
-        />
-        {loading ? (
-          <View style={styles.waiting}>
-            <Waiting />
-          </View>
-        ) : (
-          !!record && (
-            <ScrollView contentContainerStyle={styles.content}>
-              <Status status={record.status?.key} />
-              <AppointmentCard
-                record={record}
-                keep={actions?.keep}
-                saveCalendar={appointment.handleSaveCalendar}
-                savePicture={appointment.savePicture}
-              />
-              <View style={styles.actions}>
-                {actions?.main === 'change' && (
-                  <Buttons.OutlineButton title="appointment.edit" onPress={appointment.handleEdit} />
-                )}
-                {actions?.main === 'history' && (
-                  <Buttons.OutlineButton title="appointment.Appointment_history" onPress={appointment.openHistory} />
-                )}
-                {actions?.link === 'home' && <UnderlinedLink title="common.backHome" onPress={appointment.goHome} />}
-                {actions?.link === 'cancel' && (
-                  <UnderlinedLink title="appointment.cancel" onPress={appointment.handleCancel} />
-                )}
-              </View>
-            </ScrollView>
-          )
-        )}
-        {!loading && !record && !!appointment.retry && (
-          <View style={styles.waiting}>
-            <LoadFailed onRetry={appointment.retry} />
-          </View>
-        )}
-        {actions?.confirm && (
-          <BottomBar>
+      {/* It covers the slip. */}
+      <Page
+        ground={STYLES.GREEN.ALICE_BLUE}
+        header={
+          <Header.Default
+            isImage
+            transparent
+            isBack={appointment.isBack}
+            onPress={appointment.leave}
+            title="appointment.yourAppointment"
+          />
+        }
+        of={{ isWaiting: loading, hasFailed: !loading && !record && !!retry, reload: () => retry?.() }}
+        footer={
+          actions?.confirm && (
             <Buttons.DefaultButton
               title="appointment.status.CONFIRMED"
               disabled={appointment.isConfirmDisabled}
               onPress={appointment.handleConfirm}
             />
-          </BottomBar>
+          )
+        }
+      >
+        {!!record && (
+          <>
+            <Status status={record.status?.key} />
+            <AppointmentCard
+              record={record}
+              keep={actions?.keep}
+              saveCalendar={appointment.handleSaveCalendar}
+              savePicture={appointment.savePicture}
+            />
+            <View style={styles.actions}>
+              {actions?.main === 'change' && (
+                <Buttons.OutlineButton title="appointment.edit" onPress={appointment.handleEdit} />
+              )}
+              {actions?.main === 'history' && (
+                <Buttons.OutlineButton title="appointment.Appointment_history" onPress={appointment.openHistory} />
+              )}
+              {actions?.link === 'home' && <UnderlinedLink title="common.backHome" onPress={appointment.goHome} />}
+              {actions?.link === 'cancel' && (
+                <UnderlinedLink title="appointment.cancel" onPress={appointment.handleCancel} />
+              )}
+            </View>
+          </>
         )}
-      </View>
+      </Page>
       <ListCancelAppointment
         sheetRef={appointment.cancelSheet}
         reasons={appointment.cancelReasons}
         cancel={appointment.cancelAppointment}
       />
-    </View>
+    </>
   );
 };
 

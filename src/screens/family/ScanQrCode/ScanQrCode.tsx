@@ -1,34 +1,41 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
-import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { CodeCamera } from '@/platform/codeScanner';
+import { Page } from '@/screens/shared/Page';
 import { useAppNavigation } from '@/utils/navigation';
 import { useScanQrCode } from './useScanQrCode';
 import { Viewfinder } from './Viewfinder';
 
-const { FAMILY, GRAY, SIZE, WHITE } = STYLES;
+const { FAMILY, GRAY, SIZE } = STYLES;
 const UPLOAD = STYLES.DIMENSIONS_WIDTH * 0.15;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: WHITE.WHITE },
   camera: { flex: 1, overflow: 'hidden' },
-  blocked: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
-  upload: { alignItems: 'center', gap: 4, paddingTop: 16 },
+  blocked: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: EDGE },
+  upload: { alignItems: 'center', gap: 4 },
 });
 
 /** Reads an invitation from a code in front of the camera, or from a picture. */
 const ScanQrCode = () => {
-  const { bottom } = useSafeAreaInsets();
   const { goBack } = useAppNavigation();
   const { canScan, isAllowed, isCameraOn, getScanQrCode, handleUploadQrCode, openSettings } = useScanQrCode();
   return (
-    <View style={styles.ground}>
-      <Header.Default isBack title="myFamily.scanInviteQr" />
+    <Page
+      isList
+      title="myFamily.scanInviteQr"
+      footer={
+        canScan && (
+          <Press onPress={handleUploadQrCode} style={styles.upload}>
+            <Icons.UploadImgDevices width={UPLOAD} height={UPLOAD} />
+            <Typography.Default title="myFamily.uploadDeices" size={SIZE.S20} color={GRAY.DARK_SHADE} />
+          </Press>
+        )
+      }
+    >
       <View style={styles.camera}>
         {isCameraOn && (
           <>
@@ -61,13 +68,7 @@ const ScanQrCode = () => {
           </View>
         )}
       </View>
-      {canScan && (
-        <Press onPress={handleUploadQrCode} style={[styles.upload, { paddingBottom: Math.max(bottom, 20) }]}>
-          <Icons.UploadImgDevices width={UPLOAD} height={UPLOAD} />
-          <Typography.Default title="myFamily.uploadDeices" size={SIZE.S20} color={GRAY.DARK_SHADE} />
-        </Press>
-      )}
-    </View>
+    </Page>
   );
 };
 

@@ -4,7 +4,7 @@ import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { LANGUAGE } from '@/constants/languages';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { showAlert } from '@/platform/alert';
 import { links } from '@/platform/links';
@@ -27,10 +27,10 @@ const styles = StyleSheet.create({
   ground: { overflow: 'hidden' },
   picture: { position: 'absolute', top: 0, width: WIDTH, height: WIDTH / PICTURE_RATIO },
   fade: { position: 'absolute', bottom: 0, width: '100%', height: HEIGHT * 0.7 },
-  switch: { position: 'absolute', right: 20, left: 20 },
+  switch: { position: 'absolute', right: EDGE, left: EDGE },
   scroll: { alignSelf: 'stretch' },
   content: { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: HEIGHT * 0.14 },
-  news: { alignItems: 'center', gap: 10, paddingHorizontal: 24, backgroundColor: STYLES.WHITE.WHITE },
+  news: { alignItems: 'center', gap: 10, paddingHorizontal: EDGE, backgroundColor: STYLES.WHITE.WHITE },
   // On a short window the words would lie on the picture.
   fadeAbove: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: HEIGHT * 0.14, marginBottom: -1 },
 });

@@ -4,7 +4,7 @@ import { Press } from '@/components/base/Press';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Place } from '@/screens/shared/Section';
 import type { Article } from '@/services/types/home';
@@ -15,7 +15,7 @@ const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 const PICTURE = { width: 130, height: 100 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 20, paddingVertical: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: EDGE, paddingVertical: 8 },
   picture: { borderRadius: 10, backgroundColor: GRAY.GRAY95 },
   texts: { flex: 1, gap: 6 },
   link: { textDecorationLine: 'underline' },

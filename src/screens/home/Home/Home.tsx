@@ -1,14 +1,15 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { Image } from 'expo-image';
-import { useContext, useMemo } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Press } from '@/components/base/Press';
 import { PullToRefresh } from '@/components/base/PullToRefresh';
 import { SwiperImage } from '@/components/Images/SwiperImage';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { STYLES } from '@/constants/styles';
+import { EDGE } from '@/constants/styles';
+import { ContentList } from '@/screens/shared/Content';
 import { Modal } from '@/screens/shared/modals';
+import { Page } from '@/screens/shared/Page';
 import { SectionTitle } from '@/screens/shared/Section';
 import { useAppNavigation } from '@/utils/navigation';
 import { ArticlePlace, ArticleRow } from './ArticleRow';
@@ -19,7 +20,8 @@ import { QarEntrance } from './QarEntrance';
 import { useHome } from './useHome';
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: STYLES.WHITE.WHITE },
+  // The pictures at the top reach the edges.
+  content: { paddingTop: 0, paddingHorizontal: 0 },
   sections: { gap: 16, paddingBottom: 4 },
   promotion: { width: '100%', height: 250 },
 });
@@ -34,7 +36,6 @@ const Home = () => {
   const home = useHome();
   const { packages, articles, banners, isGuest, openTelemedicine } = home;
   const { navigate } = useAppNavigation();
-  const tabBar = useContext(BottomTabBarHeightContext) ?? 0;
   const hasArticles = articles.isLoading || !!articles.items?.length;
 
   const above = useMemo(
@@ -48,7 +49,7 @@ const Home = () => {
           data={banners.items}
           lengthData={banners.items.length}
           isGuest={isGuest}
-          marginHorizontal={20}
+          marginHorizontal={EDGE}
           autoPlay
         />
         {(hasArticles || !isGuest) && (
@@ -64,20 +65,20 @@ const Home = () => {
   );
 
   return (
-    <View style={styles.page}>
+    <Page isList header={null}>
       <AndroidBackControl exit />
-      <FlatList
+      <ContentList
         data={articles.items}
         renderItem={({ item }) => <ArticleRow article={item} />}
         initialNumToRender={2}
         ListHeaderComponent={above}
         ListEmptyComponent={hasArticles ? <ArticlePlace /> : null}
-        contentContainerStyle={{ paddingBottom: tabBar + 24 }}
+        contentContainerStyle={styles.content}
         refreshControl={<PullToRefresh refreshing={home.refreshing} onRefresh={home.refresh} />}
       />
       <QarEntrance visible={home.entranceVisible} onClose={home.closeEntrance} />
       {!!home.survey && <Modal.Csat userSurvey={home.survey} isOpen={home.surveyOpen} onClose={home.closeSurvey} />}
-    </View>
+    </Page>
   );
 };
 

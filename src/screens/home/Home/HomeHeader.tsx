@@ -5,7 +5,7 @@ import { Header } from '@/components/Header';
 import { ToggleSwitch } from '@/components/ToggleSwitch';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { handleDisplayName } from '@/screens/shared/display';
 import { DozEdave } from '@/screens/shared/DozEdave';
@@ -21,7 +21,7 @@ import { NotificationBell } from './NotificationBell';
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 20, gap: 14 },
+  content: { paddingHorizontal: EDGE, paddingTop: 8, paddingBottom: EDGE, gap: 14 },
   top: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   greeting: { flex: 1 },
   name: { marginTop: -8, lineHeight: Math.round(SIZE.S30 * 1.4) },

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { MouseDrag } from '@/components/base/MouseDrag';
 import { Cards } from '@/components/Cards';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Place, SectionTitle } from '@/screens/shared/Section';
 import type { Package } from '@/services/types/package';
@@ -16,7 +16,7 @@ const PICTURE = 100;
 const HEIGHT = 196;
 
 const styles = StyleSheet.create({
-  list: { gap: 14, paddingHorizontal: 20, minHeight: HEIGHT },
+  list: { gap: 14, paddingHorizontal: EDGE, minHeight: HEIGHT },
   tile: { gap: 8 },
 });
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import type { NotificationItem } from '@/services/types/home';
 import { sinceText } from '@/utils/date';
@@ -11,7 +11,7 @@ import { textOf } from '@/utils/textOf';
 const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'flex-start', gap: 14, paddingHorizontal: 20, paddingVertical: 16 },
+  card: { flexDirection: 'row', alignItems: 'flex-start', gap: 14, paddingHorizontal: EDGE, paddingVertical: 16 },
   texts: { flex: 1, gap: 2 },
   dot: { width: 8, height: 8, borderRadius: 4, marginTop: 10, backgroundColor: '#FE715D' },
 });

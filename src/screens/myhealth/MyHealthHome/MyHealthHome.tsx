@@ -1,10 +1,8 @@
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
-import { EDGE, STYLES } from '@/constants/styles';
-import { Content } from '@/screens/shared/Content';
+import { STYLES } from '@/constants/styles';
 import { Page } from '@/screens/shared/Page';
 import { CheckupCard } from '@/screens/shared/records/CheckupCard';
 import { RecordTiles } from '@/screens/shared/records/RecordTiles';
@@ -15,10 +13,9 @@ import { useMyHealthHome } from './useMyHealthHome';
 
 const Records = ({ showConsent }: { showConsent: () => void }) => {
   const { consent, mayOpen, press, checkup } = useMyHealthHome(showConsent);
-  const { top } = useSafeAreaInsets();
   const { isShown, ...card } = checkup;
   return (
-    <Content showsVerticalScrollIndicator={false} gap={20} contentContainerStyle={{ paddingTop: top + EDGE }}>
+    <>
       <Typography.LineText title="My Health" size={STYLES.SIZE.S28} fontFamily={STYLES.FAMILY.BOLD} />
       {isShown && <CheckupCard {...card} locked={consent.isKnown ? 'app.consentMissing' : undefined} />}
       {consent.hasFailed ? (
@@ -26,7 +23,7 @@ const Records = ({ showConsent }: { showConsent: () => void }) => {
       ) : (
         <RecordTiles mayOpen={mayOpen} isWaiting={!consent.isKnown} onPress={press} />
       )}
-    </Content>
+    </>
   );
 };
 
@@ -44,7 +41,8 @@ const MyHealthHome = () => {
           style={StyleSheet.absoluteFill}
         />
       }
-      isList
+      gap={20}
+      scroll={{ showsVerticalScrollIndicator: false }}
     >
       {/* Another person finds nothing of the last one. */}
       {isOpen && <Records key={user.uuid} showConsent={showConsent} />}

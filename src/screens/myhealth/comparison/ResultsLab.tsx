@@ -1,24 +1,22 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { resultText, verdictOf } from '@/components/Accordion/labValue';
 import { Verdict } from '@/components/Accordion/Verdict';
 import { Press } from '@/components/base/Press';
-import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
 import { ComparisonTable } from '@/components/Table/ComparisonTable';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Page } from '@/screens/shared/Page';
 import type { LabValue } from '@/services/types/health';
 import { shortDateText } from '@/utils/date';
 import { commonRange } from './ranges';
 import { useResultsLab } from './useResultsLab';
 
-const { FAMILY, GRAY, RED, SIZE, WHITE } = STYLES;
+const { FAMILY, GRAY, RED, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: WHITE.WHITE },
-  legend: { alignItems: 'flex-end', paddingHorizontal: 16, paddingVertical: 8 },
+  legend: { alignItems: 'flex-end', paddingHorizontal: EDGE, paddingVertical: 8 },
   outside: { paddingHorizontal: 10, borderRadius: 14, backgroundColor: RED.ROSE_WHITE },
 });
 
@@ -54,29 +52,29 @@ const Result = ({ value, hasRange }: { value?: LabValue; hasRange: boolean }) =>
 const ResultsLab = () => {
   const { memberName, title, dates, rows, turn, leave } = useResultsLab();
   const { t, language } = useText();
-  const { left, right } = useSafeAreaInsets();
   const hasOutside = rows.some(({ cells }) => cells.some(isOutside));
   return (
-    <View style={[styles.ground, { paddingLeft: left, paddingRight: right }]}>
-      <Header.Default
-        isBack
-        isBorder
-        onPress={leave}
-        title="myhealth.compareLabResult"
-        detail={memberName}
-        rightIcon={
-          turn && (
-            <Press onPress={turn} reach={10} aria-label={t('app.control.turnScreen')}>
-              <Icons.RotateScreen width={28} height={28} />
-            </Press>
-          )
-        }
-      />
-      {hasOutside && (
-        <View style={styles.legend}>
-          <Verdict pass={false} />
-        </View>
-      )}
+    <Page
+      isList
+      isBorder
+      onPress={leave}
+      title="myhealth.compareLabResult"
+      detail={memberName}
+      rightIcon={
+        turn && (
+          <Press onPress={turn} reach={10} aria-label={t('app.control.turnScreen')}>
+            <Icons.RotateScreen width={28} height={28} />
+          </Press>
+        )
+      }
+      top={
+        hasOutside && (
+          <View style={styles.legend}>
+            <Verdict pass={false} />
+          </View>
+        )
+      }
+    >
       <ComparisonTable
         corner={title}
         columns={dates.map((date) => shortDateText(date, language))}
@@ -96,7 +94,7 @@ const ResultsLab = () => {
           };
         })}
       />
-    </View>
+    </Page>
   );
 };
 

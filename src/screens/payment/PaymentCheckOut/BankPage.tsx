@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { LoadFailed } from '@/components/LoadFailed';
 import { WebPage, type WebPageProps } from '@/platform/webPage';
 import { originOf } from '@/platform/webPage/address';
+import { Middle } from '@/screens/shared/Content';
 import { endsPayment } from './bankBridge';
 
-const styles = StyleSheet.create({ page: { flex: 1 }, middle: { flex: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({ page: { flex: 1 } });
 
 type BankPageProps = Omit<WebPageProps, 'address' | 'onAddress' | 'onFailure' | 'style'> & {
   address?: string | null;
@@ -20,9 +21,9 @@ export const BankPage = ({ address, onEnd, ...page }: BankPageProps) => {
   const hasEnded = useRef(false);
   if (!address || !originOf(address) || hasFailed) {
     return (
-      <View style={styles.middle}>
+      <Middle>
         <LoadFailed onRetry={() => setFailed(false)} />
-      </View>
+      </Middle>
     );
   }
   return (

@@ -1,15 +1,13 @@
-import { StyleSheet, View } from 'react-native';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { methodOf } from '@/constants/paymentMethods';
+import { Middle } from '@/screens/shared/Content';
 import type { HospitalAccount } from '@/services/types/core';
 import type { Amount, Payment, PaymentMethod } from '@/services/types/payment';
 import { BankPage } from './BankPage';
 import { CardForm } from './CardForm';
 import type { CardRecord } from './paymentBody';
 import { QrPayment } from './QrPayment';
-
-const styles = StyleSheet.create({ middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 } });
 
 interface RenderContainerProps {
   method?: PaymentMethod;
@@ -32,8 +30,8 @@ export const RenderContainerByPaymentMethod = (props: RenderContainerProps) => {
     return <QrPayment method={method} payment={data} account={account} />;
   }
   return (
-    <View style={styles.middle}>
+    <Middle style={{ alignItems: 'center' }}>
       {way === 'code' ? <LoadFailed onRetry={() => handelCreatePayment()} /> : <Typography.Default title={method} />}
-    </View>
+    </Middle>
   );
 };

@@ -1,20 +1,18 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Press } from '@/components/base/Press';
-import { BottomBar } from '@/components/BottomBar';
 import { Buttons } from '@/components/Buttons';
 import { CARD_SHADOW } from '@/components/Cards/Default';
-import { Header } from '@/components/Header';
 import { Icons } from '@/components/icons';
-import { LoadFailed } from '@/components/LoadFailed';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { Notice, SheetBody } from '@/components/modals/Notice';
 import { Typography } from '@/components/Typography';
-import { EDGE, STYLES } from '@/constants/styles';
+import { STYLES } from '@/constants/styles';
 import { useSavePicture } from '@/hooks/useSavePicture';
 import { useText } from '@/lang';
+import { Page } from '@/screens/shared/Page';
 import { wordsOf } from '@/utils/textOf';
 import { type InvoiceDisplay, isPaid } from '../invoice';
 import { CountdownTimer } from './CountdownTimer';
@@ -28,11 +26,7 @@ const { BLUE, FAMILY, GRAY, GREEN, ORANGE, RED, SIZE, WHITE } = STYLES;
 const ICON = STYLES.DIMENSIONS_WIDTH / 5;
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: GREEN.ALICE_BLUE },
-  // Covers the picture that lies behind.
-  front: { flex: 1, backgroundColor: GREEN.ALICE_BLUE },
   hidden: { opacity: 0 },
-  content: { flexGrow: 1, padding: EDGE, gap: 12 },
   card: { padding: 20, gap: 16, borderRadius: 16, backgroundColor: WHITE.WHITE, boxShadow: CARD_SHADOW },
   countdown: { gap: 4, padding: 14, borderRadius: 10, backgroundColor: RED.ROSE_WHITE },
   total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
@@ -47,8 +41,6 @@ const styles = StyleSheet.create({
   },
   link: { alignSelf: 'center', minHeight: 44, paddingHorizontal: 24, justifyContent: 'center' },
   underlined: { textDecorationLine: 'underline' },
-  failed: { flex: 1, justifyContent: 'center', gap: 12 },
-  home: { alignSelf: 'center' },
 });
 
 const Exclamation = () => (
@@ -150,7 +142,7 @@ const ReceiptButton = ({ invoice, details }: { invoice: InvoiceDisplay; details:
 const Actions = ({ invoice, details }: { invoice: InvoiceDisplay; details: Details }) => {
   const HomeButton = invoice.is_can_pay ? Buttons.OutlineButton : Buttons.DefaultButton;
   return (
-    <BottomBar>
+    <>
       {!!invoice.is_can_pay && <PayNow invoice={invoice} onPress={details.payNow} />}
       <ReceiptButton invoice={invoice} details={details} />
       {details.isSummary && <HomeButton title="common.backHome" onPress={details.goHome} />}
@@ -162,7 +154,7 @@ const Actions = ({ invoice, details }: { invoice: InvoiceDisplay; details: Detai
           customStyle={styles.underlined}
         />
       </Press>
-    </BottomBar>
+    </>
   );
 };
 
@@ -178,8 +170,15 @@ const PaymentDetails = () => {
   // Whoever has paid must not be asked to pay.
   const needsHint = status === 'payment_failed' || (!details.isHistory && !isSummary && !isPaid(invoice));
 
+  const hasFailed = !invoice && details.hasFailed && !isLoading;
+  const footer = invoice ? (
+    <Actions invoice={invoice} details={details} />
+  ) : (
+    hasFailed && isSummary && <Buttons.OutlineButton title="common.backHome" onPress={details.goHome} />
+  );
+
   return (
-    <View style={styles.ground}>
+    <>
       <AndroidBackControl action={isSummary ? details.goHome : details.leave} />
       {!!invoice && !isLoading && (
         <InvoicePictureView
@@ -188,53 +187,37 @@ const PaymentDetails = () => {
           title={isSummary || status === 'paid' ? 'payment.details.summaryTitle' : 'payment.details.title'}
         />
       )}
-      <View style={styles.front}>
-        <Header.Default
-          isImage
-          isSubImgHeader
-          isBack={!isSummary}
-          onPress={details.leave}
-          title={status === 'paid' ? 'payment.details.summaryTitle' : 'payment.details.title'}
-        />
-        {!invoice && details.hasFailed && !isLoading && (
-          <View style={styles.failed}>
-            <LoadFailed onRetry={details.load} />
-            {isSummary && (
-              <Buttons.OutlineButton
-                title="common.backHome"
-                onPress={details.goHome}
-                ph={24}
-                customStyle={styles.home}
-              />
-            )}
-          </View>
-        )}
+      {/* It covers that picture. */}
+      <Page
+        ground={GREEN.ALICE_BLUE}
+        isImage
+        isSubImgHeader
+        isBack={!isSummary}
+        onPress={details.leave}
+        title={status === 'paid' ? 'payment.details.summaryTitle' : 'payment.details.title'}
+        of={{ hasFailed, reload: details.load }}
+        gap={12}
+        scroll={{ contentContainerStyle: isLoading && styles.hidden }}
+        footer={footer}
+      >
         {!!invoice && (
           <>
-            <ScrollView style={isLoading && styles.hidden} contentContainerStyle={styles.content}>
-              {!details.isHistory && status === 'payment_pending' && (
-                <StatusCard
-                  icon={<Exclamation />}
-                  text="payment.pending.title"
-                  color={GRAY.DARK_SHADE}
-                  backgroundColor={RED.ROSE_WHITE}
-                />
-              )}
-              {!!medicine && (
-                <StatusCard
-                  icon={<MedicineSign />}
-                  text={medicine}
-                  color={WHITE.WHITE}
-                  backgroundColor={GREEN.PERSIAN}
-                />
-              )}
-              <InvoiceCard invoice={invoice} details={details} save={handleSavePicture} />
-              {needsHint && <Small title="payment.completeByYourSelfOrContactFinancialDepartment" />}
-            </ScrollView>
-            <Actions invoice={invoice} details={details} />
+            {!details.isHistory && status === 'payment_pending' && (
+              <StatusCard
+                icon={<Exclamation />}
+                text="payment.pending.title"
+                color={GRAY.DARK_SHADE}
+                backgroundColor={RED.ROSE_WHITE}
+              />
+            )}
+            {!!medicine && (
+              <StatusCard icon={<MedicineSign />} text={medicine} color={WHITE.WHITE} backgroundColor={GREEN.PERSIAN} />
+            )}
+            <InvoiceCard invoice={invoice} details={details} save={handleSavePicture} />
+            {needsHint && <Small title="payment.completeByYourSelfOrContactFinancialDepartment" />}
           </>
         )}
-      </View>
+      </Page>
       <BottomSheet sheetRef={details.closedSheet} snapPoints={['40%']}>
         <SheetBody>
           <Notice
@@ -245,7 +228,7 @@ const PaymentDetails = () => {
           <Buttons.DefaultButton title="common.button.ok2" onPress={() => details.closedSheet.current?.close()} />
         </SheetBody>
       </BottomSheet>
-    </View>
+    </>
   );
 };
 

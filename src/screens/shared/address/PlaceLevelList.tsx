@@ -4,7 +4,7 @@ import { Press } from '@/components/base/Press';
 import { PullToRefresh } from '@/components/base/PullToRefresh';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import type { PagedList } from '@/hooks/usePagedList';
 import type { Id } from '@/services/types/core';
 
@@ -13,7 +13,7 @@ const { FAMILY, GRAY, RED, SIZE } = STYLES;
 const styles = StyleSheet.create({
   list: { flex: 1 },
   hidden: { display: 'none' },
-  content: { paddingHorizontal: 20, paddingBottom: 40 },
+  content: { paddingHorizontal: EDGE, paddingBottom: 40 },
   row: { minHeight: 52, justifyContent: 'center', paddingVertical: 8, borderBottomWidth: 1, borderColor: GRAY.GRAY95 },
   foot: { paddingVertical: 20 },
 });

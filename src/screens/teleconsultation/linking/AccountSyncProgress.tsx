@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { PictureGround } from '@/screens/shared/forms';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
@@ -13,7 +13,7 @@ import { countAccounts } from './mergeLogins';
 const LEADS_ON_AFTER_MS = 1000;
 
 const styles = StyleSheet.create({
-  ground: { padding: 24, gap: 24 },
+  ground: { padding: EDGE, gap: 24 },
   lines: { gap: 4 },
 });
 
