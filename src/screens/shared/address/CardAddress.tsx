@@ -37,7 +37,7 @@ interface CardAddressProps {
 export const CardAddress = ({ address, onEdit, onChoose, isChosen }: CardAddressProps) => {
   const words = useText();
   const name = `${address.firstname ?? ''} ${address.lastname ?? ''}`.trim();
-  return (
+  const card = (
     <Cards.Default borderRadius={16} customStyle={styles.card}>
       <View style={styles.top}>
         <View style={styles.name}>
@@ -78,5 +78,12 @@ export const CardAddress = ({ address, onEdit, onChoose, isChosen }: CardAddress
         </View>
       )}
     </Cards.Default>
+  );
+  if (!onChoose) return card;
+  // The name is the way for a keyboard and a screen reader; a finger may take the whole card.
+  return (
+    <Press role="none" accessible={false} focusable={false} onPress={onChoose}>
+      {card}
+    </Press>
   );
 };
