@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
 import { expect, test } from './fixtures';
 import { back, enterPin, inView, openTab, press, RECORDS, shows, unlock, waitForDoctor } from './steps';
 
@@ -10,6 +11,13 @@ const expectLocked = async (page: Page) => {
   await expect(page.getByText(RECORDS)).toHaveCount(0);
 };
 
+const readMessage = async (page: Page, sandbox: Sandbox) => {
+  const data = { click_action: 'OPEN_APPOINTMENT', click_id: '72002' };
+  await sandbox.push({ notification: { title: 'นัดหมายใหม่' }, data });
+  await page.getByRole('alert').filter({ hasText: 'นัดหมายใหม่' }).getByRole('button').first().click();
+  await shows(page, 'YourAppointment');
+};
+
 test.describe('at the PIN pad of the records', () => {
   test.use({ scenario: 'adult' });
 
@@ -18,18 +26,27 @@ test.describe('at the PIN pad of the records', () => {
     await openTab(page, TAB);
     await expectLocked(page);
 
-    await sandbox.push({
-      notification: { title: 'นัดหมายใหม่' },
-      data: { click_action: 'OPEN_APPOINTMENT', click_id: '72002' },
-    });
-    await page.getByRole('alert').filter({ hasText: 'นัดหมายใหม่' }).getByRole('button').first().click();
-    await shows(page, 'YourAppointment');
+    await readMessage(page, sandbox);
     await expect(page.getByText(PIN_PAD).filter({ visible: true })).toHaveCount(0);
 
     await back(page);
     await expectLocked(page);
     await enterPin(page);
     await inView(page, RECORDS);
+  });
+
+  test('a message that is read while the PIN is being checked costs no second one', async ({ page, sandbox }) => {
+    await unlock(page);
+    await openTab(page, TAB);
+    await expectLocked(page);
+    sandbox.refuse({ path: '/user-api/users/me/logins/pin', delay: 4000 });
+    await enterPin(page);
+    const answer = page.waitForResponse('**/users/me/logins/pin');
+    await readMessage(page, sandbox);
+    await answer;
+    await back(page);
+    await inView(page, RECORDS);
+    await expect(page.getByText(PIN_PAD).filter({ visible: true })).toHaveCount(0);
   });
 });
 

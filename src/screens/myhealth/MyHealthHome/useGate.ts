@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -14,6 +14,8 @@ export const useGate = () => {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const isAsking = useAppSelector(modalPinMyHealth);
+  // Who reads a message while the PIN is being checked finds the records open afterwards.
+  useIsFocused();
   const hasSeenConsent = useRef(false);
 
   const showConsent = useCallback(() => {
@@ -35,7 +37,7 @@ export const useGate = () => {
   );
 
   return {
-    /** Whether the records may show. The setting changes only while the PIN is asked for, or when the person leaves. */
+    /** Whether the records may show. The setting changes only while the PIN is asked for, or somewhere else. */
     isOpen: !isAsking && !!settings.my_health_verified,
     showConsent,
   };

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { LoginService } from '@/services/LoginService';
 import { useAppDispatch } from '@/store';
 import { type BiometricSignature, useBiometrics } from '../biometrics';
@@ -6,29 +6,22 @@ import { askForSession } from './askForSession';
 import { checkPin } from './checkPin';
 import { usePinPad } from './usePinPad';
 
-/** Asks whoever holds the phone for the PIN, or for the finger or face that the owner has put in its place. */
+/**
+ * Asks whoever holds the phone for the PIN, or for the finger or face that the owner has put in its place. The answer may
+ * come when another screen is in front.
+ */
 export const useOwnerProof = (onProven: () => void) => {
   const dispatch = useAppDispatch();
 
-  const isHere = useRef(true);
-  useEffect(() => {
-    isHere.current = true;
-    return () => {
-      isHere.current = false;
-    };
-  }, []);
-  // An answer that comes late must open nothing for whoever is here by then.
-  const open = () => isHere.current && onProven();
-
   const pad = usePinPad(async (password, tell) => {
     const reply = await dispatch(checkPin(() => LoginService.POST_VERIFY_LOGIN({ password }), tell));
-    if (reply.success) open();
+    if (reply.success) onProven();
   });
 
   const handleBiometrics = async ({ signature, nounce }: Partial<BiometricSignature>) => {
     if (!signature || !nounce) return;
     const reply = await LoginService.POST_VERIFY_RSA_LOGIN({ provider: 'rsa', signature, nounce });
-    if (reply.success) return open();
+    if (reply.success) return onProven();
     askForSession(reply);
     pad.tell('common.error.exception');
   };
