@@ -37,7 +37,8 @@ export const VisitContent = ({ date, clinic, patientName }: VisitProps) => {
       </Typography.Default>
       {!!patientName && (
         <Typography.Default {...VALUE} numberOfLines={2}>
-          <Typography.Default title="appointment.patientName" {...VALUE} color={GRAY.DIM_GRAY} /> {patientName}
+          <Typography.Default title="payment.userInformation.patientName" {...VALUE} color={GRAY.DIM_GRAY} />{' '}
+          {patientName}
         </Typography.Default>
       )}
     </View>
