@@ -30,6 +30,10 @@ export const patientName = ({ patient_info }: Pick<Invoice, 'patient_info'>, lan
 /** An out-patient visit has a visit number, a stay has an admission number. */
 export const visitLabel = ({ type }: Pick<Invoice, 'type'>): string => (type === 'opd' ? 'VN : ' : 'AN : ');
 
+/** "VN : O0101-0871" */
+export const visitName = (invoice: Pick<Invoice, 'type' | 'vn_an'>): string =>
+  invoice.vn_an ? `${visitLabel(invoice)}${invoice.vn_an}` : '';
+
 const lacksReceipt = ({ payment_status, receipt_no }: Invoice): boolean =>
   ['paid', 'receipt_failed'].includes(statusKeyOf(payment_status) ?? '') && !receipt_no;
 
@@ -119,7 +123,7 @@ export const payWindowEnd = (createdAt?: string | null, minutes?: number | null)
 };
 
 /** Whether the hospital has the money, whatever became of the receipt. */
-export const isPaid = (invoice?: Invoice): boolean =>
+export const isPaid = (invoice?: { payment_status?: { key?: string } | null }): boolean =>
   ['paid', 'paid_counter', 'receipt_failed'].includes(statusKeyOf(invoice?.payment_status) ?? '');
 
 /** Typed into the app, or into the bank's own page. */

@@ -11,6 +11,8 @@ it.each<[Partial<Payment>, string | undefined]>([
   [{ is_active: true, expired_at: PAST }, 'expired'],
   [{ is_active: true, expired_at: PAST, paid_at: PAID }, PAID],
   [{ is_active: true, expired_at: FUTURE, paid_at: PAID }, PAID],
+  [{ is_active: true, expired_at: FUTURE, invoice: { status: { key: 'paid_counter' } } }, 'paid'],
+  [{ is_active: true, expired_at: FUTURE, invoice: { status: { key: 'payment_pending' } } }, undefined],
   [{ is_active: false, paid_at: PAID }, 'error'],
   [{ is_active: true, error_code: 'DECLINED' }, 'error'],
   [{}, 'error'],
