@@ -7,6 +7,7 @@ import { shops } from '../data/shops';
 import { found, holds, ok, open, paged, type Call, type Routes } from '../routes';
 import { day } from '../time';
 import { kept, type Person, type World } from '../world';
+import { membersOf } from './family';
 import { ownRecord } from './patients';
 
 const banner = (id: number, name: string, link: string) => ({
@@ -136,7 +137,9 @@ export const content: Routes = {
   'GET /user-api/ecommerces': () => ok<Shop[]>(shops),
 
   'GET /user-api/patients/{patientId}/dozedave': ({ world, person, params }) => {
-    ownRecord(world, person, params.patientId);
+    // A payment for a member of the family asks for that member's.
+    const isOfMember = membersOf(world, person).some(({ patient }) => String(patient?.id) === params.patientId);
+    if (!isOfMember) ownRecord(world, person, params.patientId);
     return ok<DozEdave>({ dozedave_member: { point: 1250 }, access_uri: 'sandbox://pages/coins' });
   },
 };

@@ -35,6 +35,9 @@ export const useGround = (view: RefObject<View | null>): boolean =>
     useSyncExternalStore(watch, () => covers.length > 0),
   );
 
+/** Whether a window lies over screens and sheets. */
+export const isWindowOpen = (): boolean => covers.some(({ level }) => level > SHEETS);
+
 /** Whether a window of a higher level is open. */
 export const useWindowAbove = (level: number): boolean =>
   useSyncExternalStore(watch, () => covers.some((one) => one.level > level));

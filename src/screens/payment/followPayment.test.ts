@@ -1,6 +1,6 @@
 import { type DuesState, NO_DUES } from '@/store/dues';
 import { randomFrom } from '@/testing/random';
-import { followPayment, type PaymentNews } from './followPayment';
+import { followPayment, keptOf, type PaymentNews } from './followPayment';
 import type { CheckOutEvent } from './PaymentCheckOut/checkOut';
 import { hasMoney, type Outcome, outcomeOf } from './PaymentResult/outcome';
 
@@ -10,6 +10,8 @@ interface World {
   clock: number;
   timers: { at: number; news: PaymentNews }[];
   hasNetwork: boolean;
+  /** The app is locked, say: nobody can be told anything. */
+  isLocked: boolean;
   /** What the banks know of each payment: those of bill 1 are 11, 12 … */
   payments: Record<number, 'open' | 'paid' | 'refused'>;
   /** The one in front comes last. */
@@ -51,7 +53,10 @@ const tell = (world: World, news: PaymentNews): void => {
       continue;
     }
     const id = Number(task.due.id);
-    if (task.to === 'tell') hear(world, id, task.outcome, true);
+    if (task.to === 'tell' && !world.isLocked) {
+      hear(world, id, task.outcome, true);
+      tell(world, { what: 'seen', id });
+    }
     if (task.to === 'read') {
       const key = isPaid(world, id) ? 'paid' : 'payment_pending';
       const invoice = { id, payment_status: { key }, receipt_no: 'R' };
@@ -164,13 +169,12 @@ const steps = {
   },
   /** The system ends the app, and the person opens it again. */
   restart: (world: World) => {
-    const kept = world.state.bills.filter(({ payments }) => payments.length);
+    const kept = keptOf(world.state);
     Object.assign(world, { screens: [], timers: [], state: NO_DUES });
-    tell(world, {
-      what: 'returned',
-      kept: kept.map(({ due, payments, at, end }) => ({ due, payments, at, end: end?.isTold ? end : undefined })),
-    });
+    tell(world, { what: 'returned', kept });
   },
+  lock: (world: World) => void (world.isLocked = true),
+  unlock: (world: World) => void (world.isLocked = false),
   'lose network': (world: World) => void (world.hasNetwork = false),
   'find network': (world: World) => void (world.hasNetwork = true),
   return: (world: World) => tell(world, { what: 'returned' }),
@@ -185,6 +189,7 @@ const start = (): World => ({
   clock: 0,
   timers: [],
   hasNetwork: true,
+  isLocked: false,
   payments: {},
   screens: [],
   opened: 0,
@@ -245,6 +250,11 @@ it.each<[string, Step[], string[]]>([
     ['open 1', 'send card', 'lose network', 'a minute', 'go home', 'find network', 'pay 1', 'a minute'],
     ['1 paid'],
   ],
+  [
+    'a card is refused, and the app ends again before anybody has unlocked it',
+    ['open 1', 'send card', 'lock', 'restart', 'refuse 1', 'a minute', 'restart', 'unlock', 'seconds'],
+    ['1 failed'],
+  ],
   ['a code that nobody pays', ['open 1', 'show code', 'go home', 'refuse 1', 'an hour'], []],
   [
     'a link comes before the money',
@@ -279,7 +289,7 @@ const fault = (before: World, step: Step, world: World): string | undefined => {
   if ([1, 2, ORDER].some((id) => says(world, id, hasMoney) && !isPaid(world, id))) return 'told without money';
 
   const later = structuredClone(world);
-  later.hasNetwork = true;
+  Object.assign(later, { hasNetwork: true, isLocked: false });
   take(later, 'go home');
   take(later, 'an hour');
   take(later, 'return');

@@ -1,6 +1,6 @@
 import type { PackageOrder } from '@/services/types/package';
 import type { Invoice, Payment } from '@/services/types/payment';
-import type { Begun, Due, DuesState, KnownBill } from '@/store/dues';
+import type { Begun, Due, DuesState, End, KnownBill } from '@/store/dues';
 import { type CheckOut, checkOut, type CheckOutEvent, claimOf, START, UNKNOWN } from './PaymentCheckOut/checkOut';
 import type { PaymentResult } from './PaymentCheckOut/result';
 import { type Claim, hasMoney, isFinal, type Outcome, outcomeOf } from './PaymentResult/outcome';
@@ -22,7 +22,7 @@ export type PaymentNews =
   | { what: 'refused'; id: Id; payment?: Payment['id'] }
   /** A screen that shows how it has ended has opened, with what somebody claims, … */
   | { what: 'showing'; due: Due; screen: string; claim: Claim }
-  /** … and the person has read it there. */
+  /** … and the person has read it there, or has been told. */
   | { what: 'seen'; id: Id }
   /** One of these screens has gone. */
   | { what: 'left'; id: Id; screen: string }
@@ -37,12 +37,32 @@ export type PaymentNews =
   /** The person is back in the app, or has opened it anew. */
   | { what: 'returned'; kept?: KeptBill[] };
 
+const keptEnd = ({ due, end }: KnownBill): End | undefined => {
+  if (!end || end.isTold) return end && { ...end, invoice: undefined };
+  // Nobody has heard of it yet. The bill is read anew before that.
+  return end.claim.isConfirmed ? { claim: end.claim, reads: 0, isReading: !due.order } : undefined;
+};
+
+/** What the phone remembers, in case the app ends. */
+export const keptOf = ({ bills }: DuesState): KeptBill[] =>
+  bills
+    .map((bill) => ({ ...bill, end: keptEnd(bill) }))
+    .filter(({ payments, cart, end }) => payments.length || cart || (end && !end.isTold))
+    .map(({ due, payments, at, cart, end }) => ({
+      // The hospital's name is enough: its record of the patient belongs nowhere else.
+      due: { ...due, account: due.account && { ...due.account, patient: undefined } },
+      payments,
+      at,
+      cart,
+      end,
+    }));
+
 /** What is to be done about it. */
 export type PaymentTask =
   | { to: 'ask'; due: Due; payment: Payment['id'] }
   | { to: 'read'; due: Due }
   | { to: 'wait'; ms: number; then: PaymentNews }
-  | { to: 'tell'; due: Due; outcome: Outcome };
+  | { to: 'tell'; due: Due; outcome: Outcome; invoice?: Invoice };
 
 const EVERY_MS = 3000;
 const ORDER_EVERY_MS = 4500;
@@ -111,11 +131,11 @@ export const followPayment = (before: DuesState, news: PaymentNews): { now: Dues
     if (knowsOfMoney(bill)) bill.cart = undefined;
   };
 
-  /** Whoever sees it on no screen hears of it wherever he or she is. */
+  /** Whoever sees it on no screen hears of it wherever he or she is: if not now, at the next look. */
   const tell = (bill: KnownBill) => {
     if (!bill.end || !isToTell(bill)) return;
-    todo.push({ to: 'tell', due: bill.due, outcome: outcomeOf(bill.end.claim, bill.end.invoice) });
-    told(bill);
+    const { claim, invoice } = bill.end;
+    todo.push({ to: 'tell', due: bill.due, outcome: outcomeOf(claim, invoice), invoice });
   };
 
   const look = (bill: KnownBill) => {

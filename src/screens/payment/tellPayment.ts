@@ -1,3 +1,4 @@
+import { isWindowOpen } from '@/components/modals/covers';
 import { currentLanguage, translate } from '@/lang';
 import { storage } from '@/platform/storage';
 import { isRefusal } from '@/services/isRefusal';
@@ -9,11 +10,10 @@ import { type Begun, type Due, type DuesState, duesState, setDues } from '@/stor
 import { logFailure } from '@/store/loaders/logFailure';
 import { tellNews } from '@/store/modal';
 import { Event } from '@/utils/Event';
-import { front } from '@/utils/front';
-import { isAtCall, LOCKED } from '@/utils/sparingCall';
+import { isAtCall, isLocked } from '@/utils/sparingCall';
 import { textOf } from '@/utils/textOf';
-import { followPayment, type KeptBill, type PaymentNews, type PaymentTask } from './followPayment';
-import { money } from './invoice';
+import { followPayment, keptOf, type KeptBill, type PaymentNews, type PaymentTask } from './followPayment';
+import { money, patientName, visitName } from './invoice';
 import { hasFailed, isPaid } from './packages/shop';
 import { resultOf } from './PaymentCheckOut/result';
 import { hasMoney, PAYMENT_TEXTS } from './PaymentResult/outcome';
@@ -21,6 +21,7 @@ import { hasMoney, PAYMENT_TEXTS } from './PaymentResult/outcome';
 type Task<To extends PaymentTask['to']> = Extract<PaymentTask, { to: To }>;
 
 const ENTRY = 'begun_payments';
+const storedOf = (dues: DuesState): string => JSON.stringify(keptOf(dues));
 const DAY_MS = 86_400_000;
 const GONE = 404;
 
@@ -55,18 +56,20 @@ const readBill = async ({ due: { id, member_id } }: Task<'read'>, tell: (news: P
 
 const ORDERED = ['app.done.ordered', 'app.done.orderedDetail'];
 
-const tellPerson = ({ due, outcome }: Task<'tell'>) => {
+const tellPerson = ({ due, outcome, invoice }: Task<'tell'>) => {
   const isOrdered = !!due.order && outcome === 'unknown';
   const [title, text] = isOrdered ? ORDERED : PAYMENT_TEXTS[outcome === 'cancelled' ? 'failed' : outcome];
   const type = isOrdered || hasMoney(outcome) ? 'success' : 'fail';
-  const name = [textOf(due.account, 'name', currentLanguage()), money(due.total_net_amt)].filter(Boolean).join(' ');
-  store.dispatch(tellNews({ type, title, des: `${name}\n${translate(text)}` }));
+  const language = currentLanguage();
+  const name = [textOf(due.account, 'name', language), money(due.total_net_amt)].filter(Boolean).join(' ');
+  // Two bills of a family may come from one hospital, to the same amount.
+  const visit = invoice && [patientName(invoice, language), visitName(invoice)].filter(Boolean).join(' – ');
+  store.dispatch(tellNews({ type, title, des: [name, visit, translate(text)].filter(Boolean).join('\n') }));
   Event.emit('GET_SMARTNAVIGATE');
 };
 
 const perform = (task: PaymentTask): unknown => {
   const tell = whileSignedIn(tellPayment);
-  const tellNow = whileSignedIn(tellPerson);
   switch (task.to) {
     case 'ask':
       return askFor(task, tell);
@@ -75,30 +78,12 @@ const perform = (task: PaymentTask): unknown => {
     case 'wait':
       return setTimeout(tell, task.ms, task.then);
     case 'tell':
-      // Nobody is disturbed at the doctor's, or told before the PIN.
-      return front.once(
-        () => !isAtCall() && !isLocked(),
-        () => tellNow(task),
-      );
+      // Nobody is disturbed at the doctor's, or told before the PIN, or beneath the news of the day.
+      if (isAtCall() || isLocked() || isWindowOpen()) return undefined;
+      tellPerson(task);
+      return tell({ what: 'seen', id: task.due.id });
   }
 };
-
-/** Nobody has unlocked the app yet. */
-const isLocked = (): boolean => !!front.root()?.routes.some(({ name }) => LOCKED.includes(name));
-
-const keptOf = ({ bills }: DuesState): string =>
-  JSON.stringify(
-    bills
-      .filter(({ cart, payments }) => payments.length || cart)
-      .map(({ due, payments, at, cart, end }): KeptBill => ({
-        // The hospital's name is enough: its record of the patient belongs nowhere else.
-        due: { ...due, account: due.account && { ...due.account, patient: undefined } },
-        payments,
-        at,
-        cart,
-        end: end?.isTold ? { ...end, invoice: undefined } : undefined,
-      })),
-  );
 
 /**
  * Goes on with what this phone had begun before the app ended, which the system may do while the person is in the
@@ -117,7 +102,7 @@ export const resumePayments = ofSession(async () => {
 const keep = async () => {
   await resumePayments();
   // A full phone must not keep anybody from paying.
-  await storage.setItem(ENTRY, keptOf(duesState(store.getState()))).catch(() => undefined);
+  await storage.setItem(ENTRY, storedOf(duesState(store.getState()))).catch(() => undefined);
 };
 
 let kept = Promise.resolve();
@@ -131,7 +116,7 @@ export const tellPayment = (news: PaymentNews): void => {
   const { now, todo } = followPayment(before, news);
   store.dispatch(setDues(now));
   todo.forEach(perform);
-  if (keptOf(before) !== keptOf(now)) kept = keep();
+  if (storedOf(before) !== storedOf(now)) kept = keep();
 };
 
 /** Tells of a payment that is being made. Resolves once the phone remembers it, whatever happens to the app. */

@@ -10,7 +10,7 @@ import { ResultScreen } from '@/screens/shared/forms';
 import type { Invoice } from '@/services/types/payment';
 import type { Due } from '@/store/dues';
 import { textOf } from '@/utils/textOf';
-import { displayKey, moneyToPay, renderColor, statusText } from '../invoice';
+import { displayKey, moneyToPay, patientName, renderColor, statusText, visitLabel } from '../invoice';
 import type { PaymentParams } from '../params';
 import { hasMoney, PAYMENT_TEXTS, type Texts } from './outcome';
 import { usePaymentResult } from './usePaymentResult';
@@ -23,6 +23,7 @@ const styles = StyleSheet.create({
   buttons: { gap: 12 },
   facts: { gap: 8, padding: 18, borderRadius: 14, backgroundColor: WHITE.WHITE, ...STYLES.SHADOW_ICON },
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  name: { flexShrink: 0 },
   value: { flexShrink: 1 },
 });
 
@@ -50,6 +51,8 @@ const Facts = ({ bill, invoice }: { bill: Due; invoice?: Invoice }) => {
   ];
   if (invoice) {
     facts.push(
+      ['payment.userInformation.patientName', patientName(invoice, language) || '-'],
+      [visitLabel(invoice), invoice.vn_an || '-'],
       ['payment.titleList.status', statusText(invoice, language) || '-', renderColor(displayKey(invoice))],
       ['payment.titleList.InvoiceNo', invoice.receipt_no || '-'],
     );
@@ -58,7 +61,7 @@ const Facts = ({ bill, invoice }: { bill: Due; invoice?: Invoice }) => {
     <View style={styles.facts}>
       {facts.map(([name, value, color = GRAY.DARK_SHADE]) => (
         <View key={name} style={styles.fact}>
-          <Typography.Default title={name} size={SIZE.S20} color={GRAY.DIM_GRAY} />
+          <Typography.Default title={name} size={SIZE.S20} color={GRAY.DIM_GRAY} customStyle={styles.name} />
           <Typography.Default
             title={value}
             size={SIZE.S20}

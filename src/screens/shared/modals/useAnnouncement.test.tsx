@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import { storage } from '@/platform/storage';
 import { bannerService } from '@/services/bannerService';
 import { store } from '@/store';
+import { setModalResult, tellNews } from '@/store/modal';
 import { setQarUuid, setUser } from '@/store/user';
 import { renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
@@ -38,6 +39,15 @@ test('a tick remembers the newest, and taking it back does not bring the old one
   await act(() => popup.current.toggleSeen());
   await open();
   expect(request).toHaveBeenLastCalledWith({ lastseen_ts: '1717200000' });
+});
+
+test('what has become of a payment is read first', async () => {
+  answer('2024-04-01T00:00:00Z');
+  act(() => void store.dispatch(tellNews({ title: 'Paid' })));
+  await open();
+  expect(popup.current.isVisible).toBe(false);
+  act(() => void store.dispatch(setModalResult({ isOpen: false })));
+  expect(popup.current.isVisible).toBe(true);
 });
 
 const look = (...open: string[]) =>

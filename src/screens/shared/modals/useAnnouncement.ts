@@ -7,7 +7,8 @@ import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
 import { presentSession } from '@/services/session';
 import type { Localised } from '@/services/types/core';
 import type { Announcement } from '@/services/types/home';
-import { useAppDispatch } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { modalNews } from '@/store/modal';
 import type { RootState } from '@/store/types';
 import { userState } from '@/store/user';
 import { setAnnouncementTimeStamp } from '@/store/userPersist';
@@ -42,6 +43,8 @@ export const useAnnouncement = () => {
   const [list, setList] = useState<AnnouncementRecord[]>([]);
   const [isVisible, setVisible] = useState(false);
   const [isSeen, setSeen] = useState(false);
+  /** What has become of the person's own money, say, is read first. */
+  const isTold = useAppSelector(modalNews).length === 0;
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
 
@@ -81,5 +84,5 @@ export const useAnnouncement = () => {
     if (time) await storage.setItem(LAST_SEEN, time).catch(() => console.warn('What was seen could not be stored.'));
   };
 
-  return { list, isVisible, isSeen, close: () => setVisible(false), toggleSeen };
+  return { list, isVisible: isVisible && isTold, isSeen, close: () => setVisible(false), toggleSeen };
 };
