@@ -41,8 +41,11 @@ export const isOfOthers = ({ others }: Partial<User>, patientId?: Id): boolean =
   !!others?.some(({ id }) => `${id}` === `${patientId}`);
 
 /** By the number that the hospital's cards name. */
-export const otherByNumber = ({ others }: Partial<User>, account?: HospitalAccount | null, hn?: string | null) =>
-  others?.find((patient) => !!hn && patient.hn === hn && patient.account?.key === account?.key);
+export const otherByNumber = (
+  { others }: Partial<User>,
+  account?: Pick<HospitalAccount, 'key'> | null,
+  hn?: string | null,
+): Patient | undefined => others?.find((patient) => !!hn && patient.hn === hn && patient.account?.key === account?.key);
 
 /** The hospitals, each with the user's own record or none. */
 export const withOwnRecords = (accounts: HospitalAccount[], user: Partial<User>): HospitalAccount[] => {

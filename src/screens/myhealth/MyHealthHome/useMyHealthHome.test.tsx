@@ -98,6 +98,14 @@ test('a new check-up takes the place of last year’s once the person comes back
   expect(result.current.checkup.latest?.checkup_no).toBe('2025');
 });
 
+test('the latest check-up is the user’s own, not that of a friend for whom she has booked', async () => {
+  agreed('C32');
+  store.dispatch(setUser({ patients: [{ id: 7 }], others: [{ id: 8 }] }));
+  const data = [8, 7].map((id) => ({ checkup_no: `${id}`, patient: { id } }));
+  checkups.mockResolvedValue({ success: true, data });
+  expect((await open()).current.checkup.latest?.checkup_no).toBe('7');
+});
+
 test('an unknown consent opens nothing; when it has never been given, its screen comes by itself', async () => {
   const ask = jest.spyOn(consentService, 'GET_CONSENTS').mockResolvedValue({ success: false });
   const result = await open();

@@ -10,6 +10,7 @@ import {
   getLatestCheckups,
   useCheckupReport,
 } from '@/screens/shared/records/useCheckupReport';
+import { useOwnCheckups } from '@/screens/shared/records/useOwnCheckups';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { ConsentRecord } from '@/services/types/core';
 import type { AnnualReport } from '@/services/types/health';
@@ -26,7 +27,8 @@ const { MYHEALTH_STACK, MYPROFILE_STACK, BOTTOM_BAR } = ROUTER_PATH;
 const useAnnualReports = (): AnnualReport[] => {
   const { data, refresh } = useLoad(MyHealthService.CHECK_UP_REPORT, []);
   useOnReturn(refresh);
-  return listReports(data ?? []);
+  const { user } = useAppSelector(userState);
+  return listReports(data ?? [], user);
 };
 
 /** The latest check-up and which results it holds. */
@@ -35,7 +37,7 @@ const useLatestCheckup = (consent?: ConsentRecord) => {
   const config = useAppSelector(listConfig);
   const isWanted = !(hospital && hospital.patient?.is_checkup_disabled) && isConsented(consent, 'checkups');
   const { data, ...list } = useLoad(getLatestCheckups, isWanted && [hospital ? hospital.key : '']);
-  const latest = data?.[0];
+  const [latest] = useOwnCheckups()(data);
   const report = useCheckupReport(latest && { patientId: latest.patient?.id, checkupNo: latest.checkup_no });
 
   // A new check-up takes the place of the last one, and results come in over two weeks.

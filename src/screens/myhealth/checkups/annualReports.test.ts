@@ -11,10 +11,13 @@ const row = (key: string, years: number[] | null): AnnualReport => ({
   },
 });
 
-test('each hospital with reports stands once; without any report the hospitals stay', () => {
+test('each hospital with reports stands once, without those of a friend; without any report the hospitals stay', () => {
   const [first, again, none] = [row('sv1', [2024]), row('sv1', [2023]), row('bm1', null)];
-  expect(listReports([none, first, again])).toEqual([first]);
-  expect(listReports([none])).toEqual([none]);
+  expect(listReports([none, first, again], {})).toEqual([first]);
+  expect(listReports([none], {})).toEqual([none]);
+
+  const friend = { id: 2, hn: 'sv1', account: { key: 'sv1', group: 'sv' as const } };
+  expect(listReports([first, row('bm1', [2024])], { others: [friend] })).toEqual([row('bm1', [2024])]);
 });
 
 test('the five newest reports, though the server lists them from the oldest', () => {

@@ -1,7 +1,10 @@
+import { otherByNumber } from '@/services/ownPatients';
+import type { User } from '@/services/types/core';
 import type { AnnualReport, AnnualReportFile } from '@/services/types/health';
 
-/** The hospitals that made reports, each once. Rows without any stay only when there is nothing else. */
-export const listReports = (rows: AnnualReport[]): AnnualReport[] => {
+/** The hospitals that made reports for the user, each once. Rows without any stay only when there is nothing else. */
+export const listReports = (all: AnnualReport[], user: Partial<User>): AnnualReport[] => {
+  const rows = all.filter((row) => !otherByNumber(user, row, row.patient?.hn));
   const filled = rows.filter(({ patient }) => patient?.checkup_reports);
   const once = filled.filter(({ key }, at) => filled.findIndex((row) => row.key === key) === at);
   return once.length ? once : rows;

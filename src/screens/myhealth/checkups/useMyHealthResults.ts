@@ -8,6 +8,7 @@ import {
   getLatestCheckups,
   useCheckupReport,
 } from '@/screens/shared/records/useCheckupReport';
+import { useOwnCheckups } from '@/screens/shared/records/useOwnCheckups';
 import type { Checkup } from '@/services/types/health';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
@@ -23,12 +24,13 @@ export const useMyHealthResults = () => {
   const hospital = useAppSelector(selectCurrentHospital);
   const config = useAppSelector(listConfig);
 
-  const { data = [], ...list } = useLoad(
+  const { data, ...list } = useLoad(
     getLatestCheckups,
     [!member && hospital ? hospital.key : '', member && { id: member.id, patient: member.patient }],
     { covers: true },
   );
-  const [latest, ...earlier] = data;
+  const ownOf = useOwnCheckups();
+  const [latest, ...earlier] = member ? (data ?? []) : ownOf(data);
 
   const report = useCheckupReport(
     latest && {

@@ -3,13 +3,10 @@ import { useLoad } from '@/hooks/useLoad';
 import { useRequest } from '@/hooks/useRequest';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { AnnualReport } from '@/services/types/health';
+import { useAppSelector } from '@/store';
+import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
 import { listReports } from './annualReports';
-
-const loadReports = async () => {
-  const reply = await MyHealthService.CHECK_UP_REPORT();
-  return reply.success ? { ...reply, data: listReports(reply.data ?? []) } : reply;
-};
 
 /**
  * Opens the user's yearly reports; absent when there are none. Whoever came here faster than the reports did
@@ -19,12 +16,13 @@ export const useReportsEntry = (given: AnnualReport[] | null | undefined, isOwn:
   const { navigate } = useAppNavigation();
   const request = useRequest();
   const isGiven = !!given?.length;
-  const { data, hasFailed } = useLoad(loadReports, isOwn && !isGiven && []);
-  const reports = isGiven ? given : data;
+  const { user } = useAppSelector(userState);
+  const { data, hasFailed } = useLoad(MyHealthService.CHECK_UP_REPORT, isOwn && !isGiven && []);
+  const reports = isGiven ? given : data && listReports(data, user);
 
   const open = async () => {
-    const reply = reports ? undefined : await request(loadReports);
-    const listReport = reply?.success ? reply.data : reports;
+    const reply = reports ? undefined : await request(MyHealthService.CHECK_UP_REPORT);
+    const listReport = reply?.success ? listReports(reply.data, user) : reports;
     if (listReport) navigate(ROUTER_PATH.MYHEALTH_STACK.MYHEALTH_RESULTS.ANNUAL_HEALTH_EXAM_REPORT, { listReport });
   };
 

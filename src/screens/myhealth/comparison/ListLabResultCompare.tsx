@@ -3,6 +3,7 @@ import { Icons } from '@/components/icons';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { Page } from '@/screens/shared/Page';
 import { useOpenWith, WideButton } from '@/screens/shared/records';
+import { useOwnCheckups } from '@/screens/shared/records/useOwnCheckups';
 import { MyHealthService } from '@/services/MyHealthService';
 import { useAppNavigation } from '@/utils/navigation';
 
@@ -15,11 +16,12 @@ const styles = StyleSheet.create({
 /** What of the user's check-ups can be laid side by side. */
 const ListLabResultCompare = () => {
   const { navigate } = useAppNavigation();
-  const openVitals = useOpenWith(MyHealthService.PATIENTS_ME_CHECK_UPS, [{ with_vital: true }], (dataList = []) =>
-    navigate(MYHEALTH_RESULTS.RESULTS_VITAL_SIGN, { dataList }),
+  const ownOf = useOwnCheckups();
+  const openVitals = useOpenWith(MyHealthService.PATIENTS_ME_CHECK_UPS, [{ with_vital: true }], (data) =>
+    navigate(MYHEALTH_RESULTS.RESULTS_VITAL_SIGN, { dataList: ownOf(data) }),
   );
-  const openLabs = useOpenWith(MyHealthService.PATIENTS_ME_CHECK_UPS, [{ with_labs: true }], (dataList = []) =>
-    navigate(MYHEALTH_RESULTS.LAB_LIST_MENU, { dataList }),
+  const openLabs = useOpenWith(MyHealthService.PATIENTS_ME_CHECK_UPS, [{ with_labs: true }], (data) =>
+    navigate(MYHEALTH_RESULTS.LAB_LIST_MENU, { dataList: ownOf(data) }),
   );
   return (
     <Page title="myhealth.compareLabResult">
