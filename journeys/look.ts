@@ -90,7 +90,7 @@ import { AppRegistry } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { fontsReady } from '@/app/firstLook';
+import { fontsReady } from '@/utils/firstLook';
 import { changeLanguage } from '@/lang';
 import { store } from '@/store';
 import Shown from './${name}.view';

@@ -240,7 +240,7 @@ const backgrounds = {
   'mock/BgDefault.png': own('header', 780),
   'mock/SubmenuBGHeader.png': own('header-submenu', 780),
   'mock/BgHome.png': own('home-header', 780),
-  'mock/BgSplashScreen.png': own('sign-in-background', 780),
+  'mock/BgSplashScreen.png': own('sign-in-background', 390),
   'mock/BgLineShadow.png': own('calm-background', 780),
   'mock/BgQuestions.png': own('calm-background', 780),
   'mock/BgECommerce.png': own('calm-background', 780),

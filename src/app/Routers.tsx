@@ -13,6 +13,7 @@ import { analytics } from '@/platform/analytics';
 import { backButton } from '@/platform/backButton';
 import { orientation } from '@/platform/orientation';
 import { persistor, store, storeOf } from '@/store';
+import { AFTER_FIRST_SCREEN_MS } from '@/utils/firstLook';
 import { flowOf } from '@/utils/flows';
 import { front } from '@/utils/front';
 import { navigationOf } from '@/utils/navigation';
@@ -34,14 +35,10 @@ import {
   VisitManager,
   VisitQuestion,
 } from './controls';
-import { AFTER_FIRST_SCREEN_MS, fontsReady } from './firstLook';
 import { PreStack } from './PreStack';
 import { QarStack } from './QarStack';
 import { ReturnToVisit } from './ReturnToVisit';
 import { TabStack } from './TabStack';
-
-/** Stands first: what the phone has stored is on its way while the screens' lists load. */
-const gate = { persistor, onBeforeLift: fontsReady };
 
 const Stack = createNativeStackNavigator();
 
@@ -51,7 +48,6 @@ const appNavigation = navigationOf(navigation);
 
 const rootRoutes: RouteEntry[] = [
   route(ROUTER_PATH.STARTER, AuthStack),
-  route(ROUTER_PATH.TAB_STACK, TabStack),
   route(ROUTER_PATH.PRE_STACK, PreStack),
   route(ROUTER_PATH.QAR_STACK, QarStack, NO_SWIPE),
   ...allRoutes,
@@ -103,7 +99,7 @@ export const Routers = () => {
 
   return (
     <Provider store={store}>
-      <PersistGate {...gate}>
+      <PersistGate persistor={persistor}>
         {/* A phone knows its edges from the start: without them nothing is drawn until they are measured. */}
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <GestureRoot style={frame}>
@@ -136,6 +132,8 @@ export const Routers = () => {
                   screenOptions={{ headerShown: false }}
                   screenLayout={InFlow}
                 >
+                  {/* Named in a function: its code runs when it first opens. */}
+                  <Stack.Screen name={ROUTER_PATH.TAB_STACK} getComponent={() => TabStack} />
                   {rootRoutes.map((entry) => (
                     <Stack.Screen key={entry.name} {...entry} />
                   ))}

@@ -14,6 +14,7 @@ import { setIsVitaroConfig, userState } from '@/store/user';
 import { getUserHasPin, isPinSpent } from '@/store/userPersist';
 import { setListConfig } from '@/store/vitals';
 import { isUpdateNeeded } from '@/utils/appVersion';
+import { fontsReady } from '@/utils/firstLook';
 import { getDeviceCode } from '@/utils/getDeviceCode';
 import { getFcmToken } from '@/utils/getFcmToken';
 import { type AppNavigation, useAppNavigation } from '@/utils/navigation';
@@ -52,7 +53,8 @@ const prepare = (): Loader<ServerConfig | undefined> => async (dispatch) => {
   const load = async () => {
     config = await dispatch(loadConfig());
   };
-  await within(LONGEST_FETCH_MS, Promise.allSettled([load(), copyEnvironment(), getFcmToken(), getDeviceCode()]));
+  const tasks = [load(), copyEnvironment(), getFcmToken(), getDeviceCode(), fontsReady()];
+  await within(LONGEST_FETCH_MS, Promise.allSettled(tasks));
   await pause(SHOW_LOGO_MS);
   return config;
 };

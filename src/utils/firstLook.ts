@@ -2,7 +2,7 @@ import { assets } from '@/platform/assets';
 
 /**
  * The faces stand behind the family names that the styles use. Those that nearly every screen needs
- * are loaded before anything is drawn, so that no text changes its width under the reader's eyes.
+ * are loaded while the logo shows, so that no text changes its width under the reader's eyes.
  */
 const FIRST = {
   DBOzoneX: require('@expo-google-fonts/sarabun/400Regular/Sarabun_400Regular.ttf'),
