@@ -38,6 +38,8 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
 });
 
+const FADE = <Image source={require('@/assets/images/mock/bg_fade.png')} resizeMode="stretch" style={styles.fade} />;
+
 interface PreViewProps {
   isMigrated: boolean;
   chooseLanguage: (isEnglish: boolean) => void;
@@ -52,6 +54,7 @@ export const PreViewVitaro3 = ({ isMigrated, chooseLanguage, handlePathVt2, goTo
   return (
     <Page
       isList
+      picture={FADE}
       header={
         <ImageBackground
           source={require('@/assets/images/mock/BgDefault.png')}
@@ -96,7 +99,6 @@ export const PreViewVitaro3 = ({ isMigrated, chooseLanguage, handlePathVt2, goTo
           />
         </View>
       </View>
-      <Image source={require('@/assets/images/mock/bg_fade.png')} resizeMode="stretch" style={styles.fade} />
     </Page>
   );
 };

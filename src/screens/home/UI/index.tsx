@@ -18,6 +18,7 @@ const UI = () => {
   return (
     <Page
       gap={0}
+      scroll={{ contentContainerStyle: { paddingTop: 0, paddingHorizontal: 0 } }}
       rightBtn={<Buttons.OutlineButton title={other.toUpperCase()} ph={16} onPress={() => changeLanguage(other)} />}
     >
       <Dates />

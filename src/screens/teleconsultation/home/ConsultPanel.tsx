@@ -3,7 +3,7 @@ import Animated, { FadeIn, FadeOut, SlideInDown, SlideOutDown } from 'react-nati
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
 import { Typography } from '@/components/Typography';
-import { STYLES } from '@/constants/styles';
+import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { useAppNavigation } from '@/utils/navigation';
 import { BAR_HEIGHT } from './QarTab';
@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     flexDirection: 'row',
     gap: 16,
-    padding: 24,
+    padding: EDGE,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: WHITE.WHITE,

@@ -1,11 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { ActivityIndicator, Image, ScrollView, View } from 'react-native';
+import { Image, ScrollView, View } from 'react-native';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Press } from '@/components/base/Press';
 import { Images } from '@/components/Images';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { Waiting } from '@/screens/shared/Waiting';
 import type { PlatformClinic, PlatformDoctor } from '@/services/types/teleconsultation';
 import { useAppNavigation } from '@/utils/navigation';
 import { ArrowBadge } from '../parts/WayCard';
@@ -17,7 +18,7 @@ import { QarTab } from './QarTab';
 import { listServices } from './tables';
 import { useQarHome } from './useQarHome';
 
-const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
+const { FAMILY, GRAY, SIZE, WHITE } = STYLES;
 
 /** What the service will offer. Nothing of it opens yet. */
 const Services = () => (
@@ -153,9 +154,7 @@ const QarHome = () => {
               <Images.QarDoctorCard data={upcoming} lengthData={upcoming.length} autoPlay />
             </View>
           )}
-          {platform.isLoading && !platform.doctors && (
-            <ActivityIndicator size="large" color={BLUE.CERULEAN} style={styles.loading} />
-          )}
+          {home.isWaiting && <Waiting />}
           {home.hasFailed && <LoadFailed onRetry={home.reload} />}
           {!!platform.doctors && <OnlineDoctors doctors={platform.doctors} />}
           {!!platform.clinics?.length && (

@@ -5,7 +5,7 @@ import { BAR_HEIGHT } from './QarTab';
 const { GRAY, ORANGE, QAR, WHITE } = STYLES;
 
 export const getStyles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: WHITE.WHITE, overflow: 'hidden' },
+  page: { flex: 1, overflow: 'hidden' },
   grow: { flex: 1 },
   /** The sheet reaches below the window while it is lifted, and the bar lies over its end. */
   content: {
@@ -50,7 +50,6 @@ export const getStyles = StyleSheet.create({
   },
   /** The cards bring space of their own. */
   appointments: { marginTop: -20 },
-  loading: { height: 160 },
   /** Rows that scroll sideways reach the window's edges. */
   wide: { marginHorizontal: -EDGE },
   doctors: { backgroundColor: QAR.STEELBLUE },

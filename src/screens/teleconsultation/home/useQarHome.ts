@@ -70,6 +70,8 @@ export const useQarHome = () => {
     backgrounds: qarService.GET_BGHOME().data.data,
     upcoming: upcoming.data,
     platform,
+    /** The loading modal is not up any more. */
+    isWaiting: platform.isLoading && !platform.doctors && !upcoming.isLoading,
     hasFailed: upcoming.hasFailed || platform.hasFailed,
     reload: () => {
       if (upcoming.hasFailed) void upcoming.reload();
