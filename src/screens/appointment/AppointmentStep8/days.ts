@@ -18,7 +18,7 @@ export const pathOf = ({ item_4, item_7 }: Booking): Path => {
 export const doctorOf = ({ item_7 }: Booking): Doctor | undefined => (typeof item_7 === 'object' ? item_7 : undefined);
 
 export const today = (): string => hospitalNow().format(DAY);
-export const tomorrow = (): string => hospitalNow().add(1, 'day').format(DAY);
+export const dayAfter = (day: string): string => dayjs.utc(day).add(1, 'day').format(DAY);
 
 /** The day that shows first, before any timetable has been seen. */
 export const firstDay = (path: Path, booking: Booking): string => {
@@ -27,7 +27,7 @@ export const firstDay = (path: Path, booking: Booking): string => {
   if (own) return bookableFrom(own);
   // The hospital makes a record for a new patient overnight. Social security knows its patients.
   const isNew = isChosen(booking.otherPatient) || !isChosen(hospitalOf(booking)?.patient);
-  return isNew && path !== 'sso' ? tomorrow() : today();
+  return isNew && path !== 'sso' ? dayAfter(today()) : today();
 };
 
 /** The first day that can be booked so many hours ahead. */

@@ -86,6 +86,18 @@ test.each([
   expect((await open({ item_7: { id: 7 } })).current.day).toBe(day);
 });
 
+test('social security wants to know a day ahead: in the evening the day after tomorrow comes first, unless closed', async () => {
+  jest.setSystemTime(new Date('2025-03-04T17:30+07:00'));
+  const time_slots = [{ id: 1600, time_from: '16:00', time_to: '16:30', is_available: true }];
+  times.sso.mockImplementation(async (_, day) =>
+    ok({
+      advance_booking_hours: 24,
+      times_list: day === '2025-03-06' ? [] : [{ time_of_day: 'afternoon' as const, time_slots }],
+    }),
+  );
+  expect((await open({ item_4: 'SSO' })).current.day).toBe('2025-03-07');
+});
+
 const away = (...days: string[]) => days.map((date) => ({ date, status: false }));
 test.each<[string, AppointmentSteps, number, string, string]>([
   ['a doctor', { item_7: { id: 7 } }, 2, '2025-03-20', '2025-03-20'],

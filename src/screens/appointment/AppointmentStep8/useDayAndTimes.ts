@@ -9,11 +9,12 @@ import type { DateTable, Doctor, TimeSlot, TimeTable } from '@/services/types/ap
 import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
-import { bookableFrom, doctorOf, firstDay, monthOf, nextMonth, pathOf, today, tomorrow } from './days';
+import { bookableFrom, dayAfter, doctorOf, firstDay, monthOf, nextMonth, pathOf, today } from './days';
 
 type Times = NonNullable<TimeTable['times_list']>;
 
 const MONTHS_AHEAD = 3;
+const DAYS_AHEAD = 7;
 
 interface Options {
   /** Of the booking, or of the appointment that is being moved. */
@@ -22,13 +23,13 @@ interface Options {
   canBook: boolean;
 }
 
-/** In the evening none of today's times may be left. */
-const isTodayOver = ({ times_list }: TimeTable, bookingHours = 0): boolean => {
-  const slots = (times_list ?? []).flatMap(({ time_slots }) => time_slots ?? []);
-  const isLeft = (slot: TimeSlot) =>
-    isFree({ ...slot, is_available: slot.is_available !== false }, { selectDay: today(), bookingHours });
-  return slots.length > 0 && !slots.some(isLeft);
-};
+/** Whether any time of the day can still be booked. */
+const hasTime = ({ times_list }: TimeTable, selectDay: string, bookingHours = 0): boolean =>
+  !!times_list?.some(({ time_slots }) =>
+    time_slots?.some((slot) =>
+      isFree({ ...slot, is_available: slot.is_available !== false }, { selectDay, bookingHours }),
+    ),
+  );
 
 const both = async (...replies: (Promise<ApiResult> | false)[]): Promise<ApiResult> =>
   (await Promise.all(replies)).find((reply) => reply && !reply.success) || { success: true, data: undefined };
@@ -138,13 +139,15 @@ export const useDayAndTimes = ({ read, canBook }: Options) => {
   useEffect(() => {
     if (isOpened.current) return;
     isOpened.current = true;
-    const setUpFirstTimeValue = async (from: string): Promise<ApiResult> => {
+    /** In the evening none of today's times is left, and the next day may be closed. */
+    const setUpFirstTimeValue = async (from: string, daysToTry = DAYS_AHEAD): Promise<ApiResult> => {
       setDay(from);
       const first = path === 'doctor' ? await findOpenDay(from) : from;
       const reply = await loadTimes(first);
       const hours = latestHours.current;
-      const isOver = reply.success && bookableFrom(first, hours) === today() && isTodayOver(reply.data, hours);
-      return isOver ? setUpFirstTimeValue(tomorrow()) : reply;
+      const shown = bookableFrom(first, hours);
+      if (!reply.success || !daysToTry || hasTime(reply.data, shown, hours)) return reply;
+      return setUpFirstTimeValue(dayAfter(shown), daysToTry - 1);
     };
     void ask(() => both(path === 'doctor' && getDoctorById(), canBook && setUpFirstTimeValue(firstDay(path, read()))));
   }, [path, canBook, read, ask, loadTimes, findOpenDay, getDoctorById]);
