@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Cards } from '@/components/Cards';
 import { Carousel } from '@/components/Carousel';
 import { Images } from '@/components/Images';
@@ -8,6 +7,7 @@ import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Footed } from '@/screens/shared/Content';
 import { Page } from '@/screens/shared/Page';
 import { textOf } from '@/screens/shared/records';
 import { type ResultSteps, useImageSteps } from '../imageSteps';
@@ -21,7 +21,6 @@ const styles = StyleSheet.create({
   middle: { flex: 1, justifyContent: 'center' },
   film: { flex: 1, backgroundColor: BLACK },
   waiting: { flex: 1 },
-  counter: { paddingTop: 12 },
 });
 
 interface FilmProps {
@@ -60,9 +59,14 @@ const isNear = (page: number, shown: number) => Math.abs(page - shown) <= 1;
 const Viewer = ({ images, memberId }: { images: string[]; memberId?: ResultSteps['memberId'] }) => {
   const [height, setHeight] = useState(0);
   const [shown, setShown] = useState(0);
-  const { bottom } = useSafeAreaInsets();
   return (
-    <>
+    <Footed
+      footer={
+        <Typography.Default size={SIZE.S24} fontFamily={FAMILY.BOLD} color={GRAY.DARK_SHADE} textAlign="center">
+          {`${shown + 1}/${images.length}`}
+        </Typography.Default>
+      }
+    >
       <View style={styles.film} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         {height > 0 && (
           <Carousel
@@ -78,12 +82,7 @@ const Viewer = ({ images, memberId }: { images: string[]; memberId?: ResultSteps
           />
         )}
       </View>
-      <View style={[styles.counter, { paddingBottom: Math.max(bottom, 12) }]}>
-        <Typography.Default size={SIZE.S24} fontFamily={FAMILY.BOLD} color={GRAY.DARK_SHADE} textAlign="center">
-          {`${shown + 1}/${images.length}`}
-        </Typography.Default>
-      </View>
-    </>
+    </Footed>
   );
 };
 
