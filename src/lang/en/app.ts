@@ -18,6 +18,7 @@ export default {
     copy: 'Copy',
     copyTrackingNumber: 'Copy the tracking number',
     turnScreen: 'Turn the screen',
+    endVisit: 'Leave the consultation',
     attachPicture: 'Attach a picture',
     removePicture: 'Remove picture',
     raise: 'Raise',

@@ -18,6 +18,7 @@ export default {
     copy: 'คัดลอก',
     copyTrackingNumber: 'คัดลอกหมายเลขพัสดุ',
     turnScreen: 'หมุนหน้าจอ',
+    endVisit: 'ออกจากการปรึกษาแพทย์',
     attachPicture: 'แนบรูป',
     removePicture: 'ลบรูป',
     raise: 'เลื่อนขึ้น',
