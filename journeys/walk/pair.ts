@@ -61,8 +61,8 @@ const disturb = async (phone: Phone, before: Look, disturbance: Disturbance): Pr
   }
 };
 
-/** A card's token is made of the moment. */
-const MOMENT = /\d{13}/g;
+/** A card's token is made of the moment; a clinic gives each patient who waits another name. */
+const MADE_ANEW = /\d{13}|"client_id":"\w+",/g;
 
 /** Sign-ins and what the app reports by itself differ with what a person has looked at. */
 const BY_ITSELF = /\/(login|logout|logoutOtherToken|refresh|notifications|sessions|rsa|oauth)\b/;
@@ -71,7 +71,7 @@ const sentBy = ({ sandbox }: Phone): string[] =>
   sandbox
     .received()
     .filter(({ service, method, path }) => service !== 'pages' && method !== 'GET' && !BY_ITSELF.test(path))
-    .map(({ method, path, body }: Received) => `${method} ${path} ${JSON.stringify(body)?.replace(MOMENT, '')}`);
+    .map(({ method, path, body }: Received) => `${method} ${path} ${JSON.stringify(body)?.replace(MADE_ANEW, '')}`);
 
 const shownBy = ({ stack, screen, covers, entered, texts, alert }: Look) => ({
   screens: [...stack.map(({ name }) => name), screen],
