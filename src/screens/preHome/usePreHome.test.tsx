@@ -2,8 +2,12 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import type { RouteParams } from '@/constants/routeParams';
 import { push } from '@/platform/push';
+import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
 import { store } from '@/store';
+import { setQarUuid } from '@/store/user';
+import { Event } from '@/utils/Event';
 import { front } from '@/utils/front';
 import { settings } from '@/utils/settings';
 import { usePreHome } from './usePreHome';
@@ -23,13 +27,9 @@ const PreHome = () => (
 );
 const Nothing = () => null;
 
-it('opens what launched the app above the tabs, however long the phone takes to tell of it', async () => {
+const start = async () => {
   jest.useFakeTimers();
   settings.api_token = 'token';
-  jest.spyOn(push, 'initialMessage').mockImplementation(async () => {
-    await new Promise((resolve) => setTimeout(resolve, 50));
-    return { data: { click_action: 'OPEN_INVOICE', click_id: '8' } };
-  });
   await render(
     <Provider store={store}>
       <NavigationContainer
@@ -46,5 +46,30 @@ it('opens what launched the app above the tabs, however long the phone takes to 
     </Provider>,
   );
   await act(() => jest.advanceTimersByTimeAsync(6000));
-  expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(['TabStack', 'PaymentDetails']);
+  return container.getRootState()?.routes ?? [];
+};
+
+it('opens what launched the app above the tabs, however long the phone takes to tell of it', async () => {
+  jest.spyOn(push, 'initialMessage').mockImplementationOnce(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    return { data: { click_action: 'OPEN_INVOICE', click_id: '8' } };
+  });
+  expect((await start()).map(({ name }) => name)).toEqual(['TabStack', 'PaymentDetails']);
+});
+
+it('leaves the news until whoever is new to the telemedicine service has been introduced to it', async () => {
+  const tell = jest.fn();
+  Event.on('OPEN_ANNOUNCEMENT', tell);
+  store.dispatch(setQarUuid({ uuid: 'a' }));
+  const [{ params }] = await start();
+  const askForNews = async () => {
+    (params as RouteParams['TabStack'])?.onAnnoucement?.();
+    await act(() => jest.advanceTimersByTimeAsync(0));
+  };
+  await askForNews();
+  expect(tell).not.toHaveBeenCalled();
+  await createKeychainStorage().setItem(ENTRY.FIRST_TIME_LOGIN, 'true');
+  await askForNews();
+  expect(tell).toHaveBeenCalledTimes(1);
+  Event.off('OPEN_ANNOUNCEMENT', tell);
 });

@@ -8,6 +8,7 @@ import { useBiometrics } from '@/screens/shared/biometrics';
 import { pinProof } from '@/screens/shared/pin/pinProof';
 import { usePinFirst } from '@/screens/shared/pin/usePinFirst';
 import { consentService } from '@/services/consentService';
+import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
 import type { User } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getDozEdave } from '@/store/loaders/getDozEdave';
@@ -22,6 +23,8 @@ import { front } from '@/utils/front';
 import { useRootNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { within } from '@/utils/within';
+
+const keychain = createKeychainStorage();
 
 const SHOW_PICTURE_MS = 1500;
 /** With what comes before the PIN, the start holds nobody for more than ten seconds. */
@@ -86,8 +89,15 @@ export const usePreHome = () => {
     await new Promise((resolve) => setTimeout(resolve, SHOW_PICTURE_MS));
     if (!isOpen.current) return;
     setLoading(false);
-    navigation.reset(ROUTER_PATH.TAB_STACK, { onAnnoucement: () => Event.emit('OPEN_ANNOUNCEMENT') });
+    navigation.reset(ROUTER_PATH.TAB_STACK, { onAnnoucement: () => void tellNews() });
     void handleCheckInitRoute();
+  };
+
+  /** Whoever is new to the telemedicine service is introduced to that first; the home screen asks for the news afterwards. */
+  const tellNews = async () => {
+    const { qarUserUuid } = userState(store.getState()).qarUser;
+    const isKnown = !qarUserUuid || (await keychain.getItem(ENTRY.FIRST_TIME_LOGIN).catch(() => 'unknown'));
+    if (isKnown) Event.emit('OPEN_ANNOUNCEMENT');
   };
 
   const started = useRef(false);

@@ -3,7 +3,7 @@ import { storage } from '@/platform/storage';
 import { bannerService } from '@/services/bannerService';
 import { store } from '@/store';
 import { setModalResult, tellNews } from '@/store/modal';
-import { setQarUuid, setUser } from '@/store/user';
+import { setUser } from '@/store/user';
 import { renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
 import { front } from '@/utils/front';
@@ -25,7 +25,6 @@ beforeEach(async () => {
   request.mockReset();
   await storage.clear();
   store.dispatch(setUser({}));
-  store.dispatch(setQarUuid(''));
   popup = renderScreenHook(useAnnouncement).result;
 });
 
@@ -85,7 +84,6 @@ test.each<[string, () => unknown]>([
   ['the server refuses', () => request.mockResolvedValue({ success: false })],
   ['the request breaks', () => request.mockRejectedValue(new Error('no network'))],
   ['a survey is due', () => store.dispatch(setUser({ survey: { uuid: 's1' } }))],
-  ['the telemedicine service introduces itself', () => store.dispatch(setQarUuid({ uuid: 'q1' }))],
 ])('it goes when %s', async (_, change) => {
   answer('2024-04-01T00:00:00Z');
   await open();

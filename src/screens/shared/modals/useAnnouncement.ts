@@ -3,7 +3,6 @@ import { useStore } from 'react-redux';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { storage } from '@/platform/storage';
 import { bannerService } from '@/services/bannerService';
-import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
 import { presentSession } from '@/services/session';
 import type { Localised } from '@/services/types/core';
 import type { Announcement } from '@/services/types/home';
@@ -25,7 +24,6 @@ export interface AnnouncementRecord
 
 const { HOME_STACK } = ROUTER_PATH.BOTTOM_BAR;
 
-const keychain = createKeychainStorage();
 const LAST_SEEN = 'announcementTimeStamp';
 
 const secondsOf = (time: string | null | undefined): string | undefined => readDate(time)?.unix().toString();
@@ -55,12 +53,9 @@ export const useAnnouncement = () => {
   useEffect(() => {
     const load = async () => {
       const session = presentSession();
-      const { user, qarUser } = userState(store.getState());
       // A survey that is due has the turn.
-      if (user.survey) return setVisible(false);
+      if (userState(store.getState()).user.survey) return setVisible(false);
       try {
-        // So has the promotion of the telemedicine service; the home screen asks again after it.
-        if (qarUser.qarUserUuid && !(await keychain.getItem(ENTRY.FIRST_TIME_LOGIN))) return setVisible(false);
         const lastseen_ts = secondsOf(await storage.getItem(LAST_SEEN));
         const reply = await bannerService.GET_ANNOUNCEMENT_LIST(lastseen_ts ? { lastseen_ts } : {});
         if (!reply.success) throw new Error(reply.data?.error_code);
