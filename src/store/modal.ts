@@ -66,6 +66,9 @@ export interface MemberModal {
   selectMember?: Member | '';
 }
 
+/** Another one each time it opens: the sheet may still stand open beneath what a message has opened. */
+type Opening = object | false;
+
 const initialState = {
   isOpen: false,
   isOpenLoading: false,
@@ -77,7 +80,7 @@ const initialState = {
   isOpenPinMyHealth: false,
   /** What waits for the PIN. */
   pinFirst: undefined as (() => unknown) | undefined,
-  isOpenDoctorProfile: false,
+  isOpenDoctorProfile: false as Opening,
   isOpenDeleteAccount: false,
   isOpenPinDeleteAccount: false,
   isOpenContact: false,
@@ -89,7 +92,7 @@ const initialState = {
   isOpenReasonDeleteAccount: false,
   isOpenLogoutAllDevices: false,
   isOpenSearch: false,
-  isOpenPaymentSlipLanguage: false,
+  isOpenPaymentSlipLanguage: false as Opening,
   isOpenResult: { isOpen: false, type: 'success', title: '', des: '' } as ResultModal,
   /** What nobody on the screen in front waits for, until it has been read. */
   news: [] as News[],
@@ -156,7 +159,7 @@ const modal = createSlice({
       state.pinFirst = undefined;
     },
     openModalDoctorProfile: (state) => {
-      state.isOpenDoctorProfile = true;
+      state.isOpenDoctorProfile = {};
     },
     closeModalDoctorProfile: (state) => {
       state.isOpenDoctorProfile = false;
@@ -228,7 +231,7 @@ const modal = createSlice({
       state.isOpenSearch = false;
     },
     openModalPaymentSlipLanguage: (state) => {
-      state.isOpenPaymentSlipLanguage = true;
+      state.isOpenPaymentSlipLanguage = {};
     },
     closeModalPaymentSlipLanguage: (state) => {
       state.isOpenPaymentSlipLanguage = false;
