@@ -45,6 +45,7 @@ test.each<[keyof typeof KINDS, string, string, string | undefined]>([
   ['phone', '447700900123', '447700900123', THAI_PHONE],
   ['phone', '081-234-56789', '08123456789', THAI_PHONE],
   ['phone', '081-234', '081234', undefined],
+  ['phone', '02-123-4567', '021234567', '*A landline cannot get the code. Please enter a mobile phone number.'],
   ['phoneToCall', '+44 7700 900123', '+447700900123', undefined],
   ['phoneToCall', '02-123-4567', '021234567', undefined],
   ['phoneToCall', '081-234-56789', '08123456789', WHOLE_PHONE],

@@ -23,12 +23,17 @@ const PHONE = {
 } as const;
 
 const BEGUN_PHONE = /^(0\d{0,9}|66?|66\d{1,9}|\+6{0,2}0?)?$/;
+/** Whole with nine digits, where a mobile phone still lacks one. */
+const LANDLINE = /^0[2-57]\d{7}$/;
 const BEGUN_PHONE_TO_CALL = /^(0[1-9]?\d{0,8}|00\d{0,15}|\+?([1-9]\d{0,14})?)$/;
 
 /** What a field takes, and the keyboard for it. */
 export const KINDS = {
   /** One that gets a code. */
-  phone: { ...PHONE, problem: (text) => !BEGUN_PHONE.test(text) && 'app.thaiPhone' },
+  phone: {
+    ...PHONE,
+    problem: (text) => (LANDLINE.test(text) ? 'app.noLandline' : !BEGUN_PHONE.test(text) && 'app.thaiPhone'),
+  },
   phoneToCall: { ...PHONE, problem: (text) => !BEGUN_PHONE_TO_CALL.test(text) && 'app.phoneToCall' },
   citizenId: { ...NUMBER, problem: (text) => text.length > CID_LENGTH && 'login.plsEnterCid' },
   number: NUMBER,

@@ -77,6 +77,7 @@ export default {
   },
   readToEnd: 'Read to the end, then answer',
   thaiPhone: 'Please enter a Thai phone number with 10 digits',
+  noLandline: 'A landline cannot get the code. Please enter a mobile phone number.',
   phoneToCall: 'Please enter the whole phone number. If it is not Thai, begin with + and the country code.',
   retry: 'Try again',
   oldAppointment: 'Appointment to be moved',
