@@ -1,6 +1,4 @@
-// First, so that the type face is on its way while the rest of the code loads.
-import '@/utils/firstLook';
-// Nothing is drawn before what the phone has stored is back.
+// First: nothing is drawn before what the phone has stored is back.
 import '@/store';
 import { registerRootComponent } from 'expo';
 import { AppProvider } from '@/app/AppProvider';

@@ -3,16 +3,15 @@ import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from 
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
 import { type ReactElement, useEffect, useRef, useState } from 'react';
-import { Platform } from 'react-native';
+import { Dimensions, Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { PersistGate } from 'redux-persist/integration/react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { analytics } from '@/platform/analytics';
 import { backButton } from '@/platform/backButton';
 import { orientation } from '@/platform/orientation';
-import { persistor, store, storeOf } from '@/store';
+import { store, storeOf } from '@/store';
 import { AFTER_FIRST_SCREEN_MS } from '@/utils/firstLook';
 import { flowOf } from '@/utils/flows';
 import { front } from '@/utils/front';
@@ -37,6 +36,7 @@ import {
 } from './controls';
 import { PreStack } from './PreStack';
 import { QarStack } from './QarStack';
+import { RestoredFirst } from './RestoredFirst';
 import { ReturnToVisit } from './ReturnToVisit';
 import { TabStack } from './TabStack';
 
@@ -58,6 +58,12 @@ const InFlow = ({ route, children }: { route: { key: string }; children: ReactEl
 );
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: STYLES.WHITE.WHITE } };
+
+/** Without them nothing is drawn until they are measured. A phone knows its own from the start, and a browser has none. */
+const edges = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 
 const currentRoute = () => navigation.getCurrentRoute()?.name;
 
@@ -99,9 +105,8 @@ export const Routers = () => {
 
   return (
     <Provider store={store}>
-      <PersistGate persistor={persistor}>
-        {/* A phone knows its edges from the start: without them nothing is drawn until they are measured. */}
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <RestoredFirst>
+        <SafeAreaProvider initialMetrics={edges}>
           <GestureRoot style={frame}>
             <StatusBar style="dark" />
             {/* Links are no routes: whoever follows one must still unlock the app. */}
@@ -151,7 +156,7 @@ export const Routers = () => {
             {hasWindows && <ModalsOutside />}
           </GestureRoot>
         </SafeAreaProvider>
-      </PersistGate>
+      </RestoredFirst>
     </Provider>
   );
 };

@@ -31,7 +31,10 @@ const load = async () => {
   setTimeout(() => assets.loadFonts(LATER).catch(() => undefined), AFTER_FIRST_SCREEN_MS);
 };
 
-const loading = load();
+let loading: Promise<void> | undefined;
 
-export const fontsReady = (): Promise<void> =>
-  Promise.race([loading, new Promise<void>((resolve) => setTimeout(resolve, LONGEST_WAIT_MS))]);
+/** The first call begins to load them. The logo, which is drawn first, needs none. */
+export const fontsReady = (): Promise<void> => {
+  loading ??= load();
+  return Promise.race([loading, new Promise<void>((resolve) => setTimeout(resolve, LONGEST_WAIT_MS))]);
+};
