@@ -31,12 +31,15 @@ const ASK_AGAIN_MS = 3000;
 
 let latest: object;
 
-/** Who unlocks the app sees where the visit has come to by then, not the way there. */
-const onceUnlocked = (run: () => void) => {
+/**
+ * Who unlocks the app sees where the visit has come to by then, not the way there. What a screen has asked for waits
+ * until whoever reads a message above it is back.
+ */
+const onceUnlocked = (run: () => void, asker?: string) => {
   const own = {};
   latest = own;
   front.once(
-    () => !isLocked(),
+    () => !isLocked() && (front.shows(asker) || front.hasLost(asker)),
     () => own === latest && run(),
   );
 };
@@ -56,11 +59,12 @@ export const VisitManager = () => {
     const onSiteConfig = (config: SiteConfig) => void dispatch(setOmbrixSiteConfig({ ...config }));
     const onSession = (session: object) => void dispatch(setOmbrixSession({ ...session }));
     const open = async (wanted: VisitRequest) => {
+      const asker = front.screen()?.key;
       const reply = await request(() => openVisit(wanted, { onSiteConfig, onSession }));
-      if (reply?.success) tell({ what: 'opened', place: reply.place, doctor: wanted.doctor_id });
+      if (reply?.success) follow({ what: 'opened', place: reply.place, doctor: wanted.doctor_id }, asker);
     };
 
-    const perform = (task: VisitTask) => {
+    const perform = (task: VisitTask, asker?: string) => {
       switch (task.to) {
         case 'request':
           void open(task.request);
@@ -88,7 +92,7 @@ export const VisitManager = () => {
           onceUnlocked(() => {
             if (task.screen === 'WaitingCall') navigation.navigate(task.screen);
             else navigation.navigate(task.screen, { isConnected: true });
-          });
+          }, asker);
           break;
         case 'tellEnd': {
           const isStart = isLocked();
@@ -112,11 +116,12 @@ export const VisitManager = () => {
           setTimeout(() => tell({ what: 'due', ...task }), ASK_AGAIN_MS);
       }
     };
-    const follow = (news: VisitNews) => {
+    const follow = (news: VisitNews, asker?: string) => {
       const { now, todo } = followVisit(visitState(getState()), news);
       dispatch(setVisit(now));
-      todo.forEach(perform);
+      todo.forEach((task) => perform(task, asker));
     };
+    const hear = (news: VisitNews) => follow(news);
 
     const fecthSiteConfig = (accountId: AppEvents['GET_SITE_CONFIG']) =>
       void loadSiteConfig(accountId, { onSiteConfig });
@@ -128,13 +133,13 @@ export const VisitManager = () => {
     const returning = AppState.addEventListener('change', (state) => {
       if (state === 'active') tell({ what: 'returned' });
     });
-    Event.on('VISIT_NEWS', follow);
+    Event.on('VISIT_NEWS', hear);
     Event.on('CREATE_NEW_VISIT', createNewVisit);
     Event.on('GET_SITE_CONFIG', fecthSiteConfig);
     Event.on('VISIT_MESSAGES_STATE', onMQttVisitStatus);
     return () => {
       returning.remove();
-      Event.off('VISIT_NEWS', follow);
+      Event.off('VISIT_NEWS', hear);
       Event.off('CREATE_NEW_VISIT', createNewVisit);
       Event.off('GET_SITE_CONFIG', fecthSiteConfig);
       Event.off('VISIT_MESSAGES_STATE', onMQttVisitStatus);

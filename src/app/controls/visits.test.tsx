@@ -7,6 +7,7 @@ import { setOmbrixSession, setOmbrixVisit, setUser, userState } from '@/store/us
 import { setVisit, NO_VISIT, visitState } from '@/store/visit';
 import { moves, renderScreen } from '@/testing/screen';
 import { type AppEvents, Event } from '@/utils/Event';
+import { front } from '@/utils/front';
 import { settings } from '@/utils/settings';
 import { MQttManage } from './MQttManage';
 import { VisitManager } from './VisitManager';
@@ -108,6 +109,25 @@ it('opens a visit, lets the patient wait and tells the clinic that he or she is 
   client.tell('connect');
   expect(client.publish).toHaveBeenCalledWith(topic, 'ONLINE', { retain: false });
   expect(client.subscribe.mock.calls[0][0]).toBe('clinics/3/patients/c1/#');
+});
+
+it('leaves whoever reads a message meanwhile there, and lets him or her wait afterwards', async () => {
+  const stand = (...names: string[]) => {
+    const routes = names.map((name) => ({ key: name, name }));
+    front.follow(() => ({ routes: [{ key: 'Shown', name: 'Shown', state: { routes } }] }));
+    front.changed();
+  };
+  act(() => stand('DoctorList'));
+  visits.mockImplementation(async () => {
+    stand('DoctorList', 'PaymentDetails');
+    return ok({ id: 7 });
+  });
+  await open();
+  await waitFor(() => expect(mockClients).toHaveLength(1));
+  expect(moves).toEqual([]);
+  act(() => stand('DoctorList'));
+  expect(moves).toEqual([['navigate', 'WaitingCall']]);
+  front.follow(() => undefined);
 });
 
 it('opens one visit for two presses, and none when the clinic gives no session', async () => {
