@@ -86,7 +86,7 @@ const goHome = async (phone: Phone, by: 'key' | 'arrow'): Promise<void> => {
 /** What somebody would type there, by what the field is called. */
 const ANSWERS: [called: RegExp, answers: string[]][] = [
   [/บัตรประชาชน|หนังสือเดินทาง|citizen|passport/i, [NEWCOMER.cid, '1100500123523', 'AA1234567']],
-  [/เบอร์|โทร|phone|mobile/i, ['0812345678', NEWCOMER.mobile_no, '0801112222', '12']],
+  [/เบอร์|โทร|phone|mobile/i, ['0812345678', NEWCOMER.mobile_no, '0867890123', '0801112222', '12']],
   [/รหัสยืนยัน|OTP|code/i, [PIN, PIN, PIN, '000000']],
   [/อีเมล|mail/i, ['a@example.com', 'nattaporn@example.com', 'nobody']],
   [/ไปรษณีย์|postal|zip/i, ['10110']],

@@ -1,4 +1,5 @@
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
+import { isUnclear } from '@/services/isRefusal';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult, User } from '@/services/types/core';
 import type { LoginBody } from '@/services/types/signIn';
@@ -13,6 +14,12 @@ const OF_ANOTHER = 'LOGIN_OF_ANOTHER_USER';
 
 export const OWNER_ERRORS = { [OF_ANOTHER]: 'app.signIn.ofAnother' };
 
+/** A code has served by now: a single bad answer must not cost the person another one. */
+const loadUser = async (): Promise<ApiResult<User>> => {
+  const reply = await userService.GET_USER();
+  return isUnclear(reply) ? userService.GET_USER() : reply;
+};
+
 /**
  * Signs in with a login that proves whose PIN is forgotten, if it belongs to the remembered person. Two people may share
  * a phone number: a stranger's session ends at once, and what this device held before is back in its place; his or her
@@ -26,7 +33,7 @@ export const checkLogin =
 
     const login = await LoginService.POST_LOGIN(body);
     if (!login.success) return login;
-    const [userId, reply] = await Promise.all([dispatch(knownUserId()), userService.GET_USER()]);
+    const [userId, reply] = await Promise.all([dispatch(knownUserId()), loadUser()]);
     if (reply.success && reply.data.uuid === userId) return reply;
 
     await LoginService.POST_LOGOUT();
