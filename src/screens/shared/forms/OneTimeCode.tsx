@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { digitsOf } from '@/components/Inputs/mask';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
@@ -36,8 +35,7 @@ export const OneTimeCode = ({ state, autoFocus }: OneTimeCodeProps) => {
       <CodeField
         code={state.code}
         length={CODE_LENGTH}
-        // A code may be pasted with blanks in it.
-        onChange={(text) => state.setCode(digitsOf(text).slice(0, CODE_LENGTH))}
+        onChange={state.setCode}
         label="otp.confirmCode"
         keyboardType="number-pad"
         autoComplete="one-time-code"

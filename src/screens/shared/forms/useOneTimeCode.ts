@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { digitsOf } from '@/components/Inputs/mask';
 import { isUnclear } from '@/services/isRefusal';
 import type { ApiFailure, ApiResult } from '@/services/types/core';
 import type { OtpReference } from '@/services/types/signIn';
@@ -29,13 +30,25 @@ interface OneTimeCodeOptions {
 /** The state of a screen that asks for a one-time code. */
 export const useOneTimeCode = ({ refCode, request }: OneTimeCodeOptions) => {
   const [reference, setReference] = useState(refCode || NO_REFERENCE);
-  const [code, setCode] = useState('');
+  const [code, enter] = useState('');
   const { secondsLeft, isStopped, restart, finish, stop } = useCountdown(RESEND_AFTER_SECONDS);
+
+  /** Refused, or of an earlier message. It stays for a correction, but another digit begins another code. */
+  const isOld = useRef(false);
+
+  const setCode = (text: string) => {
+    // A code may be pasted with blanks in it.
+    const digits = digitsOf(text);
+    const isAnother = isOld.current && digits.length > code.length && digits.startsWith(code);
+    enter((isAnother ? digits.slice(code.length) : digits).slice(0, CODE_LENGTH));
+    isOld.current = false;
+  };
 
   const resend = async (): Promise<void> => {
     const reply = await request();
     if (!reply?.success) return;
     setReference(reply.data?.ref_no || NO_REFERENCE);
+    isOld.current = true;
     restart();
   };
 
@@ -52,8 +65,12 @@ export const useOneTimeCode = ({ refCode, request }: OneTimeCodeOptions) => {
     const tried = `${reference} ${code}`;
     const reply = await call({ ref_no: reference, password: code });
     if (reply.success) return reply;
-    if (isUnclear(reply)) unanswered.current = tried;
-    else if (unanswered.current === tried) {
+    if (isUnclear(reply)) {
+      unanswered.current = tried;
+      return reply;
+    }
+    isOld.current = true;
+    if (unanswered.current === tried) {
       finish();
       return { success: false, data: { error_code: SPENT } };
     }
