@@ -5,7 +5,7 @@ const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;
 
 /** What a screen nearly always leads to: its code comes while the person looks at the one before. */
 const NEXT: Record<string, (() => Promise<void>)[]> = {
-  [AUTH_STACK.SPLASH]: [ScreensIndex.PinCode.load],
+  [AUTH_STACK.SPLASH]: [ScreensIndex.PinCode.load, ScreensIndex.Login.load],
   [AUTH_STACK.PIN_CODE]: [ScreensIndex.PreHome.load],
   [PRE_STACK]: [ScreensIndex.Home.load],
   WaitingCall: [ScreensIndex.QarTeleSeachClinic.load, ScreensIndex.Conference.load, ScreensIndex.VisitEnded.load],
