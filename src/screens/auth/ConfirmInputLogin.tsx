@@ -50,7 +50,8 @@ const ConfirmInputLogin = () => {
         onSubmitEditing={() => isValid && requestCode()}
         error={isOther && (isForgottenPin ? OTHER_LOGIN[type] : texts.subtitle)}
       />
-      {isOther && <AskUs onPress={contactUs} />}
+      {/* Also for whoever knows the number, and no longer has it. */}
+      <AskUs onPress={contactUs} />
     </FormScreen>
   );
 };
