@@ -73,7 +73,8 @@ const send = async ({ sandbox, page }: Phone, data: MessageData) => {
 
 export const readMessage = async (phone: Phone, data: MessageData): Promise<void> => {
   const message = await send(phone, data);
-  await message.click({ timeout: 5000 });
+  // On a busy machine the press may have opened it long before it counts as done.
+  await message.click({ timeout: 20_000 });
 };
 
 /** Whoever looks at another app leaves this one running. */
