@@ -155,7 +155,7 @@ test('a saved code that is paid over the code of another bill says which one it 
   await expect(page.getByText(/จำนวน 1,100\.00 บาท|จำนวน 950\.00 บาท/)).toBeVisible();
   await payInBankingApp(context, 88001);
   await isTold(page, PAID);
-  await expect(page.getByText(/ซอร์วานา สุขุมวิท ฿3,450\.50/)).toBeInViewport();
+  await expect(page.getByText(/ซอร์วานา สุขุมวิท ฿3,450\.50[^]*O0101/)).toBeInViewport();
 });
 
 const typeCard = async (page: Page) => {
