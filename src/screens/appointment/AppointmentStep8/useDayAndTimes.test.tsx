@@ -117,6 +117,20 @@ test.each<[string, AppointmentSteps, number, string, string]>([
   expect((await open({ ...steps, appointmentAt: `${own}T01:00:00Z` })).current.day).toBe(day);
 });
 
+test('whoever chooses a doctor who is away for months stays on today', async () => {
+  const dates = service.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID;
+  dates.mockImplementation(async (_, query) => {
+    const month = `${query?.begin_date}`.slice(0, 8);
+    const date_list = Array.from({ length: 31 }, (__, at) => `${month}${`${at + 1}`.padStart(2, '0')}`);
+    return ok({ date_list: away(...date_list) });
+  });
+  times.doctor.mockResolvedValue(ok({ times_list: [] }));
+  const screen = await open({ item_7: { id: 7 } });
+  expect(screen.current).toMatchObject({ day: '2025-03-04', times: [] });
+  expect(screen.current.dateTable[3]).toEqual({ date: '2025-03-04', status: false });
+  expect(times.doctor).toHaveBeenCalledTimes(1);
+});
+
 test('the calendar knows the days of the month that it opens on', async () => {
   const dates = service.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID;
   dates.mockResolvedValue(ok({ date_list: [] }));

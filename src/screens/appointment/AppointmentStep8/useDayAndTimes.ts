@@ -14,7 +14,8 @@ import { bookableFrom, dayAfter, doctorOf, firstDay, monthOf, nextMonth, pathOf,
 type Times = NonNullable<TimeTable['times_list']>;
 
 const MONTHS_AHEAD = 3;
-const DAYS_AHEAD = 7;
+/** From one evening over a weekend. */
+const MORE_DAYS = 3;
 
 interface Options {
   /** Of the booking, or of the appointment that is being moved. */
@@ -104,9 +105,9 @@ export const useDayAndTimes = ({ read, canBook }: Options) => {
     [doctorId, hasNewHours],
   );
 
-  /** The first day from this one on that the doctor has open, as far as anybody can book. */
+  /** The first day from this one on that the doctor has open, if there is one as far ahead as anybody can book. */
   const findOpenDay = useCallback(
-    async (from: string): Promise<string> => {
+    async (from: string): Promise<string | undefined> => {
       let day = from;
       for (let month = 0; month < MONTHS_AHEAD; month += 1) {
         const { days } = await loadDates(bookableFrom(monthOf(day)));
@@ -115,7 +116,9 @@ export const useDayAndTimes = ({ read, canBook }: Options) => {
         if (open) return open;
         day = bookableFrom(nextMonth(day), latestHours.current);
       }
-      return day;
+      // The calendar opens on the page of the day that shows.
+      await loadDates(bookableFrom(monthOf(from)));
+      return undefined;
     },
     [loadDates],
   );
@@ -140,13 +143,14 @@ export const useDayAndTimes = ({ read, canBook }: Options) => {
     if (isOpened.current) return;
     isOpened.current = true;
     /** In the evening none of today's times is left, and the next day may be closed. */
-    const setUpFirstTimeValue = async (from: string, daysToTry = DAYS_AHEAD): Promise<ApiResult> => {
+    const setUpFirstTimeValue = async (from: string, daysToTry = MORE_DAYS): Promise<ApiResult> => {
       setDay(from);
       const first = path === 'doctor' ? await findOpenDay(from) : from;
-      const reply = await loadTimes(first);
+      const reply = await loadTimes(first ?? from);
       const hours = latestHours.current;
+      if (!first || !reply.success || !daysToTry) return reply;
       const shown = bookableFrom(first, hours);
-      if (!reply.success || !daysToTry || hasTime(reply.data, shown, hours)) return reply;
+      if (hasTime(reply.data, shown, hours)) return reply;
       return setUpFirstTimeValue(dayAfter(shown), daysToTry - 1);
     };
     void ask(() => both(path === 'doctor' && getDoctorById(), canBook && setUpFirstTimeValue(firstDay(path, read()))));
