@@ -62,6 +62,8 @@ interface Login {
   auth_code: string;
 }
 
+const SUSPENDED = 'USER_INACTIVE';
+
 const logIn = async (request: LoginRequest): Promise<ApiResult<Login>> => {
   try {
     const { access_token, refresh_token } = await register(request);
@@ -71,7 +73,11 @@ const logIn = async (request: LoginRequest): Promise<ApiResult<Login>> => {
 
     const authorisation = await qarService.POST_GENERATE_AUTH({ scope: 'profile' });
     const auth_code = authorisation && 'code' in authorisation ? authorisation.code : undefined;
-    if (!auth_code) throw new Error('Failed to generate auth service');
+    if (!auth_code) {
+      const isSuspended = !!authorisation && 'error_code' in authorisation && authorisation.error_code === SUSPENDED;
+      // Any other refusal would be taken for one of the code, which was right.
+      throw new Error('Failed to generate auth service', isSuspended ? { cause: { data: authorisation } } : undefined);
+    }
     return { success: true, data: { access_token, refresh_token, auth_code } };
   } catch (failure) {
     const { message, cause } = failure as Error;

@@ -445,6 +445,20 @@ describe('signing in and out', () => {
     expect(await ClientTokenManager.LOGIN({ ...request, password: 'q' })).toBe(false);
   });
 
+  it.each([
+    ['USER_INACTIVE', 'USER_INACTIVE'],
+    // Told as a refusal, it would be the typed code that was wrong.
+    ['TOKEN_INVALID', undefined],
+  ])('after a right code %s is told as %s', async (error_code, told) => {
+    backEnd.answerWith(({ url }) =>
+      url.endsWith('/login')
+        ? { body: { success: true, data: { access_token: 'a', refresh_token: 'r' } } }
+        : { status: 401, body: { success: false, error_code } },
+    );
+    const reply = await ClientTokenManager.LOGIN_BY_CODE({ provider: 'email', ref_no: error_code, password: 'p' });
+    expect(!reply.success && reply.data?.error_code).toBe(told);
+  });
+
   it('has no tokens of the sign-in service left once that has ended the session', async () => {
     const held = () => Promise.all([ClientTokenManager.getQARToken(), ClientTokenManager.getRefreshToken()]);
     for (const [status, isEnded, left] of [
