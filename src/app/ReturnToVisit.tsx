@@ -42,7 +42,7 @@ const EndVisit = () => {
 
 /** Below every other screen while a visit is open: nobody loses a call that still runs, or a place in the queue. */
 export const ReturnToVisit = () => {
-  const { place, visits } = useAppSelector(visitState);
+  const { place, visits, call } = useAppSelector(visitState);
   const isCalled = visits.some((visit) => visit.isCalled);
   const isWaitingRoom = useFront(isAtVisit);
   const isThere = useFront(() => isLocked() || (isCalled ? isAtCall() : isAtVisit()));
@@ -64,7 +64,7 @@ export const ReturnToVisit = () => {
           color={STYLES.WHITE.WHITE}
         />
       </Press>
-      {isCalled && !isWaitingRoom && <EndVisit />}
+      {isCalled && !call && !isWaitingRoom && <EndVisit />}
     </View>
   );
 };
