@@ -38,10 +38,10 @@ test.each([
 });
 
 test.each([
-  ['phone', {}, ['phone', 'birthDate']],
-  ['email', {}, ['email', 'birthDate']],
+  ['phone', {}, ['phone']],
+  ['email', { isProven: true }, ['email', 'birthDate']],
   ['google', { skipCreate: true }, []],
-  ['', { previewOnly: true }, ['birthDate', 'gender', 'firstname', 'lastname']],
+  ['', { previewOnly: true }, ['gender', 'firstname', 'lastname']],
 ] as const)('signed in by %s with %j, received fields stay and empty ones are open', (flow, mode, locked) => {
   const lockedOf = (given: Profile) =>
     Object.entries(lockedFields(personFrom({ valueUser: { profile: given } }), { flow, ...mode }))
@@ -92,10 +92,10 @@ test('a visitor without any phone is reached by e-mail, and a number that was be
 test.each([
   [[{ id: 1, hn: '' }], false, [['replace', 'SearchData', expect.objectContaining({ valueCidPass: '1100500123514' })]]],
   [[{ id: 1, hn: '', validated_at: '2026-01-05T10:00:00Z' }], true, [['navigate', 'SuccessRegister']]],
-])('with the records %j the received number is locked: %s', async (patients, isLocked, way) => {
+])('with the records %j the received number and birth date are locked: %s', async (patients, isLocked, way) => {
   store.dispatch(setUser({ patients }));
   const form = open({ valueCidPass: CID, valueDob: profile.birth_date, valueUser: { profile }, previewOnly: true });
-  expect(form.current.locked.id).toBe(isLocked);
+  expect(form.current.locked).toMatchObject({ id: isLocked, birthDate: isLocked });
   if (!isLocked) act(() => form.current.form.type('id')('1100500123514'));
   await act(async () => void (await form.current.updateUserProfile()));
   expect(update).toHaveBeenCalledWith(expect.objectContaining({ cid: isLocked ? CID : '1100500123514' }));

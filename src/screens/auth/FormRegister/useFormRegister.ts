@@ -44,8 +44,8 @@ export const personFrom = ({ valueCidPass, valueEmailPhone, valueDob, valueUser 
 };
 
 /**
- * Only what was received is certain enough to stay. What is empty is always open, and so is the number of the document
- * until a hospital has proven it: with a wrong digit no hospital ever would.
+ * Only what was received is certain enough to stay. What is empty is always open, and so are the number of the document
+ * and the birth date until a hospital has proven them: with a wrong digit no hospital ever would.
  */
 export const lockedFields = (
   { id, phone, email, gender, birthDate, firstname, lastname }: Person,
@@ -59,7 +59,7 @@ export const lockedFields = (
   id: !!isProven && !!id,
   phone: flow === 'phone' && regexPhone.test(phone),
   email: flow === 'email' && !!email,
-  birthDate: !skipCreate && !!birthDate,
+  birthDate: !skipCreate && !!isProven && !!birthDate,
   gender: !!previewOnly && !!gender,
   firstname: !!previewOnly && !!firstname,
   lastname: !!previewOnly && !!lastname,
@@ -117,8 +117,9 @@ export const useFormRegister = () => {
     dispatch(setSyncID(false));
     // With the right number a hospital may know the person after all.
     if (received && person.id !== received && !given.skipCreate) {
-      const { valueEmailPhone, valueDob, valueUser } = given;
-      navigation.replace(AUTH_STACK.SEARCH_DATA, { valueCidPass: person.id, valueEmailPhone, valueDob, valueUser });
+      const { valueEmailPhone, valueUser } = given;
+      const corrected = { valueCidPass: person.id, valueDob: person.birthDate };
+      navigation.replace(AUTH_STACK.SEARCH_DATA, { ...corrected, valueEmailPhone, valueUser });
       return;
     }
     navigation.navigate(AUTH_STACK.SUCCESS_REGISTER);
