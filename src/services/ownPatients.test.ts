@@ -26,8 +26,26 @@ test.each<[string, Partial<Patient>, boolean]>([
     false,
   ],
   ['one without a name', older, false],
+  [
+    'her own, spelt otherwise, of whom the hospital knows no birth date',
+    { firstname: 'Maana', lastname: 'Rakrien' },
+    false,
+  ],
+  ['her own, with a title, after her marriage', { firstname: 'Mrs.Mana', lastname: 'Deeying', ...older }, false],
+  [
+    'her own, in Thai letters, of whom the hospital knows only the year',
+    { firstname: 'มานะ', lastname: 'รักเรียน', patient_age_year: 35, patient_age_month: 2, patient_age_day: 3 },
+    false,
+  ],
+  ['a friend’s, in Thai letters', { firstname: 'สมศรี', lastname: 'มีสุข', ...older }, true],
 ])('%s', (_, patient, isTheirs) => {
   expect(isSomebodyElses({ id: 1, ...patient }, profile)).toBe(isTheirs);
+});
+
+test('whose birth date nobody knows, her own counts as a friend’s only by both names', () => {
+  const her = { ...profile, birth_date: null };
+  expect(isSomebodyElses({ id: 1, firstname: 'Maana', lastname: 'Rakrian', ...older }, her)).toBe(false);
+  expect(isSomebodyElses({ id: 1, firstname: 'Somsri', lastname: 'Meesuk', ...older }, her)).toBe(true);
 });
 
 test('the hospitals stand with the user’s own records', () => {

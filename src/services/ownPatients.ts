@@ -3,28 +3,40 @@ import type { HospitalAccount, Id, Patient, Profile, User } from './types/core';
 
 /** Hospitals count a month's days in their own way. */
 const FEW_DAYS = 3;
+/** Of whom they know only the year they write the first of January. */
+const YEAR = 366;
 
-const isSame = (one?: string | null, other?: string | null): boolean =>
-  !one || one.trim().toLowerCase() === other?.trim().toLowerCase();
+const lettersOf = (name?: string | null): string =>
+  (name ?? '')
+    .normalize('NFD')
+    .toLowerCase()
+    .replace(/[\u0300-\u036f\s.-]/g, '');
 
-const isBornWith = ({ age, ...patient }: Patient, birthDate: Profile['birth_date']): boolean => {
-  const year = patient.patient_age_year ?? age?.year;
-  const birthday = readDate(birthDate);
-  if (typeof year !== 'number' || !birthday) return false;
-  const months = year * 12 + (patient.patient_age_month ?? age?.month ?? 0);
-  const days = patient.patient_age_day ?? age?.day ?? 0;
-  return Math.abs(birthday.add(months, 'month').add(days, 'day').diff(hospitalNow(), 'day')) <= FEW_DAYS;
+/** One may have a title or a second name beside it, or be missing. */
+const isAlike = (name?: string | null, other?: string | null): boolean => {
+  const [one, two] = [lettersOf(name), lettersOf(other)];
+  return one.includes(two) || two.includes(one);
 };
 
+const isThai = (name: string): boolean => /[\u0e00-\u0e7f]/.test(name);
+
 /**
- * A booking for a friend opens a hospital record under the user's account, in the friend's name. The user's own may be
- * spelt differently there: it counts as a friend's only if neither a code, the name nor the age speaks for the user.
+ * A booking for a friend opens a hospital record under the user's account, with the friend's name and birth date. The
+ * user's own may be spelt differently there or lack anything: it counts as a friend's only if no code speaks for the
+ * user and both the first name and the age speak against. Names in different letters say nothing.
  */
 export const isSomebodyElses = (patient: Patient, profile?: Profile | null): boolean => {
-  const { validated_at, firstname, lastname } = patient;
-  if (validated_at || !profile?.firstname || !(firstname || lastname)) return false;
-  const hasTheName = isSame(firstname, profile.firstname) && isSame(lastname, profile.lastname);
-  return !hasTheName && !isBornWith(patient, profile.birth_date);
+  const { age, firstname, lastname, validated_at } = patient;
+  if (validated_at || !firstname || !profile?.firstname || isAlike(firstname, profile.firstname)) return false;
+  const year = patient.patient_age_year ?? age?.year ?? 0;
+  const month = patient.patient_age_month ?? age?.month;
+  const day = patient.patient_age_day ?? age?.day ?? 0;
+  if (!year && !month && !day) return false;
+  const isSameScript = isThai(firstname) === isThai(profile.firstname);
+  const birthday = readDate(profile.birth_date);
+  if (!birthday) return isSameScript && !isAlike(lastname, profile.lastname);
+  const asOld = birthday.add(year * 12 + (month ?? 0), 'month').add(day, 'day');
+  return Math.abs(asOld.diff(hospitalNow(), 'day')) > (isSameScript && month !== undefined ? FEW_DAYS : YEAR);
 };
 
 /** Puts the records of others aside: nobody's results, bills or next booking begin with them. */

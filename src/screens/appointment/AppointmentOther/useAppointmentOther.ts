@@ -4,7 +4,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
 import { hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
-import { allPatients, withOwnPatients } from '@/services/ownPatients';
+import { allPatients } from '@/services/ownPatients';
 import type { Patient } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setUser, userState } from '@/store/user';
@@ -56,9 +56,9 @@ export const useAppointmentOther = () => {
     if (!reply?.success) return undefined;
     created.current = { person, patient: reply.data };
     // The new record must not pass for the user's own.
-    const { firstname, lastname } = person;
-    const patients = [...allPatients(user), { ...reply.data, firstname, lastname }];
-    dispatch(setUser(withOwnPatients({ ...user, patients })));
+    if (!allPatients(user).some(({ id }) => `${id}` === `${reply.data.id}`)) {
+      dispatch(setUser({ ...user, others: [...(user.others ?? []), reply.data] }));
+    }
     return reply.data;
   };
 
