@@ -124,6 +124,8 @@ export default {
       'If the money has left your account, please do not pay again. You can follow the status under Medical Expenses.',
     unknownOrder:
       'We have not received the result yet. If the money has left your account, please do not pay again: this page tells you as soon as it arrives.',
+    corrected: 'The total has changed',
+    correctedDetail: 'Please check the new total before you pay.',
     needsEmail: 'Please add your email address',
     receiptUnderWay: 'The hospital is working on your request for a receipt',
     enlarge: 'Tap the table to enlarge it',

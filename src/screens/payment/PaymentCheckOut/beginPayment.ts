@@ -5,6 +5,7 @@ import type { Invoice, PaymentOption } from '@/services/types/payment';
 import { store } from '@/store';
 import { billNamed, type Due, dueOf } from '@/store/dues';
 import type { PaymentSteps } from '@/store/payment';
+import { amountOf } from '@/utils/format';
 import { setTrackingEventGA } from '@/utils/tracking';
 import { isCard } from '../invoice';
 import type { Claim } from '../PaymentResult/outcome';
@@ -97,4 +98,12 @@ export const beginPayment = (steps: PaymentSteps, method: string, extra?: CardRe
     await beginKept(due, { id: payment.id, request, isCharged: isCard(method) && !payment.redirect_url });
     return go({ type: 'begin', payment });
   });
+};
+
+/** The bill as it stands, where the hospital has corrected its total since: a refusal may have come of that. */
+export const readCorrected = async ({ step_1, member_id }: PaymentSteps): Promise<Invoice | undefined> => {
+  if (!step_1) return undefined;
+  const reply = await paymentService.GET_INVOICE_BY_ID(step_1.id, member_id ? { member_id } : undefined);
+  const isCorrected = reply.success && amountOf(reply.data.total_net_amt) !== amountOf(step_1.total_net_amt);
+  return isCorrected ? reply.data : undefined;
 };

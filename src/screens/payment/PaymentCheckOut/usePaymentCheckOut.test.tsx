@@ -88,6 +88,24 @@ it.each([
   expect(result.current.step).toBe('waiting');
 });
 
+it.each(['qr', 'form', 'page'])('shows a corrected total before it is paid: %s', async (way) => {
+  const bill = { id: 7, total_net_amt: 1200 };
+  jest.spyOn(paymentService, 'GET_INVOICE_BY_ID').mockResolvedValue({ success: true, data: bill });
+  create.mockResolvedValueOnce({ success: false, status: 400, data: { error_code: 'AMOUNT_INVALID' } });
+  const { result, order } = await checkOut(options[way]);
+  const pay = async () => {
+    // The bank's page names the total: after a correction it is opened anew.
+    if (result.current.step === 'choosing') await order();
+    if (way === 'form') await act(async () => void (await result.current.handelCreatePayment(card)));
+    if (way === 'page') await act(async () => result.current.hearPage(token));
+  };
+  await pay();
+  expect(modalError(store.getState()).title).toBe('app.payment.corrected');
+  expect(result.current).toMatchObject({ step: way === 'form' ? 'entering' : 'choosing', total: 1200 });
+  await pay();
+  expect(create.mock.calls.map(([, body]) => body.amount)).toEqual([950, 1200]);
+});
+
 it.each([
   ['is lost', { success: false as const }],
   ['is a time-out', { success: false as const, status: 504 }],

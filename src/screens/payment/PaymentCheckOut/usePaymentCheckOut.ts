@@ -4,14 +4,15 @@ import { methodOf } from '@/constants/paymentMethods';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import type { PageMessage } from '@/platform/webPage';
+import { isRefusal } from '@/services/isRefusal';
 import type { ApiResult } from '@/services/types/core';
-import type { PaymentOption } from '@/services/types/payment';
+import type { Invoice, PaymentOption } from '@/services/types/payment';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { tellFailure } from '@/store/modal';
-import { paymentState } from '@/store/payment';
+import { paymentState, setPayment } from '@/store/payment';
 import { useAppNavigation } from '@/utils/navigation';
 import { readMessage } from './bankBridge';
-import { beginPayment, openCardPage } from './beginPayment';
+import { beginPayment, openCardPage, readCorrected } from './beginPayment';
 import type { CheckOutEvent } from './checkOut';
 import type { CardRecord } from './paymentBody';
 import { useExpiredTokenChecker } from './useExpiredTokenChecker';
@@ -63,8 +64,22 @@ export const usePaymentCheckOut = () => {
     return true;
   };
 
-  const handelCreatePayment = async (extra?: CardRecord): Promise<boolean> =>
-    !!method && follow(() => beginPayment(steps, method, extra));
+  const handelCreatePayment = async (extra?: CardRecord): Promise<boolean> => {
+    if (!method) return false;
+    let corrected: Invoice | undefined;
+    const isUnderWay = await follow(async () => {
+      const reply = await beginPayment(steps, method, extra);
+      if (isRefusal(reply)) corrected = await readCorrected(steps);
+      return reply;
+    });
+    if (corrected) {
+      dispatch(setPayment({ ...steps, step_1: corrected }));
+      // The bank's page goes on naming the old one.
+      if (way === 'card page') send({ type: 'back' });
+      dispatch(tellFailure({ title: 'app.payment.corrected', description: 'app.payment.correctedDetail' }));
+    }
+    return isUnderWay;
+  };
 
   return {
     ...list,
