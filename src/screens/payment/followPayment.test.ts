@@ -255,6 +255,23 @@ it.each<[string, Step[], string[]]>([
     ['open 1', 'send card', 'lock', 'restart', 'refuse 1', 'a minute', 'restart', 'unlock', 'seconds'],
     ['1 failed'],
   ],
+  [
+    '… or while somebody is at the doctor for long, beside a code that may still be paid',
+    [
+      'open 1',
+      'show code',
+      'back',
+      'send card',
+      'go home',
+      'lock',
+      'refuse 1',
+      'an hour',
+      'unlock',
+      'seconds',
+      'seconds',
+    ],
+    ['1 failed'],
+  ],
   ['a code that nobody pays', ['open 1', 'show code', 'go home', 'refuse 1', 'an hour'], []],
   [
     'a link comes before the money',

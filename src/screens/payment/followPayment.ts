@@ -252,6 +252,8 @@ export const followPayment = (before: DuesState, news: PaymentNews): { now: Dues
         tell(bill);
         goOn(bill);
       }
+      // Whoever is at the doctor for long has not been told yet.
+      else if (isToTell(bill)) goOn(bill);
       // From now on only when the person returns.
       else bill.round = now.rounds += 1;
       break;
