@@ -45,6 +45,15 @@ test('two fingers that overlap press two keys, and a finger that slides away pre
   expect(entered()).toBe('3 / 6');
 });
 
+test('a tap counts once, however late a busy phone hands on its press', async () => {
+  const madeAt = { timeStamp: 5000 };
+  fireEvent(key('1'), 'touchStart', madeAt);
+  fireEvent(key('1'), 'touchEnd', madeAt);
+  await pass(2000);
+  fireEvent.press(key('1'), madeAt);
+  expect(entered()).toBe('1 / 6');
+});
+
 test('keys wait while the PIN is checked; a wrong one is said in words until the next key', async () => {
   let answer = () => {};
   onComplete.mockImplementation(async (_, tell) => {

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Steady } from '@/components/base/Steady';
 import { Icons } from '@/components/icons';
@@ -57,8 +57,11 @@ const Dots = ({ pin, message }: PinPadState) => {
   );
 };
 
-/** A press that comes this soon after a touch is the end of that touch. */
+/** A press that was made this soon after a touch is the end of that touch. */
 const SAME_TOUCH_MS = 700;
+
+/** When the finger did it: a busy phone hands on a press much later, and one tap would count twice. */
+const timeOf = (event?: GestureResponderEvent): number => event?.timeStamp ?? Date.now();
 
 /**
  * Acts when the finger lands, and for every finger: a press alone is lost when the finger slides or when the
@@ -66,8 +69,8 @@ const SAME_TOUCH_MS = 700;
  */
 const useEveryTouch = (act: () => void) => {
   const touch = useRef({ isDown: false, endedAt: 0 });
-  const end = () => {
-    touch.current = { isDown: false, endedAt: Date.now() };
+  const end = (event?: GestureResponderEvent) => {
+    touch.current = { isDown: false, endedAt: timeOf(event) };
   };
   return {
     onTouchStart: () => {
@@ -76,9 +79,9 @@ const useEveryTouch = (act: () => void) => {
     },
     onTouchEnd: end,
     onTouchCancel: end,
-    onPress: () => {
+    onPress: (event?: GestureResponderEvent) => {
       const { isDown, endedAt } = touch.current;
-      if (!isDown && Date.now() - endedAt > SAME_TOUCH_MS) act();
+      if (!isDown && timeOf(event) - endedAt > SAME_TOUCH_MS) act();
     },
   };
 };
