@@ -3,6 +3,7 @@ import { imagePicker } from '@/platform/imagePicker';
 import { ombrixService } from '@/services/ombrixService';
 import { store } from '@/store';
 import { callingState, setCallingStep } from '@/store/callSteps';
+import { modalError } from '@/store/modal';
 import { NO_VISIT, setVisit } from '@/store/visit';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { type AppEvents, Event } from '@/utils/Event';
@@ -79,5 +80,13 @@ describe('the report', () => {
     upload.mockResolvedValueOnce({ success: true, data: [{ id: 'q' }] });
     await act(async () => result.current.send());
     expect(visits.at(-1)).toEqual({ ...visit, photos: [{ id: 'q' }] });
+
+    // Whoever waits for a doctor is asked one thing at a time: whether that place is given up.
+    visits.length = 0;
+    upload.mockResolvedValueOnce({ success: false });
+    await act(async () => result.current.send());
+    expect(visits).toEqual([]);
+    expect(result.current.missing.isOpen).toBe(false);
+    expect(modalError(store.getState())).toMatchObject({ isOpen: true, title: 'app.photos.notSent' });
   });
 });

@@ -14,7 +14,7 @@ import { callingState } from '@/store/callSteps';
 import { tellFailure } from '@/store/modal';
 import type { RootState } from '@/store/types';
 import { userState } from '@/store/user';
-import { isWaiting } from '@/store/visit';
+import { isWaiting, visitState } from '@/store/visit';
 import { keepScreens } from '@/utils/closeScreens';
 import { type AppEvents, Event } from '@/utils/Event';
 
@@ -97,13 +97,19 @@ export const useReport = () => {
       patient_symptom: text,
       symptom_id: symptom_2 ? symptom_2.id : undefined,
     };
-    sentRef.current = true;
     if (!photos.length) {
+      sentRef.current = true;
       Event.emit('CREATE_NEW_VISIT', visit);
       return;
     }
     const reply = await request(() => upload(photos), { silent: true });
     if (!reply) return;
+    if (!reply.success && visitState(getState()).place) {
+      // Whoever waits already has the time for another try, and is asked about that place first.
+      dispatch(tellFailure({ title: 'app.photos.notSent' }));
+      return;
+    }
+    sentRef.current = true;
     // Nobody waits longer for a doctor because of a picture.
     Event.emit('CREATE_NEW_VISIT', { ...visit, photos: (reply.success && reply.data) || [] });
     if (!reply.success) setIncomplete(visit);
