@@ -42,6 +42,17 @@ test.each([
   expect(moves).toEqual([['navigate', route, expect.anything()]]);
 });
 
+test('a hospital is offered also where a friend has a record, and then for the person’s own', async () => {
+  const friends = { ...account('Provable', 'bm', 'x'), patient: { id: 2 } };
+  const others = [{ id: 2, account: friends }];
+  jest.spyOn(userService, 'GET_USER').mockResolvedValue({ success: true, data: { ...user, others } });
+  load.mockResolvedValue({ success: true, data: [friends, ...accounts] });
+  await open();
+  press('Provable');
+  press('Confirm');
+  expect(moves).toEqual([['navigate', expect.anything(), expect.objectContaining({ hospital: accounts[1] })]]);
+});
+
 test('a failure is no empty list: the search can be repeated', async () => {
   load.mockResolvedValueOnce({ success: false });
   await open();

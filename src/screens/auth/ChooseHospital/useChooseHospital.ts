@@ -4,8 +4,8 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { isProvable } from '@/screens/shared/hospitals/isProvable';
 import { accountService } from '@/services/accountService';
-import { allPatients } from '@/services/ownPatients';
-import type { HospitalAccount, Patient, User } from '@/services/types/core';
+import { isOfOthers } from '@/services/ownPatients';
+import type { HospitalAccount, User } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { endHospitalLink, linkState } from '@/store/hospitalLink';
 import { useWayOut } from '@/store/loaders/flow';
@@ -17,10 +17,10 @@ import type { OfferedAccount } from '@/services/types/signIn';
 
 const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;
 
-/** The hospitals that know the person and whose records he or she has not linked yet. */
-export const offeredAccounts = (accounts: HospitalAccount[], patients?: Patient[] | null): OfferedAccount[] => {
-  const linked = patients?.map(({ account }) => account?.key);
-  return accounts.filter(({ key }) => !linked?.includes(key));
+/** The hospitals that know the person and whose records he or she has not linked yet. A friend's there is none. */
+export const offeredAccounts = (accounts: HospitalAccount[], user: User): OfferedAccount[] => {
+  const linked = user.patients?.map(({ account }) => account?.key);
+  return accounts.filter(({ key, patient }) => !linked?.includes(key) && !isOfOthers(user, patient?.id));
 };
 
 type Offer = { success: true; user: User; accounts: OfferedAccount[] } | { success: false };
@@ -30,7 +30,7 @@ const loadOffer = (): Loader<Offer> => async (dispatch) => {
   if (!me.success) return me;
   const reply = await accountService.GET_ACCOUNT_WITH_PATIENT({ with_recommend: true, with_mobile_no: true });
   if (!reply.success) return reply;
-  return { success: true, user: me.data, accounts: offeredAccounts(reply.data, allPatients(me.data)) };
+  return { success: true, user: me.data, accounts: offeredAccounts(reply.data, me.data) };
 };
 
 export const useChooseHospital = () => {
