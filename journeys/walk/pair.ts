@@ -73,9 +73,14 @@ const sentBy = ({ sandbox }: Phone): string[] =>
     .filter(({ service, method, path }) => service !== 'pages' && method !== 'GET' && !BY_ITSELF.test(path))
     .map(({ method, path, body }: Received) => `${method} ${path} ${JSON.stringify(body)?.replace(MADE_ANEW, '')}`);
 
-const shownBy = ({ stack, screen, covers, entered, texts, alert }: Look) => ({
+const shownBy = ({ stack, screen, covers, entered, texts, alert, isLoading }: Look) => ({
   screens: [...stack.map(({ name }) => name), screen],
-  windows: [...covers.filter(({ isBeneath }) => !isBeneath).map(({ text }) => withoutNumbers(text)), alert ?? ''],
+  windows: [
+    ...covers.filter(({ isBeneath }) => !isBeneath).map(({ text }) => withoutNumbers(text)),
+    alert ?? '',
+    // The texts may be there a moment before anybody can press beneath it.
+    isLoading ? 'the loading modal' : '',
+  ],
   entered,
   texts: texts.map(withoutNumbers),
 });
