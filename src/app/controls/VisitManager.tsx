@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { AppState } from 'react-native';
+import { AppState, Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import { useRequest } from '@/hooks/useRequest';
 import { whileSignedIn } from '@/services/session';
@@ -90,6 +90,8 @@ export const VisitManager = () => {
           break;
         case 'show':
           onceUnlocked(() => {
+            // That of a field in a sheet or a window, which stays open beneath, would cover half of the doctor.
+            Keyboard.dismiss();
             if (task.screen === 'WaitingCall') navigation.navigate(task.screen);
             else navigation.navigate(task.screen, { isConnected: true });
           }, asker);
