@@ -101,9 +101,10 @@ test('a new check-up takes the place of last year’s once the person comes back
 test('the latest check-up is the user’s own, not that of a friend for whom she has booked', async () => {
   agreed('C32');
   store.dispatch(setUser({ patients: [{ id: 7 }], others: [{ id: 8 }] }));
-  const data = [8, 7].map((id) => ({ checkup_no: `${id}`, patient: { id } }));
+  const data = [8, 7].map((id) => ({ checkup_no: `${id}`, patient: { id }, is_current: id === 8 }));
   checkups.mockResolvedValue({ success: true, data });
-  expect((await open()).current.checkup.latest?.checkup_no).toBe('7');
+  // The card draws the current one alone.
+  expect((await open()).current.checkup.latest).toMatchObject({ checkup_no: '7', is_current: true });
 });
 
 test('an unknown consent opens nothing; when it has never been given, its screen comes by itself', async () => {
