@@ -28,6 +28,9 @@ export const isAtCall = (): boolean => {
   return !!shown && isCall(shown);
 };
 
+/** Whether the doctor alone is to be heard. What is told at the end of a visit would be taken for a word about it. */
+export const isWithDoctor = (): boolean => isAtCall() || front.screen()?.name === 'VisitEnded';
+
 /** Whether the route lies open only beneath a call, or belongs to what a message has interrupted. */
 const isHeldBack = (name: string): boolean => {
   const places = front.root()?.routes ?? [];

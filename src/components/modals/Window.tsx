@@ -5,7 +5,7 @@ import { useText } from '@/lang';
 import { BackKey, InFront } from '@/hooks/useBackButton';
 import { useOpener } from '@/hooks/useOpener';
 import { useFront } from '@/utils/front';
-import { isAtCall } from '@/utils/sparingCall';
+import { isWithDoctor } from '@/utils/sparingCall';
 import { useCover } from './covers';
 import { createLayers } from './layers';
 import { useNavigationBridge } from './useNavigationBridge';
@@ -98,8 +98,8 @@ export const Window = (props: WindowProps) => {
   const { isOpen, isOfApp = false, onBack } = props;
   const back = useRef(onBack);
   const isWithOpener = useOpener(isOpen && !isOfApp, () => back.current?.());
-  const isAtDoctor = useFront(isAtCall);
-  const isInFront = isOfApp ? !isAtDoctor : isWithOpener;
+  const isDisturbing = useFront(isWithDoctor);
+  const isInFront = isOfApp ? !isDisturbing : isWithOpener;
   const drawn = useRef(false);
 
   useLayoutEffect(() => {

@@ -44,8 +44,10 @@ test('a message of the app waits until the person has left the doctor', () => {
   };
   stand('TabStack');
   render(<App isTold />);
-  stand('ConfereceCall');
-  expect(reachable()).toEqual(['screen']);
+  for (const name of ['ConfereceCall', 'VisitEnded']) {
+    stand(name);
+    expect(reachable()).toEqual(['screen']);
+  }
   stand('TabStack');
   expect(reachable()).toEqual(['message']);
   front.follow(() => undefined);
