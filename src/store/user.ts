@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { ApiResult, Profile, User } from '@/services/types/core';
+import { allPatients } from '@/services/ownPatients';
+import type { ApiResult, Patient, Profile, User } from '@/services/types/core';
 import type { DoctorProfile, DozEdave, QarLogin, QarProfile, SmartNavigation } from '@/services/types/home';
 import type { Root } from './root';
 
@@ -39,6 +40,11 @@ const user = createSlice({
   reducers: {
     setUser: (state, { payload }: PayloadAction<UserState['user']>) => {
       state.user = payload;
+    },
+    /** A record that a booking for somebody else has opened. It must not pass for the user's own. */
+    addOther: ({ user }, { payload }: PayloadAction<Patient>) => {
+      if (!allPatients(user).some(({ id }) => `${id}` === `${payload.id}`))
+        user.others = [...(user.others ?? []), payload];
     },
     /** What the server has made of a change. It may accept one without a word: then the record stays as it was. */
     setProfile: (state, { payload }: PayloadAction<Profile | undefined>) => {
@@ -95,6 +101,7 @@ const user = createSlice({
 
 export const {
   setUser,
+  addOther,
   setProfile,
   setGuest,
   setCurrentDoctorProfile,

@@ -4,10 +4,9 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { useText } from '@/lang';
 import { hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
-import { allPatients } from '@/services/ownPatients';
 import type { Patient } from '@/services/types/core';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { setUser, userState } from '@/store/user';
+import { useAppDispatch } from '@/store';
+import { addOther } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
 import { regexCID, regexPhoneToCall } from '@/utils/patterns';
 import { createPatient } from '../createPatient';
@@ -38,7 +37,6 @@ export const useAppointmentOther = () => {
   const { read, change: changeBooking } = useBooking();
   const request = useRequest();
   const dispatch = useAppDispatch();
-  const { user } = useAppSelector(userState);
   const [person, setPerson] = useState(EMPTY);
   const [errors, setErrors] = useState<NumberErrors>({});
   const scrollRef = useRef<Pick<ScrollView, 'scrollTo'>>(null);
@@ -55,10 +53,7 @@ export const useAppointmentOther = () => {
     const reply = await request(() => createPatient(person, hospitalOf(read())?.key ?? '', language));
     if (!reply?.success) return undefined;
     created.current = { person, patient: reply.data };
-    // The new record must not pass for the user's own.
-    if (!allPatients(user).some(({ id }) => `${id}` === `${reply.data.id}`)) {
-      dispatch(setUser({ ...user, others: [...(user.others ?? []), reply.data] }));
-    }
+    dispatch(addOther(reply.data));
     return reply.data;
   };
 
