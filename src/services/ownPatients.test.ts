@@ -48,6 +48,17 @@ test('whose birth date nobody knows, her own counts as a friend’s only by both
   expect(isSomebodyElses({ id: 1, firstname: 'Somsri', lastname: 'Meesuk', ...older }, her)).toBe(true);
 });
 
+test('a twin’s record is a friend’s beside the user’s proven one, and nowhere else', () => {
+  const [here, there] = ['sv1', 'sv2'].map((key) => ({ key, group: 'sv' as const }));
+  const own: Patient = { id: 1, account: here, firstname: 'มานะ', validated_at: '2024-01-01' };
+  const twin: Patient = { id: 2, account: here, firstname: 'Manee', lastname: 'Rakrian', ...asOld };
+  const patients = [own, twin, { ...twin, id: 3, account: there }, { ...own, id: 4, validated_at: null }];
+  expect(withOwnPatients({ uuid: 'u', profile, patients }).others).toEqual([twin]);
+  // Names in other letters say nothing.
+  const inThai = { ...profile, firstname: 'มานะ' };
+  expect(withOwnPatients({ uuid: 'u', profile: inThai, patients }).others).toBeUndefined();
+});
+
 test('the hospitals stand with the user’s own records', () => {
   const own: Patient = { id: 1, firstname: 'Mana', lastname: 'Rakrian' };
   const friend: Patient = { id: 2, firstname: 'Somsri', lastname: 'Meesuk', ...older };

@@ -39,10 +39,22 @@ export const isSomebodyElses = (patient: Patient, profile?: Profile | null): boo
   return Math.abs(asOld.diff(hospitalNow(), 'day')) > (isSameScript && month !== undefined ? FEW_DAYS : YEAR);
 };
 
+/** Nobody has two at one hospital: beside the one that a code has proven, a twin's stands out by the name. */
+const isBesideOwn = ({ account, firstname, validated_at }: Patient, { patients, profile }: Partial<User>): boolean => {
+  if (validated_at || !firstname || !account?.key) return false;
+  const proven = patients?.filter((one) => !!one.validated_at && one.account?.key === account.key) ?? [];
+  const names = [profile, ...proven].map((one) => one?.firstname ?? '');
+  return (
+    proven.length > 0 &&
+    names.some((name) => isThai(name) === isThai(firstname)) &&
+    !names.some((name) => isAlike(name, firstname))
+  );
+};
+
 /** Puts the records of others aside: nobody's results, bills or next booking begin with them. */
-export const withOwnPatients = <Of extends Partial<User>>(user: Of): Of => {
+export const withOwnPatients = (user: User): User => {
   const { patients, profile } = user;
-  const others = patients?.filter((patient) => isSomebodyElses(patient, profile));
+  const others = patients?.filter((patient) => isSomebodyElses(patient, profile) || isBesideOwn(patient, user));
   return others?.length ? { ...user, patients: patients?.filter((one) => !others.includes(one)), others } : user;
 };
 
