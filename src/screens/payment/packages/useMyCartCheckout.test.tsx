@@ -127,14 +127,21 @@ it('pays the order that it has made when the first answer named no page', async 
 });
 
 it.each([
-  [{ status: 400, data: { error_code: 'PATIENT_INFORMATION_IS_EMPTY' } }, 'กรุณากรอกอีเมลล์เพื่อการใช้งาน'],
-  [{ status: 400 }, 'common.error.exception'],
-  [{ status: 500 }, 'app.unsure.ordered'],
-])('tells the failure %p', async (failure, title) => {
+  [
+    { status: 400, data: { error_code: 'PATIENT_INFORMATION_IS_EMPTY' } },
+    'กรุณากรอกอีเมลล์เพื่อการใช้งาน',
+    [['navigate', 'ProfileEdit', { type: 'email' }]],
+  ],
+  [{ status: 400 }, 'common.error.exception', []],
+  [{ status: 500 }, 'app.unsure.ordered', []],
+])('tells the failure %p, and leads to what is missing', async (failure, title, places) => {
   checkout.mockResolvedValue({ success: false, ...failure });
   const { buy } = await open();
   await buy();
-  expect(modalError(store.getState())).toMatchObject({ isOpen: true, title });
+  const { isGoBack, ...told } = modalError(store.getState());
+  expect(told).toMatchObject({ isOpen: true, title });
+  isGoBack?.();
+  expect(moves).toEqual(places);
 });
 
 const bought = (id: number, more: Partial<PackageOrder> = {}): PackageOrder => ({

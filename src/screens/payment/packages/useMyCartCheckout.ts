@@ -53,8 +53,12 @@ export const useMyCartCheckout = () => {
     navigation.navigate(RESULT_CHECKOUT, { type: 'error' });
   });
 
-  const refuse = (code = '') =>
-    dispatch(tellFailure({ title: NEEDS_EMAIL.includes(code) ? translate('app.payment.needsEmail') : undefined }));
+  const refuse = (code = '') => {
+    if (!NEEDS_EMAIL.includes(code)) return dispatch(tellFailure());
+    // Whoever has saved it there comes back here.
+    const isGoBack = () => navigation.navigate(ROUTER_PATH.MYPROFILE_STACK.PROFILE_EDIT, { type: 'email' });
+    return dispatch(tellFailure({ title: translate('app.payment.needsEmail'), isGoBack }));
+  };
 
   const postCheckOutPackage = async () => {
     if (!chosen || !buyer) return;
