@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 import { methodOf } from '@/constants/paymentMethods';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
+import { useWhenInFront } from '@/hooks/useWhenInFront';
 import type { PageMessage } from '@/platform/webPage';
 import { isRefusal } from '@/services/isRefusal';
 import type { ApiResult } from '@/services/types/core';
@@ -27,6 +28,7 @@ export const usePaymentCheckOut = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
+  const whenInFront = useWhenInFront();
   const list = usePaymentOptions(step_1 ? step_1.account_key : undefined);
 
   const { state, latest, send } = useExpiredTokenChecker(steps);
@@ -72,11 +74,15 @@ export const usePaymentCheckOut = () => {
       if (isRefusal(reply)) corrected = await readCorrected(steps);
       return reply;
     });
-    if (corrected) {
-      dispatch(setPayment({ ...steps, step_1: corrected }));
-      // The bank's page goes on naming the old one.
-      if (way === 'card page') send({ type: 'back' });
-      dispatch(tellFailure({ title: 'app.payment.corrected', description: 'app.payment.correctedDetail' }));
+    const bill = corrected;
+    if (bill) {
+      // Whoever has left for another one meanwhile must not pay this one in its place.
+      whenInFront(() => {
+        dispatch(setPayment({ ...steps, step_1: bill }));
+        // The bank's page goes on naming the old total.
+        if (way === 'card page') send({ type: 'back' });
+        dispatch(tellFailure({ title: 'app.payment.corrected', description: 'app.payment.correctedDetail' }));
+      });
     }
     return isUnderWay;
   };
