@@ -20,7 +20,7 @@ import { readDate } from '@/utils/date';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
-import { patientOf } from './details';
+import { nameOf, patientOf, timeOf } from './details';
 import { actionsFor, isConfirmOver } from './rules';
 import { useRecord } from './useRecord';
 
@@ -67,7 +67,7 @@ export const useYourAppointment = () => {
   const navigation = useAppNavigation();
   const request = useRequest();
   const whenInFront = useWhenInFront();
-  const { language } = useText();
+  const { language, t } = useText();
   const cancelSheet = useRef<SheetHandle>(null);
   const [cancelReasons, setCancelReasons] = useState<CancelReason[]>([]);
 
@@ -140,10 +140,12 @@ export const useYourAppointment = () => {
       : isUnclear(reply)
         ? ['unsure', 'descUnsure']
         : ['fail', 'descFail'];
+    // Beneath it may stand another one, which is still confirmed.
+    const which = `${timeOf(record, language)} ${nameOf(record.clinic, language)}`;
     const outcome: Outcome = {
       type: reply.success ? 'success' : 'fail',
       title: `${texts}.${title}`,
-      des: `${texts}.${des}`,
+      des: `${which}\n${t(`${texts}.${des}`)}`,
     };
     whenInFront(() => {
       leave();
