@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { changeLanguage } from '@/lang';
 import { biometrics } from '@/platform/biometrics';
 import { storage } from '@/platform/storage';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult } from '@/services/types/core';
-import { store } from '@/store';
+import { store, storeOf } from '@/store';
 import { modalPinFirst, openModalPinFirst, resetAllModal } from '@/store/modal';
 import { setUserHasPin, setWrongPins } from '@/store/userPersist';
 import { moves, renderScreen } from '@/testing/screen';
@@ -67,4 +68,20 @@ test('the finger that opens the records counts for it', async () => {
   await open();
   await press('TouchID');
   await waitFor(() => expect(share).toHaveBeenCalledTimes(1));
+});
+
+test('a message that opens above it asks for no finger', async () => {
+  jest.spyOn(biometrics, 'keysExist').mockResolvedValue(true);
+  jest.spyOn(biometrics, 'sensor').mockResolvedValue({ available: true, biometryType: 'TouchID' });
+  const sign = jest.spyOn(biometrics, 'sign').mockResolvedValue({ outcome: 'cancelled' });
+  const inFlow = (flow: string) => (
+    <Provider store={storeOf(flow)}>
+      <PinCodeFirst />
+    </Provider>
+  );
+  const { rerender } = renderScreen(inFlow('1'));
+  await waitFor(() => expect(sign).toHaveBeenCalledTimes(1));
+  rerender(inFlow('2'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(sign).toHaveBeenCalledTimes(1);
 });

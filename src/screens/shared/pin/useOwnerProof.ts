@@ -31,7 +31,9 @@ export const useOwnerProof = (onProven: () => void) => {
     { skipCheckKeysExistDialPad: false },
   );
 
-  useEffect(() => void startBiometrics({ isFocused: true }), [startBiometrics]);
+  // Once: when a message opens above it, this belongs to another flow for a while.
+  // eslint-disable-next-line react-hooks/exhaustive-deps
+  useEffect(() => void startBiometrics({ isFocused: true }), []);
 
   return {
     pad,
