@@ -6,14 +6,14 @@ import { flowInFront } from '@/utils/flows';
 import { useFront } from '@/utils/front';
 import { Modal } from '.';
 
-/** For what any screen opens to go on with its flow: it shows only while that screen is in front. */
+/** What any screen opens goes on with its flow: it shows only while that screen is in front. */
 const FlowInFront = ({ children }: PropsWithChildren) => (
   <Provider store={storeOf(useFront(() => flowInFront()))}>{children}</Provider>
 );
 
 /** Members that may navigate: they stand inside the navigation container, after the screens. */
 export const ModalsInside = () => (
-  <>
+  <FlowInFront>
     <Modal.Announcement />
     <Modal.LineOA />
     <Modal.Alert />
@@ -33,21 +33,19 @@ export const ModalsInside = () => (
     <Modal.Search />
     <Modal.AppointmentTime />
     <Modal.DoctorProfile />
-    <FlowInFront>
-      <Modal.PinFirst />
-      <Modal.FamilyMember />
-      <Modal.PaymentSlipLanguage />
-      <Modal.AppointmentCalendar />
-    </FlowInFront>
-  </>
+    <Modal.PinFirst />
+    <Modal.FamilyMember />
+    <Modal.PaymentSlipLanguage />
+    <Modal.AppointmentCalendar />
+  </FlowInFront>
 );
 
 /** Members that never navigate, above all else. */
 export const ModalsOutside = () => (
-  <>
+  <FlowInFront>
     <Modal.Contact />
     <Modal.ErrorText />
     <WindowHost />
     <Modal.Loading />
-  </>
+  </FlowInFront>
 );
