@@ -5,7 +5,7 @@ import { spentPin } from '@/screens/shared/pin/spentPin';
 import { consentService } from '@/services/consentService';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult, ConsentRecord, Patient, User } from '@/services/types/core';
-import { endFlows } from '@/store/loaders/flow';
+import { clearSignInMarks } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import type { Loader } from '@/store/types';
 import { setForgetPin } from '@/store/signIn';
@@ -101,7 +101,7 @@ export const completeSignIn =
     const [reply, terms] = await Promise.all([dispatch(getUserMe()), consentService.GET_CONSENTS('term')]);
     if (!reply.success) return reply;
     const user = reply.data;
-    endFlows(dispatch);
+    clearSignInMarks(dispatch);
     if (spentPin.isOf(user.uuid)) dispatch(setForgetPin(true));
     await rememberUser(user);
     await dispatch(pickCurrentPatient(user.patients));

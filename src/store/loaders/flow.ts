@@ -6,23 +6,23 @@ import { endHospitalLink } from '../hospitalLink';
 import { setForgetPin } from '../signIn';
 
 /*
- * A forgotten PIN and a hospital link begin on one screen and change what later ones do. Each flow ends with
- * its last step, with a sign-in, with the session, or with its first screen, whatever closes that:
- * a mark that stayed behind would bend the next sign-in. While the flow moves forward its marks stand.
+ * A forgotten PIN and a hospital link begin on one screen and change what later ones do. Their marks go with
+ * the last step, with a sign-in, with the session, or with the first screen, whatever closes that:
+ * a mark that stayed behind would bend the next sign-in. While the person moves forward they stand.
  */
 
-export const endFlows = (dispatch: AppDispatch): void => {
+export const clearSignInMarks = (dispatch: AppDispatch): void => {
   dispatch(setForgetPin(false));
   dispatch(endHospitalLink());
 };
 
 const STEPS: string[] = Object.values(ROUTER_PATH.AUTH_STACK);
 
-/** On the way to a later step, screens of the flow may go. */
+/** On the way to a later step, earlier screens may go. */
 const leadsOn = ({ payload }: NavigationAction): boolean =>
   !!payload && 'name' in payload && STEPS.includes(payload.name as string);
 
-/** Runs when this screen is left for good, whatever closes it, unless the flow itself moves on. */
+/** Runs when this screen is left for good, whatever closes it, unless the person moves on to a later step. */
 export const useWayOut = (leave: () => void): void => {
   const navigation = useNavigation();
   const latest = useRef(leave);

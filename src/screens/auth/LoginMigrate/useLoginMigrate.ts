@@ -10,7 +10,7 @@ import { OlderGenerationSession } from '@/services/OlderGenerationSession';
 import type { ApiResult, User } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { changeProfile } from '@/store/loaders/changeProfile';
-import { endFlows } from '@/store/loaders/flow';
+import { clearSignInMarks } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import { logout, readyForSignIn } from '@/store/loaders/logout';
 import type { Loader } from '@/store/types';
@@ -30,7 +30,7 @@ const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(reso
 const moveOver = (): Loader<ApiResult<User>> => async (dispatch) => {
   const reply = await dispatch(getUserMe());
   if (!reply.success) return reply;
-  endFlows(dispatch);
+  clearSignInMarks(dispatch);
   await rememberUser(reply.data);
   await dispatch(pickCurrentPatient(reply.data.patients));
   return reply;

@@ -5,7 +5,7 @@ import { LoginService } from '@/services/LoginService';
 import type { ApiFailure, User } from '@/services/types/core';
 import type { LoginBody } from '@/services/types/signIn';
 import { readyForSignIn } from '@/store/loaders/logout';
-import { endFlows } from '@/store/loaders/flow';
+import { clearSignInMarks } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import type { Loader } from '@/store/types';
 import { isOutdated } from '@/utils/nounce';
@@ -26,7 +26,7 @@ export const vitaroLoginPin =
     }
     const [reply, terms] = await Promise.all([dispatch(getUserMe()), consentService.GET_CONSENTS('term')]);
     if (!reply.success) return reply;
-    endFlows(dispatch);
+    clearSignInMarks(dispatch);
     await rememberUser(reply.data);
     return { success: true, user: reply.data, isAccepted: isTermAccepted(terms) };
   };
