@@ -1,5 +1,6 @@
 import type { MqttClient } from 'mqtt';
 import type { VisitSession } from '@/services/types/teleconsultation';
+import { wait } from '@/utils/wait';
 import { within } from '@/utils/within';
 
 export interface BrokerNotices {
@@ -41,7 +42,7 @@ export const createVisitBroker = ({ onFollow, onClose, onError, onMessage }: Bro
       } catch {
         console.warn('The connection to the clinic waits for the network.');
         if (!connection.ending) onClose();
-        await new Promise((resolve) => setTimeout(resolve, RECONNECT_MS));
+        await wait(RECONNECT_MS);
       }
     }
     return undefined;

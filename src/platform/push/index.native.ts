@@ -13,6 +13,7 @@ import {
 } from '@react-native-firebase/messaging';
 import * as Notifications from 'expo-notifications';
 import { PermissionsAndroid, Platform } from 'react-native';
+import { wait } from '@/utils/wait';
 import { attempt } from '../attempt';
 import type { LocalNotification, Push, PushMessage, PushPermission } from './types';
 
@@ -99,7 +100,7 @@ const knownToApple = async (): Promise<void> => {
   const end = Date.now() + APPLE_ANSWERS_WITHIN_MS;
   // It rejects where the phone is not known yet.
   while (Date.now() < end && !(await getAPNSToken(service).catch(() => null))) {
-    await new Promise((resolve) => setTimeout(resolve, ASK_EVERY_MS));
+    await wait(ASK_EVERY_MS);
   }
 };
 

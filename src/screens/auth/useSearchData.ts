@@ -7,6 +7,7 @@ import { useAppDispatch } from '@/store';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import { tellFailure } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
+import { wait } from '@/utils/wait';
 
 const { AUTH_STACK } = ROUTER_PATH;
 
@@ -24,7 +25,7 @@ export const useSearchData = () => {
     const me = await dispatch(getUserMe());
     if (!me.success) return 'failed';
     user.current = me.data;
-    await new Promise((resolve) => setTimeout(resolve, SHOW_MS));
+    await wait(SHOW_MS);
 
     if (me.data.patients?.length && !Object.keys(me.data.profile ?? {}).length) {
       dispatch(enterApp(navigation, me.data));

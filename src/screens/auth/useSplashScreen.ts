@@ -19,6 +19,7 @@ import { getDeviceCode } from '@/utils/getDeviceCode';
 import { getFcmToken } from '@/utils/getFcmToken';
 import { type AppNavigation, useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
+import { wait } from '@/utils/wait';
 import { within } from '@/utils/within';
 
 const { AUTH_STACK, HOME_STACK } = ROUTER_PATH;
@@ -29,8 +30,6 @@ const LONGEST_FETCH_MS = 4500;
 const SLOW_AFTER_MS = 2000;
 /** The logo is drawn before the work begins that it bridges. */
 const DRAW_LOGO_MS = 50;
-
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 const copyEnvironment = async (): Promise<void> => {
   const { env = '', api_url = '' } = settings;
@@ -48,14 +47,14 @@ const loadConfig = (): Loader<ServerConfig | undefined> => async (dispatch) => {
 
 /** Nothing that fails here keeps the person out. */
 const prepare = (): Loader<ServerConfig | undefined> => async (dispatch) => {
-  await pause(DRAW_LOGO_MS);
+  await wait(DRAW_LOGO_MS);
   let config: ServerConfig | undefined;
   const load = async () => {
     config = await dispatch(loadConfig());
   };
   const tasks = [load(), copyEnvironment(), getFcmToken(), getDeviceCode(), fontsReady()];
   await within(LONGEST_FETCH_MS, Promise.allSettled(tasks));
-  await pause(SHOW_LOGO_MS);
+  await wait(SHOW_LOGO_MS);
   return config;
 };
 
@@ -91,7 +90,7 @@ const useLanguageOfUser = (): void => {
     if (profile) void changeLanguage(profile.preferred_language);
     else {
       // The logo needs no texts.
-      void pause(DRAW_LOGO_MS)
+      void wait(DRAW_LOGO_MS)
         .then(() => storage.getItem('userPreferredLanguage'))
         .then(
           (stored) => changeLanguage(stored || fallback),

@@ -22,6 +22,7 @@ import { Event } from '@/utils/Event';
 import { front } from '@/utils/front';
 import { useRootNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
+import { wait } from '@/utils/wait';
 import { within } from '@/utils/within';
 
 const keychain = createKeychainStorage();
@@ -86,7 +87,7 @@ export const usePreHome = () => {
 
   const start = async () => {
     await load().catch((failure) => logFailure('The start', failure));
-    await new Promise((resolve) => setTimeout(resolve, SHOW_PICTURE_MS));
+    await wait(SHOW_PICTURE_MS);
     if (!isOpen.current) return;
     setLoading(false);
     navigation.reset(ROUTER_PATH.TAB_STACK, { onAnnoucement: () => void tellNews() });

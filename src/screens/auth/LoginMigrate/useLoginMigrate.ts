@@ -17,14 +17,13 @@ import type { Loader } from '@/store/types';
 import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
+import { wait } from '@/utils/wait';
 import { isTermAccepted, pickCurrentPatient, rememberUser } from '../completeSignIn';
 
 const { AUTH_STACK } = ROUTER_PATH;
 
 /** The welcome has been drawn by then: nobody sees it change. */
 const COVERED_MS = 1800;
-
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** What the server has accepted becomes this device's session. */
 const moveOver = (): Loader<ApiResult<User>> => async (dispatch) => {
@@ -73,7 +72,7 @@ export const useLoginMigrate = () => {
           }
           return reply;
         } finally {
-          await pause(COVERED_MS);
+          await wait(COVERED_MS);
         }
       },
       { silent: true },

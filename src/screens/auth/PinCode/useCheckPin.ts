@@ -12,6 +12,7 @@ import { setRegisterSuccess } from '@/store/signIn';
 import type { RootState } from '@/store/types';
 import { isPinSpent, setWrongPins } from '@/store/userPersist';
 import { useAppNavigation } from '@/utils/navigation';
+import { wait } from '@/utils/wait';
 import { LOGIN_ERRORS } from '../loginErrors';
 import { vitaroLoginPin } from './vitaroLoginPin';
 
@@ -59,7 +60,7 @@ export const useCheckPin = () => {
 
     tell('login.invalidPIN');
     if (type && !isPinSpent(getState())) return;
-    await new Promise((resolve) => setTimeout(resolve, READ_MESSAGE_MS));
+    await wait(READ_MESSAGE_MS);
     resetToLogin();
   };
 

@@ -5,6 +5,7 @@ import { proveIdentity } from '@/screens/shared/pin/ForgetPin';
 import { isPinRefused } from '@/screens/shared/pin/isPinRefused';
 import { savePin } from '@/screens/shared/pin/savePin';
 import type { Tell } from '@/screens/shared/pin/usePinPad';
+import { READ_MESSAGE_MS } from '@/screens/shared/pin/wait';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
 import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
@@ -15,9 +16,8 @@ import type { Loader } from '@/store/types';
 import { getUserHasPin, setUserHasPin, setWrongPins } from '@/store/userPersist';
 import { useAppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
+import { wait } from '@/utils/wait';
 import { rememberUser } from '../completeSignIn';
-
-const READ_MESSAGE_MS = 1500;
 
 const setPin =
   (new_password: string): Loader<ApiResult> =>
@@ -76,7 +76,7 @@ export const useSetPin = () => {
 
   const differ = async (tell: Tell): Promise<void> => {
     tell('common.pin.pinNotCompare');
-    await new Promise((resolve) => setTimeout(resolve, READ_MESSAGE_MS));
+    await wait(READ_MESSAGE_MS);
     startOver();
   };
 

@@ -4,7 +4,7 @@ import { proveIdentity } from '@/screens/shared/pin/ForgetPin';
 import { savePin } from '@/screens/shared/pin/savePin';
 import { checkPin } from '@/screens/shared/pin/checkPin';
 import { type Tell, usePinPad } from '@/screens/shared/pin/usePinPad';
-import { READ_MESSAGE_MS, wait } from '@/screens/shared/pin/wait';
+import { READ_MESSAGE_MS } from '@/screens/shared/pin/wait';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
@@ -12,6 +12,7 @@ import { knownUserId } from '@/store/loaders/knownUserId';
 import type { Loader } from '@/store/types';
 import { setUserHasPin } from '@/store/userPersist';
 import { useAppNavigation } from '@/utils/navigation';
+import { wait } from '@/utils/wait';
 
 const signIn =
   (password: string): Loader<ApiResult> =>

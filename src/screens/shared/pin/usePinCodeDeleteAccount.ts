@@ -7,10 +7,11 @@ import { useAppDispatch } from '@/store';
 import { closeModalPinDeleteAccount, modalPinDeleteAccount, openModalReasonDeleteAccount } from '@/store/modal';
 import type { RootState } from '@/store/types';
 import { useAppNavigation } from '@/utils/navigation';
+import { wait } from '@/utils/wait';
 import { checkPin } from './checkPin';
 import { proveIdentity } from './ForgetPin';
 import { type Tell, usePinPad } from './usePinPad';
-import { READ_MESSAGE_MS, wait } from './wait';
+import { READ_MESSAGE_MS } from './wait';
 
 /** Two entries, so that nobody deletes an account by habit. The second is checked at the server. */
 export const usePinCodeDeleteAccount = () => {

@@ -1,4 +1,2 @@
 /** How long a message about a PIN stays in front of the next step. */
 export const READ_MESSAGE_MS = 1500;
-
-export const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
