@@ -1,10 +1,12 @@
-import i18n from 'i18next';
+import { createInstance } from 'i18next';
 import { useCallback } from 'react';
 import { initReactI18next, useTranslation } from 'react-i18next';
 import { LANGUAGE, type Language } from '@/constants/languages';
 import { en } from './en';
 import { flatten } from './flatten';
 import th from './th';
+
+const i18n = createInstance();
 
 export const lang = {
   th: { translation: flatten(th) },
