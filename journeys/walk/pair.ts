@@ -9,15 +9,7 @@ import type { Look } from './page';
 import { openPhone, pause, type Person, type Phone, stopwatch } from './phone';
 import type { Chances } from './random';
 import type { Fault } from './rules';
-import { doStep, isHome, withoutNumbers } from './steps';
-
-export type Disturbance =
-  | { by: 'slow answers' }
-  | { by: 'another app'; after: number }
-  /** Before the step: what was begun is gone, and all else must be there again. */
-  | { by: 'the end of the app' }
-  /** It is read while the press still loads, and then left again. */
-  | { by: 'a message'; data: Record<string, string> };
+import { type Disturbance, doStep, isHome, withoutNumbers } from './steps';
 
 const SLOW = { path: '*-api/*', delay: 2200, times: 3 };
 

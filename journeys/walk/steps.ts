@@ -2,9 +2,16 @@
 import { NEWCOMER, PIN } from '../../sandbox/data/people';
 import { HAPPENINGS, type HappeningName } from './outside';
 import type { Look, Target } from './page';
-import type { Disturbance } from './pair';
 import { hasPinPad, type Phone } from './phone';
 import type { Chances } from './random';
+
+export type Disturbance =
+  | { by: 'slow answers' }
+  | { by: 'another app'; after: number }
+  /** Before the step: what was begun is gone, and all else must be there again. */
+  | { by: 'the end of the app' }
+  /** It is read while the press still loads, and then left again. */
+  | { by: 'a message'; data: Record<string, string> };
 
 export type Step = (
   | { does: 'press'; label: string; nth: number }
