@@ -48,5 +48,3 @@ export const createRules = (first: Rule[] = []) => {
     },
   };
 };
-
-export type Rules = ReturnType<typeof createRules>;

@@ -21,9 +21,6 @@ const state = kept(() => ({ sessions: new Map<string, Session>(), refreshes: new
 
 export const signinSession = (world: World, token: string): Session | undefined => state(world).sessions.get(token);
 
-/** Ends the access tokens; the refresh tokens still give new ones. */
-export const expireAccess = (world: World): void => state(world).sessions.clear();
-
 const issue = (world: World, uuid: Person['uuid'], provider: string): SignInTokens => {
   const tokens = {
     access_token: randomBytes(24).toString('base64url'),

@@ -44,13 +44,9 @@ const writeAction = ({ type, payload = {} }: { type: string; payload?: any }) =>
 
 const SHOWN = 'Shown';
 let isInFront = true;
-let openRoutes: string[] = [];
 const listeners: { event: string; tell: () => void }[] = [];
 
-const getState = () => {
-  const routes = [...openRoutes, SHOWN].map((name) => ({ key: name, name }));
-  return { key: 'root', index: routes.length - 1, routes };
-};
+const getState = () => ({ key: 'root', index: 0, routes: [{ key: SHOWN, name: SHOWN }] });
 
 const toolkit = {
   dispatch: (action: NavigationAction | ((state: object) => NavigationAction)) =>
@@ -79,14 +75,8 @@ export const blur = () => setInFront(false);
 /** … and the person comes back from it. */
 export const focus = () => setInFront(true);
 
-/** Screens that stand open beneath. */
-export const standOn = (...names: string[]) => {
-  openRoutes = names;
-};
-
 beforeEach(() => {
   isInFront = true;
-  openRoutes = [];
 });
 
 const NO_EDGES = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
