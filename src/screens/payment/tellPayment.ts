@@ -26,7 +26,7 @@ const DAY_MS = 86_400_000;
 const GONE = 404;
 
 /** What comes after a sign-out means nothing to the next person. */
-const whileSignedIn = <Given>(run: (given: Given) => void) => {
+const unlessSignedOut = <Given>(run: (given: Given) => void) => {
   const session = presentSession();
   return (given: Given): void => {
     if (session === presentSession()) run(given);
@@ -69,7 +69,7 @@ const tellPerson = ({ due, outcome, invoice }: Task<'tell'>) => {
 };
 
 const perform = (task: PaymentTask): unknown => {
-  const tell = whileSignedIn(tellPayment);
+  const tell = unlessSignedOut(tellPayment);
   switch (task.to) {
     case 'ask':
       return askFor(task, tell);
@@ -90,7 +90,7 @@ const perform = (task: PaymentTask): unknown => {
  * banking app: whoever returns is told what has become of it, and pays nothing a second time.
  */
 export const resumePayments = ofSession(async () => {
-  const tell = whileSignedIn((kept: KeptBill[]) => tellPayment({ what: 'returned', kept }));
+  const tell = unlessSignedOut((kept: KeptBill[]) => tellPayment({ what: 'returned', kept }));
   try {
     const kept: KeptBill[] = JSON.parse((await storage.getItem(ENTRY)) ?? '[]');
     tell(kept.filter(({ at = 0 }) => Date.now() - at < DAY_MS));
