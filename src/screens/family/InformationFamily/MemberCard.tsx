@@ -5,8 +5,8 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { DozEdave } from '@/screens/shared/DozEdave';
-import { textOf } from '@/screens/shared/records';
 import type { Member } from '@/services/types/family';
+import { textOf } from '@/utils/textOf';
 import { PersonPicture } from '../components/PersonPicture';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;

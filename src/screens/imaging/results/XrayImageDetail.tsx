@@ -9,7 +9,7 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Footed } from '@/screens/shared/Content';
 import { Page } from '@/screens/shared/Page';
-import { textOf } from '@/screens/shared/records';
+import { textOf } from '@/utils/textOf';
 import { type ResultSteps, useImageSteps } from '../imageSteps';
 import { imageAddress } from './imageAddress';
 

@@ -9,10 +9,11 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { none, Page } from '@/screens/shared/Page';
-import { memberName, textOf } from '@/screens/shared/records';
+import { memberName } from '@/screens/shared/records';
 import type { XrayStudy } from '@/services/types/health';
 import { dateText } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { type ResultSteps, useImageSteps } from '../imageSteps';
 
 const { BLUE, FAMILY, SIZE } = STYLES;

@@ -9,10 +9,10 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Modal } from '@/screens/shared/modals';
 import { Page } from '@/screens/shared/Page';
-import { textOf } from '@/screens/shared/records';
 import type { AnnualReport, AnnualReportFile } from '@/services/types/health';
 import { yearText } from '@/utils/date';
 import { useParams } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { reportsOf } from './annualReports';
 
 const { BLUE, FAMILY, GRAY, GREEN, SIZE, WHITE } = STYLES;

@@ -9,10 +9,10 @@ import { Typography } from '@/components/Typography';
 import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Html } from '@/platform/html';
-import { textOf } from '@/screens/shared/records';
 import { type NamedVitalSign, withUnit } from '@/screens/shared/records/vitalSigns';
 import { Waiting } from '@/screens/shared/Waiting';
 import type { Checkup, CheckupDetail } from '@/services/types/health';
+import { textOf } from '@/utils/textOf';
 import { summaryOf } from './useMyHealthResultsDetails';
 
 const { BLUE, FAMILY, GRAY, ORANGE, SIZE, WHITE } = STYLES;

@@ -1,7 +1,6 @@
 import { isShown } from '@/components/Accordion/labValue';
 import { useText } from '@/lang';
 import { handleDisplayName } from '@/screens/shared/display';
-import { textOf } from '@/screens/shared/records';
 import { useCheckupReport } from '@/screens/shared/records/useCheckupReport';
 import { nameVitalSigns } from '@/screens/shared/records/vitalSigns';
 import type { CheckupDetail, LabGroups } from '@/services/types/health';
@@ -9,6 +8,7 @@ import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { listConfig } from '@/store/vitals';
 import { useParams } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 
 /** The groups as the accordion takes them. One without a value to show would open on nothing. */
 export const labGroups = (labs?: LabGroups | null) =>

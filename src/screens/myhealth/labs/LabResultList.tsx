@@ -7,10 +7,11 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { none, Page } from '@/screens/shared/Page';
-import { Labelled, textOf, useRecordOwner } from '@/screens/shared/records';
+import { Labelled, useRecordOwner } from '@/screens/shared/records';
 import type { LabEpisode } from '@/services/types/health';
 import { dateTimeText } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { renderClinicIcons } from './clinicIcons';
 
 const { BLUE, FAMILY, SIZE } = STYLES;

@@ -5,9 +5,9 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Html } from '@/platform/html';
 import { Page } from '@/screens/shared/Page';
-import { textOf } from '@/screens/shared/records';
 import { htmlParagraph } from '@/utils/htmlModels';
 import { useParams } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { isStay } from './visits';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;

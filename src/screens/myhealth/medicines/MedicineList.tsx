@@ -9,9 +9,10 @@ import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Page } from '@/screens/shared/Page';
-import { PatientCard, textOf } from '@/screens/shared/records';
+import { PatientCard } from '@/screens/shared/records';
 import type { Localised } from '@/services/types/core';
 import type { Medicine } from '@/services/types/health';
+import { textOf } from '@/utils/textOf';
 import { useMedicineList } from './useMedicineList';
 import { isStay } from './visits';
 

@@ -6,8 +6,8 @@ import { Inputs } from '@/components/Inputs';
 import { useText } from '@/lang';
 import { FormScreen } from '@/screens/shared/forms/FormScreen';
 import { Modal } from '@/screens/shared/modals';
-import { textOf } from '@/screens/shared/records';
 import { dateText } from '@/utils/date';
+import { textOf } from '@/utils/textOf';
 import { useAddVaccines } from './useAddVaccines';
 
 const styles = StyleSheet.create({

@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { type RecordOwner, RecordList, textOf } from '@/screens/shared/records';
+import { type RecordOwner, RecordList } from '@/screens/shared/records';
 import type { BoughtVaccine } from '@/services/types/health';
+import { textOf } from '@/utils/textOf';
 import type { useVaccinesList } from './useVaccinesList';
 
 const { BLUE, FAMILY, GRAY, SIZE } = STYLES;

@@ -4,11 +4,12 @@ import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
-import { DatedRow, textOf } from '@/screens/shared/records';
+import { DatedRow } from '@/screens/shared/records';
 import type { RiskCondition } from '@/screens/shared/records/listFalse';
 import type { VaccineRecord } from '@/services/types/health';
 import { yearText } from '@/utils/date';
 import { useAppNavigation } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { HandleIconVaccine } from './HandleIconVaccine';
 import { doseOf, type HistoryYearGroup, isFromHospital, vaccineName } from './history';
 

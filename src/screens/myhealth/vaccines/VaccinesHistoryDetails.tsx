@@ -8,11 +8,12 @@ import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Modal } from '@/screens/shared/modals';
 import { Page } from '@/screens/shared/Page';
-import { Labelled, textOf } from '@/screens/shared/records';
+import { Labelled } from '@/screens/shared/records';
 import { useAppSelector } from '@/store';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { dateText } from '@/utils/date';
 import { useAppNavigation, useParams } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 import { doseOf, isFromHospital, vaccineName } from './history';
 
 const { BLUE, FAMILY, GRAY, RED, SIZE } = STYLES;

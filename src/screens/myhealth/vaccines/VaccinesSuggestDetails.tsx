@@ -2,9 +2,9 @@ import { useMemo } from 'react';
 import { Accordion } from '@/components/Accordion';
 import { useText } from '@/lang';
 import { Page } from '@/screens/shared/Page';
-import { textOf } from '@/screens/shared/records';
 import type { VaccineDetail } from '@/services/types/health';
 import { useParams } from '@/utils/navigation';
+import { textOf } from '@/utils/textOf';
 
 const SECTIONS = [
   ['vaccines.generalInformation', 'general_info'],

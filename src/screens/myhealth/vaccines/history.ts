@@ -1,7 +1,7 @@
 import type { Language } from '@/constants/languages';
-import { textOf } from '@/screens/shared/records';
 import type { VaccineRecord } from '@/services/types/health';
 import { atHospital, dayAtHospital, hospitalNow, readDate } from '@/utils/date';
+import { textOf } from '@/utils/textOf';
 
 const YEARS_SHOWN = 5;
 

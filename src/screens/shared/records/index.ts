@@ -3,7 +3,6 @@ export { DatedRow, Labelled } from './DatedRow';
 export { memberName, memberQuery, type RecordOwner, useRecordOwner } from './member';
 export { PatientCard } from './PatientCard';
 export { RecordList } from './RecordList';
-export { textOf } from '@/utils/textOf';
 export { useOpenWith } from './useOpenWith';
 export { VisitRow } from './VisitRow';
 export { WideButton } from './WideButton';
