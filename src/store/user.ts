@@ -17,6 +17,7 @@ const initialState = {
   smartNavigationNews: { at: 0, isMissing: false },
   ombrixUser: false as Teleconsultation | false,
   ombrixSiteConfig: false as Teleconsultation | false,
+  /** The running visit, as its service has answered. The app itself goes by the slice `visit`. */
   ombrixVisit: false as Teleconsultation | false,
   ombrixSession: false as Teleconsultation | false,
   notificationCount: 0,

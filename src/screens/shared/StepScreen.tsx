@@ -4,13 +4,13 @@ import { Progress } from '@/components/Progress';
 import { Page, type PageProps } from './Page';
 
 export interface StepScreenProps extends Omit<PageProps, 'onPress'> {
-  /** How far the booking has come, from 0 to 1. */
+  /** How far a booking has come, from 0 to 1. */
   progress?: number;
   /** What the back arrow and the phone's back key do; without it, they leave the screen. */
   onBack?: () => void;
 }
 
-/** What all steps of a booking share. */
+/** What the steps of a longer way share: of a booking, say, or to a new member of the family. */
 export const StepScreen = ({ progress, onBack, top, ...page }: StepScreenProps) => (
   <Page
     {...page}
