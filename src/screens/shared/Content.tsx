@@ -17,7 +17,8 @@ export const HasFooter = createContext(false);
 export const useContentStyle = () => {
   const { bottom } = useSafeAreaInsets();
   const tabBar = useContext(BottomTabBarHeightContext);
-  const covered = useContext(HasFooter) ? 0 : (tabBar ?? bottom);
+  // A tab that hides the tab bar has one of no height.
+  const covered = useContext(HasFooter) ? 0 : Math.max(tabBar ?? 0, bottom);
   return { flexGrow: 1, padding: EDGE, paddingBottom: covered + EDGE };
 };
 
