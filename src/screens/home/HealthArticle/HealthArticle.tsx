@@ -7,7 +7,7 @@ import { Page } from '@/screens/shared/Page';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import { SearchField } from '@/screens/shared/SearchField';
 import { ArticlePlace, ArticleRow } from '../Home/ArticleRow';
-import { Highlights } from './Highlights';
+import { Highlights, HighlightsPlace } from './Highlights';
 import { useArticles } from './useHealthArticle';
 
 const styles = StyleSheet.create({
@@ -20,6 +20,8 @@ const styles = StyleSheet.create({
 const Articles = ({ accountKey, search, setSearch, keyword, isTyping }: ReturnType<typeof useHospitalSearch>) => {
   const { highlights, ...list } = useArticles(accountKey, keyword);
   const isLoading = isTyping || list.isLoading;
+  // During a search they would push what was found out of sight.
+  const first = !isTyping && !keyword;
   return (
     <>
       <View style={styles.search}>
@@ -35,8 +37,8 @@ const Articles = ({ accountKey, search, setSearch, keyword, isTyping }: ReturnTy
         renderItem={({ item }) => <ArticleRow article={item} />}
         ListHeaderComponent={
           <View style={styles.above}>
-            {/* During a search they would push what was found out of sight. */}
-            {!isTyping && !keyword && !!highlights.length && <Highlights articles={highlights} />}
+            {first && !highlights && <HighlightsPlace />}
+            {first && !!highlights?.length && <Highlights articles={highlights} />}
             <View style={styles.title}>
               <Typography.LineText title="home.healthArticles" size={STYLES.SIZE.S26} fontFamily={STYLES.FAMILY.BOLD} />
             </View>

@@ -8,6 +8,7 @@ import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { Place } from '@/screens/shared/Section';
 import type { Article } from '@/services/types/home';
 import { useAppNavigation } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
@@ -15,6 +16,7 @@ import { textOf } from '@/utils/textOf';
 const { DIMENSIONS_WIDTH: WIDTH, FAMILY, GRAY, SIZE } = STYLES;
 const PICTURE = 200;
 const TITLE = cutLine(SIZE.S22) * 2;
+const HEIGHT = PICTURE + 8 + TITLE;
 const GAP = 8;
 
 const styles = StyleSheet.create({
@@ -22,6 +24,13 @@ const styles = StyleSheet.create({
   slide: { flex: 1, gap: 8, marginHorizontal: GAP / 2 },
   picture: { borderRadius: 8, backgroundColor: GRAY.GRAY95 },
 });
+
+export const HighlightsPlace = () => (
+  <View style={styles.box}>
+    <Place width={WIDTH - 2 * EDGE} height={HEIGHT} />
+    <Pagination index={1} currentIndex={0} />
+  </View>
+);
 
 /** The articles that the hospital puts first, one at a time. */
 export const Highlights = ({ articles }: { articles: Article[] }) => {
@@ -33,7 +42,7 @@ export const Highlights = ({ articles }: { articles: Article[] }) => {
       <Carousel
         data={articles}
         slideWidth={WIDTH - 2 * EDGE + GAP}
-        height={PICTURE + 8 + TITLE}
+        height={HEIGHT}
         onMove={setPosition}
         renderItem={(article) => (
           <Press

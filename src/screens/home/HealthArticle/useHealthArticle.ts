@@ -18,7 +18,8 @@ export const useArticles = (accountKey: string | undefined, keyword: string) => 
   );
   return {
     ...list,
-    highlights: highlights.data ?? [],
+    /** Nothing while they are awaited. */
+    highlights: highlights.isWaiting ? undefined : (highlights.data ?? []),
     retry: () => Promise.all([list.retry(), highlights.reload()]),
   };
 };

@@ -57,6 +57,15 @@ const Highlights = ({ offers }: { offers: Offer[] }) => {
   );
 };
 
+const HighlightsPlace = () => (
+  <View style={styles.highlights}>
+    <View style={styles.highlight}>
+      <Place width={WIDTH - 2 * EDGE} height={HIGHLIGHT} />
+    </View>
+    <Pagination index={1} currentIndex={0} />
+  </View>
+);
+
 const Waiting = () =>
   [0, 1].map((row) => (
     <View key={row} style={styles.row}>
@@ -107,6 +116,14 @@ const Offers = ({ accountKey, keyword, isTyping }: OffersProps) => {
   const isSearching = isTyping || (isLoading && !!items);
   const shown = isSearching ? [] : (items ?? []);
 
+  const above = () => {
+    // During a search they would push what was found out of sight.
+    if (isTyping || keyword) return undefined;
+    // Nobody who is about to press something below presses a picture instead.
+    if (!highlights) return <HighlightsPlace />;
+    return highlights.length ? <Highlights offers={highlights} /> : undefined;
+  };
+
   const below = () => {
     if (isSearching || isLoadingMore) return <ActivityIndicator size="large" color={BLUE.CERULEAN} />;
     if (hasFailed && shown.length) return <MoreFailed onRetry={retry} />;
@@ -119,8 +136,7 @@ const Offers = ({ accountKey, keyword, isTyping }: OffersProps) => {
     <SectionList
       sections={[{ data: inPairs(shown) }]}
       keyExtractor={([{ id }], row) => `${id ?? row}`}
-      // During a search they would push what was found out of sight.
-      ListHeaderComponent={!isTyping && !keyword && highlights.length ? <Highlights offers={highlights} /> : undefined}
+      ListHeaderComponent={above()}
       stickySectionHeadersEnabled
       renderSectionHeader={() => (
         <TabBar tabs={[...TABS]} open={open} onOpen={(key) => setOpen(TABS.findIndex((tab) => tab.key === key))} />

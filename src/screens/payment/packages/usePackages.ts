@@ -13,7 +13,8 @@ export const usePackages = (accountKey: string | undefined, keyword: string) => 
   const all = usePagedList(packageService.GET_LIST_PACKAGES, [query], OPTIONS);
 
   return {
-    highlights: highlights.data ?? [],
+    /** Nothing while they are awaited. */
+    highlights: highlights.isWaiting ? undefined : (highlights.data ?? []),
     lists: { forMe, all },
     /** What has kept one list away has kept the others away too. */
     retry: () => {
