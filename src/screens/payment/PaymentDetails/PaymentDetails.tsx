@@ -27,7 +27,7 @@ const ICON = STYLES.DIMENSIONS_WIDTH / 5;
 
 const styles = StyleSheet.create({
   hidden: { opacity: 0 },
-  card: { padding: 20, gap: 16, borderRadius: 16, backgroundColor: WHITE.WHITE, boxShadow: CARD_SHADOW },
+  card: { padding: 16, gap: 16, borderRadius: 16, backgroundColor: WHITE.WHITE, boxShadow: CARD_SHADOW },
   countdown: { gap: 4, padding: 14, borderRadius: 10, backgroundColor: RED.ROSE_WHITE },
   total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   save: { minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
