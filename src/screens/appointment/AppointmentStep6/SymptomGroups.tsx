@@ -19,7 +19,7 @@ import { PictureTileList } from '../components';
 const { BLUE, FAMILY, GRAY, GREEN, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
-  subtitle: { paddingHorizontal: EDGE, paddingTop: 16 },
+  subtitle: { paddingHorizontal: EDGE, paddingTop: 16, paddingBottom: 8 },
   row: { marginBottom: 12 },
 });
 
