@@ -21,8 +21,9 @@ export const PICTURE = WIDTH * 0.16;
 
 const styles = StyleSheet.create({
   card: { padding: 16, gap: 16 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  icon: { width: 36, height: 36 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  // Without the blank sides of the picture, an English title has room on a narrow phone.
+  icon: { width: 20, height: 36 },
   title: { flex: 1 },
   visit: { flexDirection: 'row', gap: 14 },
   facts: { flex: 1, gap: 2 },
@@ -88,7 +89,7 @@ export const CheckupCard = (props: CheckupCardProps) => (
   <Cards.Default customStyle={styles.card}>
     <View>
       <View style={styles.head}>
-        <Image source={require('@/assets/images/icons/checkUp.png')} style={styles.icon} resizeMode="contain" />
+        <Image source={require('@/assets/images/icons/checkUp.png')} style={styles.icon} resizeMode="cover" />
         <Typography.Heading title="myhealth.checkUpReport" customStyle={styles.title} />
         <Buttons.DefaultButton
           title="common.button.seeMore"
