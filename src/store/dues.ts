@@ -39,6 +39,8 @@ export interface End {
 export interface KnownBill {
   due: Due;
   payments: Begun[];
+  /** One of these has brought the money, as the person knows: the hospital's books may go on asking for it. */
+  paid: Begun[];
   /** When the last one was begun. The bill for which that was the latest stands last. */
   at?: number;
   /** The open screens on which it is paid, and those that show how it has ended. */

@@ -8,7 +8,7 @@ import { type Claim, hasMoney, isFinal, type Outcome, outcomeOf } from './Paymen
 type Id = Due['id'];
 
 /** What outlives the app. */
-export type KeptBill = Pick<KnownBill, 'due' | 'payments' | 'at' | 'cart' | 'end'>;
+export type KeptBill = Pick<KnownBill, 'due' | 'payments' | 'paid' | 'at' | 'cart' | 'end'>;
 
 /** What may happen to a bill or an order that is being paid. */
 export type PaymentNews =
@@ -47,11 +47,12 @@ const keptEnd = ({ due, end }: KnownBill): End | undefined => {
 export const keptOf = ({ bills }: DuesState): KeptBill[] =>
   bills
     .map((bill) => ({ ...bill, end: keptEnd(bill) }))
-    .filter(({ payments, cart, end }) => payments.length || cart || (end && !end.isTold))
-    .map(({ due, payments, at, cart, end }) => ({
+    .filter(({ payments, paid, cart, end }) => payments.length || paid.length || cart || (end && !end.isTold))
+    .map(({ due, payments, paid, at, cart, end }) => ({
       // The hospital's name is enough: its record of the patient belongs nowhere else.
       due: { ...due, account: due.account && { ...due.account, patient: undefined } },
       payments,
+      paid,
       at,
       cart,
       end,
@@ -114,7 +115,7 @@ export const followPayment = (before: DuesState, news: PaymentNews): { now: Dues
   const know = (due: Due): KnownBill => {
     const known = find(due.id);
     if (known) return Object.assign(known, { due: { ...known.due, ...due } });
-    const bill = { due, payments: [], screens: {}, round: 0 };
+    const bill = { due, payments: [], paid: [], screens: {}, round: 0 };
     now.bills.push(bill);
     return bill;
   };
@@ -127,8 +128,11 @@ export const followPayment = (before: DuesState, news: PaymentNews): { now: Dues
     if (!bill.end || bill.end.isReading) return;
     bill.end = { ...bill.end, isTold: true };
     // A charge without an answer has been told: the next try is for the person to decide.
-    bill.payments = knowsOfMoney(bill) ? [] : bill.payments.filter(({ id }) => id !== undefined);
-    if (knowsOfMoney(bill)) bill.cart = undefined;
+    bill.payments = bill.payments.filter(({ id }) => id !== undefined);
+    if (!knowsOfMoney(bill)) return;
+    if (!bill.due.order) bill.paid = [...bill.paid, ...bill.payments];
+    bill.payments = [];
+    bill.cart = undefined;
   };
 
   /** Whoever sees it on no screen hears of it wherever he or she is: if not now, at the next look. */

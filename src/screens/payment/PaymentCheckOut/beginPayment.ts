@@ -30,7 +30,8 @@ interface Earlier {
 /** What has become of earlier payments of the bill. */
 const lookBack = async (id: Invoice['id'], request: string): Promise<Earlier> => {
   await resumePayments();
-  const begun = billNamed(store.getState(), id)?.payments ?? [];
+  const { payments = [], paid = [] } = billNamed(store.getState(), id) ?? {};
+  const begun = [...payments, ...paid];
   if (begun.some((one) => one.id === undefined)) return { answer: finish(UNKNOWN) };
 
   const replies = await Promise.all(begun.map((one) => paymentService.GET_PAYMENT_STATUS_BY_ID(one.id ?? '')));

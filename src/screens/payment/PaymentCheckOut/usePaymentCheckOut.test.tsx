@@ -217,6 +217,31 @@ it.each([
   front.follow(() => undefined);
 });
 
+it('charges nobody again who has been told that the bill is paid, though the books still ask for the money', async () => {
+  const { unmount, order } = await checkOut(options.qr);
+  await order();
+  front.follow(() => ({ routes: [{ key: 'tabs', name: 'TabStack' }] }));
+  unmount();
+  status.mockResolvedValue(payment({ paid_at: '2026-03-05T10:00:00Z' }));
+  await pass(20_000);
+  expect(modalResult(store.getState()).title).toBe('payment.success');
+  front.follow(() => undefined);
+
+  const payAgain = async (option: PaymentOption) => {
+    const again = await checkOut(option);
+    await again.order();
+    if (option === options.form) await act(async () => void (await again.result.current.handelCreatePayment(card)));
+    expect(results()).toEqual([expect.objectContaining({ is_success: 'true' })]);
+    again.unmount();
+  };
+  await payAgain(options.form);
+  // The app may end meanwhile.
+  store.dispatch(setDues(NO_DUES));
+  await forgetSession();
+  await payAgain(options.page);
+  expect(create).toHaveBeenCalledTimes(1);
+});
+
 it.each([
   [
     'has signed out',
