@@ -49,8 +49,9 @@ export const placeOrder = async (
   /** An order that the person pays again. */
   repaid?: Id,
 ): Promise<ApiResult<PackageCheckout & { settled?: PackageOrder }>> => {
-  const { patientId, seller } = buyer;
-  const cart = JSON.stringify([patientId, body.packages]);
+  const { patientId, seller, total } = buyer;
+  // At another price it is another order: the earlier one would still cost what it did.
+  const cart = JSON.stringify([patientId, body.packages, total]);
   // The app may have ended since the order was made.
   await resumePayments();
 

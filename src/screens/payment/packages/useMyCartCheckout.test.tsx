@@ -169,19 +169,19 @@ it.each([
   expect(result.current.pageAddress).toBe('https://pay.example/12');
 });
 
-it.each([
+it.each<[string, () => unknown, object?]>([
   ['paid', () => tellPayment({ what: 'answered', id: 'order 12', payment: 12, result: 'paid' })],
   [
     'cancelled, and the hospital has kept no record',
     () => read.mockResolvedValue({ success: false, status: 404, data: { error_code: 'ORDER_NOT_FOUND' } }),
   ],
-])('makes one order of a cart to which the person returns, until that is %s', async (_case, happens) => {
+  ['no longer what the cart costs', () => undefined, { sumTotal: '880.00' }],
+])('makes one order of a cart to which the person returns, until that is %s', async (_case, happens, change = {}) => {
   await (await open()).buy();
-  const { buy } = await open();
-  await buy();
+  await (await open()).buy();
   expect([checkout.mock.calls.length, repay.mock.calls.length]).toEqual([1, 1]);
   await act(async () => happens());
-  await buy();
+  await (await open(change)).buy();
   expect(checkout).toHaveBeenCalledTimes(2);
 });
 
