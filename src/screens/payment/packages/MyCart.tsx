@@ -69,7 +69,9 @@ const VisibleItem = ({ row, cart }: { row: Cart['rows'][number]; cart: Cart }) =
         <Press
           onPress={() => remove(row)}
           style={styles.delete}
-          aria-label={[t('common.button.delete'), textOf(offer, 'title', language)].filter(Boolean).join(' ')}
+          aria-label={[t('common.button.delete'), textOf(offer, 'title', language), textOf(row, 'title', language)]
+            .filter(Boolean)
+            .join(' ')}
         >
           <Typography.Default title="common.button.delete" size={SIZE.S20} color={GRAY.DIM_GRAY} />
         </Press>
