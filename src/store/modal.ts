@@ -241,6 +241,8 @@ const modal = createSlice({
       const news = payload.isOpen ? state.news : state.news.filter((one) => one.title !== title || one.des !== des);
       return { ...state, isOpenResult: payload, news };
     },
+    /** Nobody has closed it: what is news is told again. */
+    loseModalResult: (state) => ({ ...state, isOpenResult: initialState.isOpenResult }),
     tellNews: (state, { payload }: PayloadAction<Omit<News, 'isOpen'>>) => {
       const told = { isOpen: true, ...payload };
       const { isOpenResult: shown, news } = state;
@@ -306,6 +308,7 @@ export const {
   openModalPaymentSlipLanguage,
   closeModalPaymentSlipLanguage,
   setModalResult,
+  loseModalResult,
   tellNews,
   setModalErrorText,
   setModalFav,

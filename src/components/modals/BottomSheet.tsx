@@ -22,7 +22,7 @@ export const SheetHost = () => {
 };
 
 export const BottomSheet = (props: BottomSheetProps) => {
-  const { sheetRef, onChange } = props;
+  const { sheetRef, onChange, onLost } = props;
   const id = useId();
   const dispatch = useAppDispatch();
   const bridge = useNavigationBridge();
@@ -73,6 +73,7 @@ export const BottomSheet = (props: BottomSheetProps) => {
   };
 
   const isInFront = useOpener(opening, () => {
+    onLost?.();
     sheet.current?.close();
     settled(-1);
   });

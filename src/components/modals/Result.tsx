@@ -4,8 +4,10 @@ import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { STYLES } from '@/constants/styles';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { modalNews, modalResult, setModalResult } from '@/store/modal';
+import { loseModalResult, modalNews, modalResult, setModalResult } from '@/store/modal';
 import type { RootState } from '@/store/types';
+import { useFront } from '@/utils/front';
+import { isAtCall, isLocked } from '@/utils/sparingCall';
 import { BottomSheet } from './BottomSheet';
 import { Notice, SheetBody } from './Notice';
 import { useFlagSheet } from './useFlagSheet';
@@ -22,11 +24,12 @@ export const Result = () => {
   const { bottom } = useSafeAreaInsets();
   const close = () => setModalResult({ isOpen: false, type: result.type });
   const { sheetRef, onChange, isOpen } = useFlagSheet(shown, close);
-  // Of two that come at once, each is read.
+  // Of two that come at once, each is read, but not at the doctor's or before the PIN.
   const [next] = useAppSelector(modalNews);
+  const mayOpen = useFront(() => !isAtCall() && !isLocked());
   useEffect(() => {
-    if (next && !isOpen) dispatch(setModalResult(next));
-  }, [next, isOpen, dispatch]);
+    if (next && !isOpen && mayOpen) dispatch(setModalResult(next));
+  }, [next, isOpen, mayOpen, dispatch]);
   const Icon = result.type === 'fail' ? Icons.Error : Icons.Success;
 
   return (
@@ -34,6 +37,7 @@ export const Result = () => {
       sheetRef={sheetRef}
       snapPoints={[result.buttonSection && !bottom ? '40%' : '35%']}
       onChange={onChange}
+      onLost={() => dispatch(loseModalResult())}
       onPressBackdrop={result.onChangeBackdrop}
     >
       <SheetBody>

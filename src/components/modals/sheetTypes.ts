@@ -12,6 +12,8 @@ export interface BottomSheetProps {
   sheetRef: Ref<SheetHandle>;
   /** Told each time the sheet settles: its place in `snapPoints`, or -1 when it has closed. */
   onChange?: (position: number) => void;
+  /** Told first when it closes because the screen that opened it has been left for good. */
+  onLost?: () => void;
   /** Heights in percent of the window. A sheet whose content needs more grows. */
   snapPoints?: string[];
   index?: number;

@@ -143,6 +143,31 @@ test('of two news that come at once, each is read', () => {
   expect(screen.queryByTestId('sheet')).toBeNull();
 });
 
+test('news that nobody has closed are told anew when their screen has gone, though not at the doctor', async () => {
+  let routes = [{ key: 'checkout', name: 'PaymentCheckOut' }];
+  front.follow(() => ({ routes }));
+  // As in the app, it stands beside the screens.
+  show(
+    <NavigationRouteContext value={undefined}>
+      <Modal.Result />
+    </NavigationRouteContext>,
+  );
+  const isToldAt = async (name: string) => {
+    act(() => {
+      routes = [{ key: name, name }];
+      front.changed();
+    });
+    await wait(0);
+    return !!screen.queryByText('Paid');
+  };
+  dispatch(modal.tellNews({ type: 'success', title: 'Paid' }));
+  await wait(0);
+  expect([await isToldAt('ConfereceCall'), await isToldAt('PaymentResults')]).toEqual([false, true]);
+  dragDown();
+  expect(await isToldAt('TabStack')).toBe(false);
+  front.follow(() => undefined);
+});
+
 describe('the error text', () => {
   test('stays until a press beside it, then runs what follows once', () => {
     const isGoBack = jest.fn(() => expect(slice().isOpenErrorText.isOpen).toBe(false));
