@@ -25,8 +25,8 @@ interface World {
 }
 
 const SECOND = 1000;
-const PAID = '2026-03-05T10:00:00Z';
 const ORDER = 3;
+const RESULTS = { open: undefined, paid: 'paid', refused: 'error' } as const;
 
 const paymentsOf = ({ payments }: World, id: number) =>
   Object.keys(payments)
@@ -64,7 +64,7 @@ const tell = (world: World, news: PaymentNews): void => {
     }
     if (task.to === 'ask') {
       world.asked.push(world.clock);
-      const result = { open: undefined, paid: PAID, refused: 'error' }[world.payments[Number(task.payment)]];
+      const result = RESULTS[world.payments[Number(task.payment)]];
       if (world.hasNetwork) tell(world, { what: 'answered', id, payment: task.payment, result });
     }
   }

@@ -13,7 +13,7 @@ import { beginKept, resumePayments, tellPayment } from '../tellPayment';
 import { cardPageAddress } from './bankBridge';
 import { type CheckOutEvent, FAILED, PAID, UNKNOWN } from './checkOut';
 import { type CardRecord, paymentBody } from './paymentBody';
-import { isPaidAt, resultOf } from './result';
+import { resultOf } from './result';
 
 type Answer = ApiResult<CheckOutEvent>;
 
@@ -41,7 +41,7 @@ const lookBack = async (id: Invoice['id'], request: string): Promise<Earlier> =>
     // Without an answer nobody knows whether there is still something to pay.
     if (!reply.success && !isRefusal(reply)) return { answer: reply };
     const result = reply.success ? resultOf(reply.data) : undefined;
-    if (result && isPaidAt(result)) return { answer: finish(PAID) };
+    if (result === 'paid') return { answer: finish(PAID) };
     if (!reply.success) tellPayment({ what: 'refused', id, payment });
     else if (result) tellPayment({ what: 'answered', id, payment, result });
     else {

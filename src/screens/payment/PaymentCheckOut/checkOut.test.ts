@@ -1,7 +1,7 @@
 import type { Payment } from '@/services/types/payment';
 import { checkOut, type CheckOut, type CheckOutEvent, START } from './checkOut';
+import type { PaymentResult } from './result';
 
-const PAID = '2026-03-05T10:00:00Z';
 const PAGE = 'https://issuer.example/confirm';
 
 const choose = (key: string): CheckOutEvent => ({ type: 'choose', option: { key } });
@@ -14,7 +14,7 @@ const begin = (id: number, fields: Partial<Payment> = {}): CheckOutEvent => ({
 const confirm = begin(1, { redirect_url: PAGE });
 const end: CheckOutEvent = { type: 'end' };
 const back: CheckOutEvent = { type: 'back' };
-const learn = (id: number, result: string): CheckOutEvent => ({ type: 'learn', id, result });
+const learn = (id: number, result: PaymentResult): CheckOutEvent => ({ type: 'learn', id, result });
 
 /** The step at which the person is, or what the result screen is told. */
 const seen = ({ step, outcome }: CheckOut): string => {
@@ -26,12 +26,12 @@ const seen = ({ step, outcome }: CheckOut): string => {
 
 it.each<[string, CheckOutEvent[], string]>([
   ['a code is shown until it is paid', [choose('thai_qr'), begin(1)], 'paying'],
-  ['a code is paid', [choose('thai_qr'), begin(1), learn(1, PAID)], 'paid'],
+  ['a code is paid', [choose('thai_qr'), begin(1), learn(1, 'paid')], 'paid'],
   ['a code runs out', [choose('thai_qr'), begin(1), learn(1, 'expired')], 'expired'],
   ['a code that the person has left runs out', [choose('thai_qr'), begin(1), back, learn(1, 'error')], 'choosing'],
   [
     'a saved code is paid while the person types a card',
-    [choose('thai_qr'), begin(1), back, choose('credit_card'), enter, learn(1, PAID)],
+    [choose('thai_qr'), begin(1), back, choose('credit_card'), enter, learn(1, 'paid')],
     'paid',
   ],
   [
@@ -82,7 +82,7 @@ it.each<[string, CheckOutEvent[], string]>([
   ["the person goes back from a wallet's last page", [choose('alipay'), confirm, end, back], 'unknown'],
   ['a wallet refuses', [choose('alipay'), confirm, end, learn(1, 'error')], 'failed'],
 
-  ['an outcome is the last word', [choose('thai_qr'), begin(1), learn(1, PAID), learn(1, 'error'), back], 'paid'],
+  ['an outcome is the last word', [choose('thai_qr'), begin(1), learn(1, 'paid'), learn(1, 'error'), back], 'paid'],
   ['a method that is new to the app', [choose('coins'), begin(1)], 'paying'],
 ])('%s', (_case, events, expected) => {
   expect(seen(events.reduce(checkOut, START))).toBe(expected);

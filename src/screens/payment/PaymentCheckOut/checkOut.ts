@@ -1,7 +1,7 @@
 import { methodOf } from '@/constants/paymentMethods';
 import type { Payment, PaymentOption } from '@/services/types/payment';
 import type { Claim } from '../PaymentResult/outcome';
-import { isPaidAt, type PaymentResult } from './result';
+import type { PaymentResult } from './result';
 
 export interface CheckOut {
   /**
@@ -39,7 +39,7 @@ export const UNKNOWN: Claim = { is_success: '' };
 
 /** What the hospital says of a payment is believed. */
 export const claimOf = (result: PaymentResult): Claim =>
-  isPaidAt(result) ? PAID : { ...FAILED, is_expired: result === 'expired' };
+  result === 'paid' ? PAID : { ...FAILED, is_expired: result === 'expired' };
 
 const begin = (state: CheckOut, payment: Payment): CheckOut => {
   const way = methodOf(state.option?.key)?.way;
@@ -51,7 +51,7 @@ const begin = (state: CheckOut, payment: Payment): CheckOut => {
 };
 
 const learn = (state: CheckOut, id: Payment['id'], result: PaymentResult): CheckOut => {
-  if (isPaidAt(result)) return { ...state, outcome: claimOf(result) };
+  if (result === 'paid') return { ...state, outcome: claimOf(result) };
   // What the person has turned away from may fail unnoticed.
   if (id !== state.payment?.id) return state;
   // These are confirmed on a page that tells its own end. Before that, the payment may not be valid yet.
