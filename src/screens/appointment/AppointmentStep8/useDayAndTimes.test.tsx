@@ -101,21 +101,28 @@ test('social security wants to know a day ahead: in the evening the day after to
 const away = (...days: string[]) => days.map((date) => ({ date, status: false }));
 test.each<[string, AppointmentSteps, number, string, string]>([
   ['a doctor', { item_7: { id: 7 } }, 2, '2025-03-20', '2025-03-20'],
-  ['a doctor who is away by then', { item_7: { id: 7 } }, 2, '2025-03-25', '2025-03-27'],
-  ['a doctor who is away until the month ends', { item_7: { id: 7 } }, 2, '2025-03-30', '2025-04-01'],
+  ['a doctor who is away by then', { item_7: { id: 7 } }, 2, '2025-03-25', '2025-03-25'],
+  ['a doctor who has no time left', { item_7: { id: 7 } }, 2, '2025-03-21', '2025-03-21'],
   ['a doctor who wants to know early', { item_7: { id: 7 } }, 48, '2025-03-20', '2025-03-20'],
+  ['a doctor who wants to know early, for tomorrow', { item_7: { id: 7 } }, 48, '2025-03-05', '2025-03-06'],
   ['nobody in particular', { item_7: 'NoneDoctor', item_5: { id: 11 } }, 2, '2025-03-20', '2025-03-20'],
+  ['nobody, on a full day', { item_7: 'NoneDoctor', item_5: { id: 11 } }, 2, '2025-03-21', '2025-03-21'],
   ['social security', { item_4: 'SSO', item_7: 'NoneDoctor' }, 24, '2025-03-20', '2025-03-20'],
   ['social security, for tomorrow', { item_4: 'SSO' }, 48, '2025-03-05', '2025-03-06'],
   ['nobody in particular, from yesterday', { item_7: 'NoneDoctor', item_5: { id: 11 } }, 0, '2025-03-03', '2025-03-04'],
-])('whoever moves an appointment with %s finds its own day, or the next', async (_, steps, hours, own, day) => {
-  service.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID.mockResolvedValue(
-    ok({ date_list: away('2025-03-25', '2025-03-26', '2025-03-30', '2025-03-31'), advance_booking_hours: hours }),
-  );
-  times.sso.mockResolvedValue(ok(table(hours)));
-  clinicTimes.mockResolvedValue(ok(table(hours)));
-  expect((await open({ ...steps, appointmentAt: `${own}T01:00:00Z` })).current.day).toBe(day);
-});
+])(
+  'whoever moves an appointment with %s finds its own day, unless that is too early',
+  async (_, steps, hours, own, day) => {
+    service.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID.mockResolvedValue(
+      ok({ date_list: away('2025-03-25', '2025-03-26'), advance_booking_hours: hours }),
+    );
+    const timesOf = async (_id: unknown, of: string) => ok(of === '2025-03-21' ? { times_list: [] } : table(hours));
+    times.doctor.mockImplementation(timesOf);
+    times.sso.mockImplementation(timesOf);
+    clinicTimes.mockImplementation(timesOf);
+    expect((await open({ ...steps, appointmentAt: `${own}T01:00:00Z` })).current.day).toBe(day);
+  },
+);
 
 test('whoever chooses a doctor who is away for months stays on today', async () => {
   const dates = service.GET_DOCTOR_DATETABLE_BY_DOCTOR_ID;

@@ -9,6 +9,7 @@ import type { DateTable, Doctor, TimeSlot, TimeTable } from '@/services/types/ap
 import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
+import { dayAtHospital } from '@/utils/date';
 import { bookableFrom, dayAfter, doctorOf, firstDay, monthOf, nextMonth, pathOf, today } from './days';
 
 type Times = NonNullable<TimeTable['times_list']>;
@@ -41,6 +42,8 @@ export const useDayAndTimes = ({ read, canBook }: Options) => {
   const request = useRequest();
   const [path] = useState(() => pathOf(read()));
   const [doctorId] = useState(() => doctorOf(read())?.id ?? '');
+  /** Of an appointment that is moved: it shows also where nothing is free on it. Another day is the person's choice. */
+  const [ownDay] = useState(() => dayAtHospital(read().appointmentAt));
   const [day, setDay] = useState<string>();
   const [slot, setSlot] = useState<TimeSlot>();
   const [times, setTimes] = useState<Times>([]);
@@ -112,6 +115,7 @@ export const useDayAndTimes = ({ read, canBook }: Options) => {
       for (let month = 0; month < MONTHS_AHEAD; month += 1) {
         const { days } = await loadDates(bookableFrom(monthOf(day)));
         const first = bookableFrom(day, latestHours.current);
+        if (first === ownDay) return first;
         const open = monthOf(first) === monthOf(day) && firstOpenDay(first, days);
         if (open) return open;
         day = bookableFrom(nextMonth(day), latestHours.current);
@@ -120,7 +124,7 @@ export const useDayAndTimes = ({ read, canBook }: Options) => {
       await loadDates(bookableFrom(monthOf(from)));
       return undefined;
     },
-    [loadDates],
+    [loadDates, ownDay],
   );
 
   const getDoctorById = useCallback(async (): Promise<ApiResult<Doctor>> => {
@@ -150,11 +154,11 @@ export const useDayAndTimes = ({ read, canBook }: Options) => {
       const hours = latestHours.current;
       if (!first || !reply.success || !daysToTry) return reply;
       const shown = bookableFrom(first, hours);
-      if (hasTime(reply.data, shown, hours)) return reply;
+      if (shown === ownDay || hasTime(reply.data, shown, hours)) return reply;
       return setUpFirstTimeValue(dayAfter(shown), daysToTry - 1);
     };
     void ask(() => both(path === 'doctor' && getDoctorById(), canBook && setUpFirstTimeValue(firstDay(path, read()))));
-  }, [path, canBook, read, ask, loadTimes, findOpenDay, getDoctorById]);
+  }, [path, canBook, read, ownDay, ask, loadTimes, findOpenDay, getDoctorById]);
 
   /** Whoever confirms the day that is chosen already keeps the time. */
   const askFor = async (next: string, load: () => Promise<ApiResult>) => {
