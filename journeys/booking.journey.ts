@@ -1,6 +1,6 @@
 import { day } from '../sandbox/time';
 import { expect, test } from './fixtures';
-import { back, beginBooking, chooseTime, enterCode, person, press, putAway, shows, th } from './steps';
+import { back, beginBooking, chooseTime, enterCode, person, press, putAway, shows, th, typePin } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -94,4 +94,31 @@ test('the right, a refused clinic and its questions, and the way home', async ({
     await shows(page, route);
   }
   await expect(page.getByRole('tab', { name: 'หน้าหลัก', includeHidden: true })).toBeVisible();
+});
+
+test.describe('a visitor from abroad', () => {
+  test.use({ scenario: 'no-hospital' });
+
+  for (const [who, mobile_no] of [
+    ['without a phone', undefined],
+    ['with a landline', '021234567'],
+  ]) {
+    test(`${who} books at the same hospital again`, async ({ page, sandbox }) => {
+      person(sandbox, 'noHospital').profile!.mobile_no = mobile_no;
+      await typePin(page);
+      await putAway(page);
+      await page.getByRole('tab', { name: 'Appointment' }).tap();
+      await press(page, 'Me');
+      await press(page, 'Sorvana Sukhumvit');
+      await shows(page, 'AppointmentStep5');
+      await back(page);
+      await back(page);
+      await press(page, 'Me');
+      await press(page, 'Sorvana Sukhumvit');
+      await shows(page, 'ConfirmHospitalAppointment');
+      await press(page, 'Next');
+      await shows(page, 'AppointmentStep5');
+      expect(sandbox.received('POST /user-api/users/me/patients')).toHaveLength(1);
+    });
+  }
 });

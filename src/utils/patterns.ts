@@ -1,5 +1,7 @@
 /** Ten digits of Thailand: a number of another country begins otherwise. */
 export const regexPhone = /^0\d{9}$/;
+/** Whole with nine digits, where a mobile phone still lacks one. No code can be sent there. */
+export const regexLandline = /^0[2-57]\d{7}$/;
 /**
  * A number to call, of any country: a mobile phone or a landline of Thailand, or one with the code of its country. Without
  * a plus that is at least ten digits long, or a Thai number that lacks its zero would be one too.

@@ -1,5 +1,5 @@
 import type { TextInputProps } from 'react-native';
-import { CID_LENGTH } from '@/utils/patterns';
+import { CID_LENGTH, regexLandline } from '@/utils/patterns';
 import { digitsOf, lettersAndDigitsOf, phoneOf } from './mask';
 
 interface Kind extends Pick<
@@ -23,8 +23,6 @@ const PHONE = {
 } as const;
 
 const BEGUN_PHONE = /^(0\d{0,9}|66?|66\d{1,9}|\+6{0,2}0?)?$/;
-/** Whole with nine digits, where a mobile phone still lacks one. */
-const LANDLINE = /^0[2-57]\d{7}$/;
 const BEGUN_PHONE_TO_CALL = /^(0[1-9]?\d{0,8}|00\d{0,15}|\+?([1-9]\d{0,14})?)$/;
 
 /** What a field takes, and the keyboard for it. */
@@ -32,7 +30,7 @@ export const KINDS = {
   /** One that gets a code. */
   phone: {
     ...PHONE,
-    problem: (text) => (LANDLINE.test(text) ? 'app.noLandline' : !BEGUN_PHONE.test(text) && 'app.thaiPhone'),
+    problem: (text) => (regexLandline.test(text) ? 'app.noLandline' : !BEGUN_PHONE.test(text) && 'app.thaiPhone'),
   },
   phoneToCall: { ...PHONE, problem: (text) => !BEGUN_PHONE_TO_CALL.test(text) && 'app.phoneToCall' },
   citizenId: { ...NUMBER, problem: (text) => text.length > CID_LENGTH && 'login.plsEnterCid' },
