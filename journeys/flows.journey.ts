@@ -1,13 +1,26 @@
-import type { Page } from '@playwright/test';
+import type { BrowserContext, Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 import { expect, test } from './fixtures';
-import { back, chooseBirthYear, chooseNextMonth, openTab, press, seen, sees, shows, th, unlock } from './steps';
+import {
+  back,
+  beginBooking,
+  chooseBirthYear,
+  chooseNextMonth,
+  openTab,
+  press,
+  seen,
+  sees,
+  shows,
+  th,
+  unlock,
+} from './steps';
 
 /** A message opens its screen above what the person is doing. Each keeps what is its own, however late it comes. */
 test.use({ scenario: 'adult' });
 
 const SLOW_MS = 3000;
 const PAY = 'ดำเนินการชำระเงิน';
+const HOME = 'กลับสู่หน้าหลัก';
 
 const tapMessage = async (page: Page, sandbox: Sandbox, about: Record<string, string>) => {
   const title = `ข่าว ${about.click_id}`;
@@ -20,6 +33,12 @@ const appointment = (id: number) => ({ click_action: 'OPEN_APPOINTMENT', click_i
 const delay = (sandbox: Sandbox, request: string) => {
   const [method, path] = request.split(' ');
   sandbox.refuse({ method, path, delay: SLOW_MS, times: 1 });
+};
+const payInBankingApp = async (context: BrowserContext) => {
+  const bankingApp = await context.newPage();
+  await bankingApp.goto('/pages/banking?payment=88001');
+  await bankingApp.getByText('Pay', { exact: true }).click();
+  await bankingApp.getByText('Thank you').waitFor();
 };
 const untilAnswered = (page: Page) => page.waitForTimeout(SLOW_MS + 1000);
 
@@ -109,10 +128,7 @@ test('of two bills that lie open, the paid one is told as paid', async ({ page, 
   await shows(page, 'PaymentDetails');
   await press(page, PAY);
   await shows(page, 'PaymentMoreDetails');
-  const bankingApp = await context.newPage();
-  await bankingApp.goto('/pages/banking?payment=88001');
-  await bankingApp.getByText('Pay', { exact: true }).click();
-  await bankingApp.getByText('Thank you').waitFor();
+  await payInBankingApp(context);
   await page.waitForTimeout(SLOW_MS * 2);
   await back(page);
   await shows(page, 'PaymentDetails');
@@ -120,4 +136,32 @@ test('of two bills that lie open, the paid one is told as paid', async ({ page, 
 
   await shows(page, 'PaymentResults');
   await expect(page.getByText('RC00070001')).toBeVisible({ timeout: 20_000 });
+});
+
+test('the way home from a message ends at the booking that it has interrupted', async ({ page, context, sandbox }) => {
+  await beginBooking(page);
+  await press(page, 'ซอร์วานา สุขุมวิท');
+  await shows(page, 'AppointmentStep5');
+  await tapMessage(page, sandbox, appointment(72002));
+  await shows(page, 'YourAppointment');
+  await seen(page, HOME).click();
+  await shows(page, 'AppointmentStep5');
+
+  await tapMessage(page, sandbox, { click_action: 'OPEN_INVOICE', click_id: '70001' });
+  await shows(page, 'PaymentDetails');
+  await press(page, PAY);
+  await press(page, th.confirm);
+  await shows(page, 'PaymentCheckOut');
+  await page.getByRole('radio', { name: /Thai QR/ }).click();
+  await press(page, PAY);
+  await expect(page.getByRole('img', { name: 'QR code' })).toBeVisible();
+  await payInBankingApp(context);
+  await shows(page, 'PaymentResults');
+  await expect(page.getByText('RC00070001')).toBeVisible({ timeout: 20_000 });
+  await press(page, HOME);
+  await shows(page, 'PaymentDetails');
+  await press(page, HOME);
+  await shows(page, 'AppointmentStep5');
+  await press(page, 'คลินิกผิวหนัง');
+  await shows(page, 'AppointmentStep7');
 });

@@ -17,7 +17,7 @@ export interface PaymentParams {
     invoice_id?: Id;
     member_id?: Id;
     isHistory?: boolean;
-    /** After a payment or a receipt request: nothing lies behind the screen. */
+    /** After a payment or a receipt request, into which no way leads back. */
     isSummary?: boolean;
   };
   MoreDetails: { invoiceDetails?: Invoice } | undefined;

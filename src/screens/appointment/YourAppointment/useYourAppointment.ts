@@ -24,7 +24,7 @@ import { nameOf, patientOf, timeOf } from './details';
 import { actionsFor, isConfirmOver } from './rules';
 import { useRecord } from './useRecord';
 
-const { APPOINTMENT_STACK, MYPROFILE_STACK, TAB_STACK } = ROUTER_PATH;
+const { APPOINTMENT_STACK, MYPROFILE_STACK } = ROUTER_PATH;
 const CHECK_MS = 1500;
 
 /** Closes the confirmation while the person looks at it. */
@@ -188,7 +188,7 @@ export const useYourAppointment = () => {
     cancelSheet,
     cancelReasons,
     leave,
-    goHome: () => navigation.reset(TAB_STACK),
+    goHome: navigation.goHome,
     handleConfirm,
     handleCancel,
     cancelAppointment,

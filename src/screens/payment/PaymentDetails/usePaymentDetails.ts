@@ -89,7 +89,7 @@ export const usePaymentDetails = () => {
   const reloadCards = () => void dispatch(getSmartNavigations());
 
   const goHome = () => {
-    navigation.reset(ROUTER_PATH.TAB_STACK);
+    navigation.goHome();
     reloadCards();
   };
 

@@ -50,7 +50,8 @@ it('waits until the hospital has entered the payment, then leads to its summary'
     [7, { member_id: 501 }],
   ]);
   expect(await leave(result)).toEqual([
-    ['reset', 'PaymentDetails', { isSummary: true, invoice_id: 7, member_id: 501 }],
+    ['reset', 'TabStack'],
+    ['push', 'PaymentDetails', { isSummary: true, invoice_id: 7, member_id: 501 }],
   ]);
   expect(store.getState().rootReducer.payment.paymentSteps).toEqual({ step_1: false, step_2: false, step_3: false });
 });
@@ -94,5 +95,5 @@ it.each(['true', 'false'])('believes no link (%s), and leads home where no invoi
   const result = open({ is_success });
   expect([result.current.isChecking, result.current.outcome]).toEqual([false, 'unknown']);
   expect(read).not.toHaveBeenCalled();
-  expect(await leave(result)).toEqual([['reset', 'TabStack']]);
+  expect(await leave(result)).toEqual([['goBack'], ['reset', 'TabStack']]);
 });

@@ -23,7 +23,8 @@ export const usePaymentResult = () => {
   const hospitals = useAppSelector(allHospital);
   const { getState } = useStore<RootState>();
   // Leaving empties the store before the screen has gone. A link of the bank opens it apart from the bill.
-  const [bill] = useState(() => dueOf(paymentState(getState())) ?? (is_payment ? dueAtBank(getState()) : undefined));
+  const [own] = useState(() => dueOf(paymentState(getState())));
+  const [bill] = useState(() => own ?? (is_payment ? dueAtBank(getState()) : undefined));
   const { id, member_id } = bill ?? {};
   const end = useAppSelector((root) => billNamed(root, id)?.end);
   const screen = useRoute().key;
@@ -50,10 +51,13 @@ export const usePaymentResult = () => {
   const patient = hospitals.find(({ key }) => bill && key === bill.account?.key)?.patient;
 
   const leaveHome = () => {
-    navigation.reset(ROUTER_PATH.TAB_STACK);
-    // Its cards date from before the payment.
-    void dispatch(getSmartNavigations());
+    // Such a link has opened it above the checkout, which is over too.
+    if (!own) navigation.goBack();
+    // While the bill is still in front: what it has interrupted may be another one.
     Event.emit('RESET_PAYMENT_HISTORY');
+    navigation.goHome();
+    // The cards at home date from before the payment.
+    void dispatch(getSmartNavigations());
   };
 
   return {
@@ -65,20 +69,20 @@ export const usePaymentResult = () => {
     isEtax: !!(patient?.is_e_tax ?? patient?.has_etax),
 
     onConfirm: () => {
-      if (id === undefined || isChecking || (is_payment && !isSettled(outcome))) return leaveHome();
-      navigation.reset(PAYMENT_HISTORY.DETAILS, {
+      leaveHome();
+      if (id === undefined || isChecking || (is_payment && !isSettled(outcome))) return;
+      navigation.interrupt(PAYMENT_HISTORY.DETAILS, {
         isSummary: true,
         invoice_id: id,
         ...(member_id && { member_id }),
       });
-      Event.emit('RESET_PAYMENT_HISTORY');
     },
 
     openHistory: () => {
       leaveHome();
       // The list would show the person's own bills.
-      if (member_id) navigation.navigate(PAYMENT_HISTORY.DETAILS, { invoice_id: id, member_id });
-      else navigation.navigate(PAYMENT_HISTORY.MAIN);
+      if (member_id) navigation.interrupt(PAYMENT_HISTORY.DETAILS, { invoice_id: id, member_id });
+      else navigation.interrupt(PAYMENT_HISTORY.MAIN, {});
     },
   };
 };
