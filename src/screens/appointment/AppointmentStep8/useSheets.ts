@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/store';
 import { closeModalDoctorProfile, openModalDoctorProfile } from '@/store/modal';
 import { setCurrentDoctorProfile } from '@/store/user';
 import { Event } from '@/utils/Event';
-import { filterTimeListByTimeOfDay, today, zonesOf } from './days';
+import { calculateDefaultDay, filterTimeListByTimeOfDay, today, zonesOf } from './days';
 import type { useDayAndTimes } from './useDayAndTimes';
 
 /** The sheets that ask for the day and the time. They close with every way out of the screen. */
@@ -38,7 +38,10 @@ export const useSheets = (choice: ReturnType<typeof useDayAndTimes>) => {
 
   const timeZone = zonesOf(times);
   return {
-    openCalendar: () => Event.emit('OPEN_APPOINTMENT_CALENDAR', { initialValue: { dateTable, selectDay: day } }),
+    openCalendar: () =>
+      Event.emit('OPEN_APPOINTMENT_CALENDAR', {
+        initialValue: { dateTable, selectDay: day, earliest: calculateDefaultDay(bookingHours) },
+      }),
     openTimes: () =>
       Event.emit('OPEN_APPOINTMENT_TIME', {
         initialValue: {

@@ -102,6 +102,18 @@ describe('the date sheet', () => {
     expect(screen.queryByTestId('sheet')).toBeNull();
   });
 
+  test('turned forward and back, it chooses no day that is too early for the doctor', async () => {
+    table.mockResolvedValue({ success: true, data: { date_list: [] } });
+    dispatch(setSteps({ item_7: { id: 7 } }));
+    show(<AppointmentCalendar />);
+    const initialValue = { dateTable: [], selectDay: '2025-03-20', earliest: '2025-03-14' };
+    await act(async () => Event.emit('OPEN_APPOINTMENT_CALENDAR', { initialValue }));
+    await act(async () => press('Next month'));
+    expect(screen.getByRole('radio', { name: / 1 April/ })).toBeChecked();
+    await act(async () => press('Previous month'));
+    expect(screen.getByRole('radio', { name: /14 March/ })).toBeChecked();
+  });
+
   test('takes no day of a month in which the doctor is away', async () => {
     const answer = heard('SET_DATE_APPOINTMENT');
     const date_list = Array.from({ length: 30 }, (_, at) => ({

@@ -14,6 +14,8 @@ type Days = NonNullable<DateTable['date_list']>;
 interface Opening {
   dateTable?: Days;
   selectDay?: string;
+  /** Some doctors want to know days ahead. */
+  earliest?: string;
 }
 
 const today = () => hospitalNow().format('YYYY-MM-DD');
@@ -32,6 +34,7 @@ export const useAppointmentCalendar = (sheetRef: RefObject<SheetHandle | null>) 
   const [chosen, setChosen] = useState<string | undefined>(today);
   /** Any day of the page that is open. */
   const [month, setMonth] = useState(today);
+  const [earliest, setEarliest] = useState<string>();
   const unavailable = closedDays(days);
   const day = chosen && !unavailable.includes(chosen) ? chosen : undefined;
 
@@ -42,6 +45,7 @@ export const useAppointmentCalendar = (sheetRef: RefObject<SheetHandle | null>) 
       const shown = initialValue?.selectDay ?? today();
       setChosen(shown);
       setMonth(shown);
+      setEarliest(initialValue?.earliest);
       sheetRef.current?.present();
     };
     const close = () => sheetRef.current?.close();
@@ -64,7 +68,7 @@ export const useAppointmentCalendar = (sheetRef: RefObject<SheetHandle | null>) 
     const list = reply.data.date_list ?? [];
     setDays(list);
     setMonth(first);
-    setChosen(firstOpenDay(first, list));
+    setChosen(firstOpenDay(first, list, earliest));
   };
 
   return {
