@@ -98,9 +98,12 @@ test.each([
   [false, 'fail'],
 ])('a cancellation whose success is %s is told as a %s', async (success, type) => {
   CANCEL_APPOINTMENT.mockResolvedValue(success ? { success, data: {} } : { success, status: 400 });
+  // Social security names no clinic.
+  load.mockResolvedValue({ success: true, data: { appointment_id: 1, appointment_at: '2026-12-28T03:30:00Z' } });
   const { result } = await open();
   await act(async () => void (await result.current.cancelAppointment({ cancel_reason_key: 'busy' })));
   expect(modalResult(store.getState())).toMatchObject({ isOpen: true, type, title: expect.stringMatching(`${type}$`) });
+  expect(modalResult(store.getState()).des).toMatch(/^28 .* 10:30\n/);
   expect(getForceAppointment(store.getState())).toBe(true);
 });
 

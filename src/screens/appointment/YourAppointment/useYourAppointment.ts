@@ -20,7 +20,7 @@ import { readDate } from '@/utils/date';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
-import { nameOf, patientOf, timeOf } from './details';
+import { patientOf, timeOf } from './details';
 import { actionsFor, isConfirmOver } from './rules';
 import { useRecord } from './useRecord';
 
@@ -141,7 +141,7 @@ export const useYourAppointment = () => {
         ? ['unsure', 'descUnsure']
         : ['fail', 'descFail'];
     // Beneath it may stand another one, which is still confirmed.
-    const which = `${timeOf(record, language)} ${nameOf(record.clinic, language)}`;
+    const which = [timeOf(record, language), textOf(record.clinic, 'name', language)].filter(Boolean).join(' ');
     const outcome: Outcome = {
       type: reply.success ? 'success' : 'fail',
       title: `${texts}.${title}`,
