@@ -1,6 +1,6 @@
 import { DateField } from '@/components/DatePickers/DateField';
 import { useText } from '@/lang';
-import { dayjs, formatDate } from '@/utils/date';
+import { dayjs, longDateText } from '@/utils/date';
 
 interface BirthDateProps {
   /** "YYYY-MM-DD", or empty. */
@@ -19,7 +19,7 @@ export const BirthDate = ({ value, onChange, ...field }: BirthDateProps) => {
       mandatory
       placeholder="login.plsChooseDob"
       date={value}
-      shown={value && formatDate(value, 'D MMMM YYYY', language)}
+      shown={value && longDateText(value, language)}
       onChange={(date) => onChange(dayjs(date).format('YYYY-MM-DD'))}
     />
   );
