@@ -46,6 +46,19 @@ test('the records wait for the PIN, and whoever turns back sees none of them', a
   await inView(page, RECORDS);
 });
 
+test('whoever lets the app show the records for the first time finds them open', async ({ page, sandbox }) => {
+  delete person(sandbox, 'adult').consents.health;
+  await unlock(page);
+  await openTab(page, TAB);
+  await enterPin(page);
+  await shows(page, 'HealthConsent');
+  await page.getByRole('switch', { name: 'ยินยอมทั้งหมด' }).click();
+  await page.getByRole('checkbox', { name: 'ข้าพเจ้ายินยอมให้เข้าถึงข้อมูลส่วนบุคคล' }).click();
+  await press(page, 'ยืนยัน');
+  await press(page, 'Lab Results ผลทาง ห้องปฎิบัติการ');
+  await shows(page, 'LabResults');
+});
+
 test('whoever has been signed out meanwhile learns that, not that the PIN is wrong for ever', async ({
   page,
   sandbox,

@@ -15,11 +15,14 @@ export const useOnReturn = (run: () => unknown, fromOutside?: () => unknown): vo
   useFocusEffect(
     useCallback(() => {
       if (isOpened.current) latest.current.run();
-      isOpened.current = true;
       const returning = AppState.addEventListener('change', (state) => {
         if (state === 'active') latest.current.fromOutside?.();
       });
       return () => returning.remove();
     }, []),
   );
+  // What opens beneath another screen is returned to when that one closes.
+  useEffect(() => {
+    isOpened.current = true;
+  }, []);
 };
