@@ -4,6 +4,7 @@ import { isRefusal } from '@/services/isRefusal';
 import { LoginService } from '@/services/LoginService';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
+import { Event } from '@/utils/Event';
 import { settings } from '@/utils/settings';
 import { checkLogin } from './checkLogin';
 import { mapPositionList } from './loginRows';
@@ -25,12 +26,16 @@ test.each([
   jest.spyOn(userService, 'GET_USER').mockResolvedValue({ success: true, data: { uuid } });
   const logout = jest.spyOn(LoginService, 'POST_LOGOUT').mockResolvedValue({ success: true, data: {} });
   logout.mockClear();
+  // The stranger's logout ends it.
+  const listen = jest.fn();
+  Event.on('SUBSCRIBE_MESSAGING', listen);
 
   const reply = await store.dispatch(checkLogin({ provider: 'google', access_token: 'token' }));
   // Else it would be told as an answer that is missing, and the person would try the same account again.
   expect([reply.success, isRefusal(reply)]).toEqual([success, !success]);
   expect([await keychain.getItem(ENTRY.SESSION), settings.api_token]).toEqual([session, session]);
-  expect(logout).toHaveBeenCalledTimes(logouts);
+  Event.off('SUBSCRIBE_MESSAGING', listen);
+  expect([logout, listen].map(({ mock }) => mock.calls.length)).toEqual([logouts, logouts]);
 });
 
 test('offers each way to prove oneself once, in one order, and Apple only where it works', () => {

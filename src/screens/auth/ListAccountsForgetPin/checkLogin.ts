@@ -6,6 +6,7 @@ import type { LoginBody } from '@/services/types/signIn';
 import { userService } from '@/services/userService';
 import { knownUserId } from '@/store/loaders/knownUserId';
 import type { Loader } from '@/store/types';
+import { Event } from '@/utils/Event';
 import { settings } from '@/utils/settings';
 
 const keychain = createKeychainStorage();
@@ -40,6 +41,8 @@ export const checkLogin =
     if (session) await keychain.setItem(ENTRY.SESSION, session);
     else await keychain.removeItem(ENTRY.SESSION);
     settings.api_token = api_token;
+    // The stranger's logout has ended the messages too.
+    if (api_token) Event.emit('SUBSCRIBE_MESSAGING', {});
     // Without an answer nobody knows whose account it is.
     return reply.success ? { success: false, data: { error_code: OF_ANOTHER } } : { success: false };
   };
