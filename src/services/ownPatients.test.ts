@@ -59,6 +59,16 @@ test('a twin’s record is a friend’s beside the user’s proven one, and nowh
   expect(withOwnPatients({ uuid: 'u', profile: inThai, patients }).others).toBeUndefined();
 });
 
+test('a record that only its hospital’s account calls proven is the user’s own, whatever stands in it', () => {
+  const account = { key: 'sv1', group: 'sv' as const, patient: { id: 1, validated_at: '2024-01-01' } };
+  const own: Patient = { id: 1, account, firstname: 'Jim', lastname: 'Rakrian', ...older };
+  const friend: Patient = { ...own, id: 2, firstname: 'Somsri' };
+  expect(withOwnPatients({ uuid: 'u', profile, patients: [own, friend] })).toMatchObject({
+    patients: [{ id: 1, validated_at: '2024-01-01' }],
+    others: [friend],
+  });
+});
+
 test('the hospitals stand with the user’s own records', () => {
   const own: Patient = { id: 1, firstname: 'Mana', lastname: 'Rakrian' };
   const friend: Patient = { id: 2, firstname: 'Somsri', lastname: 'Meesuk', ...older };

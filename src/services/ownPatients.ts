@@ -51,8 +51,16 @@ const isBesideOwn = ({ account, firstname, validated_at }: Patient, { patients, 
   );
 };
 
+/** That a code has proven the record may stand in the hospital's account alone. */
+const withProof = (patient: Patient): Patient => {
+  const known = patient.account?.patient;
+  const isProof = !patient.validated_at && !!known?.validated_at && `${known.id}` === `${patient.id}`;
+  return isProof ? { ...patient, validated_at: known.validated_at } : patient;
+};
+
 /** Puts the records of others aside: nobody's results, bills or next booking begin with them. */
-export const withOwnPatients = (user: User): User => {
+export const withOwnPatients = (record: User): User => {
+  const user = { ...record, patients: record.patients?.map(withProof) };
   const { patients, profile } = user;
   const others = patients?.filter((patient) => isSomebodyElses(patient, profile) || isBesideOwn(patient, user));
   return others?.length ? { ...user, patients: patients?.filter((one) => !others.includes(one)), others } : user;
