@@ -161,6 +161,31 @@ test('the sensor lets its person in; cancelled, the PIN remains; refused, the si
   await shows(page, 'Login');
 });
 
+test('whoever holds the open app adds no finger without the PIN, though it leads through the start again', async ({
+  page,
+  sandbox,
+}) => {
+  const adult = person(sandbox, 'adult');
+  adult.profile!.is_setting_biometric = true;
+  const answer = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await page.goto('/');
+  await typePin(page, '123456');
+  await answer('Don’t Allow');
+  await enter(page);
+
+  await openTab(page, 'โปรไฟล์');
+  await press(page, 'HN ของฉัน');
+  await press(page, 'เชื่อมต่อข้อมูล');
+  await page.getByText('ข้ามการเชื่อมต่อ').click();
+  await answer('Allow');
+  await enter(page);
+  await expect(page.getByText('กรุณากรอกรหัส PIN')).toBeVisible();
+  expect(adult.keys).toEqual({});
+  await typePin(page, '123456');
+  await answer('Confirm');
+  await expect.poll(() => Object.keys(adult.keys)).toHaveLength(1);
+});
+
 test('a stranger’s account replaces no forgotten PIN; one’s own does', async ({ page, sandbox }) => {
   test.slow();
   await page.goto('/');

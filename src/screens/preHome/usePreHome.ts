@@ -60,8 +60,7 @@ export const usePreHome = () => {
   const initialBio = async ({ profile }: Partial<User>) => {
     const { keysExist } = await checkAvailableBiometrics();
     if (!profile?.is_setting_biometric || keysExist) return;
-    // A code or an account has let the person in, and a message with a code may be read by whoever holds the phone.
-    void createBiometricKeyPair(pinProof().isGiven ? undefined : onceInside(askFirst));
+    void createBiometricKeyPair(onceInside(askFirst));
   };
 
   // A logout may take the person back to the sign-in while this still loads.
@@ -90,6 +89,7 @@ export const usePreHome = () => {
     await wait(SHOW_PICTURE_MS);
     if (!isOpen.current) return;
     setLoading(false);
+    pinProof().isGiven = false;
     navigation.reset(ROUTER_PATH.TAB_STACK, { onAnnoucement: () => void tellNews() });
     void handleCheckInitRoute();
   };

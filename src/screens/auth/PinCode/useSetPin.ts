@@ -3,7 +3,9 @@ import { useRequest } from '@/hooks/useRequest';
 import { useBiometrics } from '@/screens/shared/biometrics';
 import { proveIdentity } from '@/screens/shared/pin/ForgetPin';
 import { isPinRefused } from '@/screens/shared/pin/isPinRefused';
+import { pinProof } from '@/screens/shared/pin/pinProof';
 import { savePin } from '@/screens/shared/pin/savePin';
+import { usePinFirst } from '@/screens/shared/pin/usePinFirst';
 import type { Tell } from '@/screens/shared/pin/usePinPad';
 import { READ_MESSAGE_MS } from '@/screens/shared/pin/wait';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
@@ -24,6 +26,7 @@ const setPin =
   async (dispatch) => {
     const saved = await savePin({ new_password });
     if (!saved.success) return saved;
+    pinProof().isGiven = true;
     try {
       // After a restart only the secure store knows the session, and an end of it would go unnoticed.
       settings.api_token ||= (await createKeychainStorage().getItem(ENTRY.SESSION)) ?? undefined;
@@ -43,6 +46,7 @@ export const useSetPin = () => {
   const navigation = useAppNavigation();
   const request = useRequest();
   const { createBiometricKeyPair } = useBiometrics();
+  const askFirst = usePinFirst();
   const hasPin = useAppSelector(getUserHasPin);
   const { forgetPin } = useAppSelector(signInState);
   const [stage, setStage] = useState<1 | 2>(1);
@@ -64,7 +68,7 @@ export const useSetPin = () => {
     if (!reply) startOver();
     else if (reply.success) {
       dispatch(setRegisterSuccess(false));
-      if (!forgetPin) void createBiometricKeyPair();
+      if (!forgetPin) void createBiometricKeyPair(askFirst);
       setSaved(true);
     } else if (isPinRefused(reply) && (hasPin === 'false' || (hasPin === 'true' && forgetPin))) {
       forget();

@@ -1,5 +1,6 @@
 import { countPin } from '@/screens/shared/pin/checkPin';
 import { isPinRefused } from '@/screens/shared/pin/isPinRefused';
+import { pinProof } from '@/screens/shared/pin/pinProof';
 import { consentService } from '@/services/consentService';
 import { LoginService } from '@/services/LoginService';
 import type { ApiFailure, User } from '@/services/types/core';
@@ -24,6 +25,7 @@ export const vitaroLoginPin =
       const isJudged = body.provider !== 'rsa' || !isOutdated(body.nounce);
       return { ...login, isRefused: isJudged && isPinRefused(login) };
     }
+    pinProof().isGiven = body.provider === 'pin';
     const [reply, terms] = await Promise.all([dispatch(getUserMe()), consentService.GET_CONSENTS('term')]);
     if (!reply.success) return reply;
     clearSignInMarks(dispatch);

@@ -1,6 +1,7 @@
 import { showAlert } from '@/platform/alert';
 import { biometrics } from '@/platform/biometrics';
 import { storage } from '@/platform/storage';
+import { pinProof } from '@/screens/shared/pin/pinProof';
 import { LoginService } from '@/services/LoginService';
 import { settings } from '@/utils/settings';
 import { biometricOperations, type BiometricOptions } from './operations';
@@ -26,6 +27,7 @@ jest.mock('@/platform/biometrics', () => {
 });
 
 const register = jest.mocked(LoginService.PUT_LOGIN_RSA);
+const askFirst = jest.fn();
 const settle = () => new Promise((resolve) => setImmediate(resolve));
 
 const press = async (button: string) => {
@@ -57,6 +59,7 @@ beforeEach(async () => {
   await storage.setItem('user_uuid', 'u-1');
   settings.device_code = 'phone';
   delete settings.has_bio_verified;
+  pinProof().isGiven = true;
 });
 
 const NOUNCE = 'u-1|phone|1700000001';
@@ -96,7 +99,7 @@ test('a pair that a new finger has spoilt is not replaced before the PIN is know
 
 test('makes a key once the person agrees, and tells the server of it', async () => {
   const { screen, createBiometricKeyPair } = open();
-  await createBiometricKeyPair();
+  await createBiometricKeyPair(askFirst);
   await press('Allow');
   expect(register.mock.calls).toEqual([
     [{ provider: 'rsa', nounce: NOUNCE, signature: `signed ${NOUNCE}`, public_key: 'public key' }],
@@ -106,7 +109,7 @@ test('makes a key once the person agrees, and tells the server of it', async () 
 });
 
 test('makes no key before whoever agrees has shown who it is', async () => {
-  const askFirst = jest.fn();
+  pinProof().isGiven = false;
   await open().createBiometricKeyPair(askFirst);
   await press('Allow');
   expect(await biometrics.keysExist()).toBe(false);
@@ -117,7 +120,7 @@ test('makes no key before whoever agrees has shown who it is', async () => {
 test('keeps no key that the server refuses', async () => {
   register.mockResolvedValue({ success: false });
   const { screen, createBiometricKeyPair } = open();
-  await createBiometricKeyPair();
+  await createBiometricKeyPair(askFirst);
   await press('Allow');
   expect(screen.fail).toHaveBeenCalledWith({ message: 'Verify biometrics failed' });
   expect(await biometrics.keysExist()).toBe(false);

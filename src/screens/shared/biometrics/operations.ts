@@ -1,5 +1,6 @@
 import { showAlert } from '@/platform/alert';
 import { biometrics, type BiometricSensor } from '@/platform/biometrics';
+import { pinProof } from '@/screens/shared/pin/pinProof';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult } from '@/services/types/core';
 import { knownDeviceCode } from '@/utils/getDeviceCode';
@@ -149,13 +150,16 @@ export const biometricOperations = (screen: BiometricScreen) => {
   };
 
   /** The key lets its finger in for good: where the PIN has not just been entered, `askFirst` asks for it. */
-  const createBiometricKeyPair = async (askFirst = (act: () => unknown): unknown => act()): Promise<void> => {
+  const createBiometricKeyPair = async (askFirst: (act: () => unknown) => unknown): Promise<void> => {
+    // The start may be over before the question is answered.
+    const { isGiven } = pinProof();
     const { available, biometryType } = await checkAvailableBiometrics();
     if (!available && !biometryType) return;
     const sensor = biometryType ?? '';
+    const create = () => enrol(biometryType);
     showAlert(ALLOW_TITLE + sensor, `${sensor} Authentication`, [
       { text: 'Don’t Allow', onPress: () => giveUp({ message: 'Not Allow' }) },
-      { text: 'Allow', onPress: () => void askFirst(() => enrol(biometryType)) },
+      { text: 'Allow', onPress: () => void (isGiven ? create() : askFirst(create)) },
     ]);
   };
 

@@ -7,7 +7,6 @@ import { Event } from '@/utils/Event';
 import { within } from '@/utils/within';
 import { askForSession } from './askForSession';
 import { isPinRefused } from './isPinRefused';
-import { pinProof } from './pinProof';
 import { spentPin } from './spentPin';
 import type { Tell } from './usePinPad';
 import { READ_MESSAGE_MS } from './wait';
@@ -37,7 +36,6 @@ export const countPin =
     const reply = await asked;
     if (reply.success) {
       dispatch(setWrongPins(0));
-      pinProof().isGiven = true;
       return reply;
     }
     if (isPinRefused(reply) !== isCounted) await add(isCounted ? -1 : 1);

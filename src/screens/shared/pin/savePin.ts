@@ -2,7 +2,6 @@ import { LoginService } from '@/services/LoginService';
 import type { ApiResult } from '@/services/types/core';
 import type { PinBody } from '@/services/types/signIn';
 import { isPinRefused } from './isPinRefused';
-import { pinProof } from './pinProof';
 import { spentPin } from './spentPin';
 
 /** The answer may get lost where the PIN does not: whether the server knows the new one then tells. */
@@ -16,9 +15,6 @@ const save = async (body: PinBody): Promise<ApiResult> => {
 
 export const savePin = async (body: PinBody): Promise<ApiResult> => {
   const reply = await save(body);
-  if (reply.success) {
-    pinProof().isGiven = true;
-    spentPin.set(null);
-  }
+  if (reply.success) spentPin.set(null);
   return reply;
 };
