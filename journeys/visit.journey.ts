@@ -213,7 +213,7 @@ test('whoever goes back while waiting keeps the place in the queue, unless anoth
   await press(page, 'รอต่อ');
   expect(visits()).toBe(1);
   await pressDoctor(page, 1);
-  await press(page, 'เปลี่ยนแพทย์');
+  await press(page, 'ส่งคำขอใหม่');
   await expect.poll(visits).toBe(2);
   await shows(page, 'WaitingCall');
 

@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { Id } from '@/services/types/core';
 import type { Room, VisitPlace } from '@/services/types/teleconsultation';
 import type { AppEvents } from '@/utils/Event';
 import type { Root } from './root';
@@ -25,8 +24,8 @@ export interface KnownVisit {
 export const NO_VISIT = {
   /** Nothing while there is no visit. */
   place: undefined as VisitPlace | undefined,
-  /** Whom the person has asked for there; nothing where anybody will do. */
-  doctor: undefined as Id | undefined,
+  /** Whom the person has asked for there, and with which words. */
+  wish: undefined as string | undefined,
   /** What is open at that place: one visit, or two where the answer to the first request was lost. */
   visits: [] as KnownVisit[],
   /** What the clinic sees: "away" by the app's own decision, "lost" when the connection has broken. */

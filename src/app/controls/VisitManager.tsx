@@ -61,7 +61,7 @@ export const VisitManager = () => {
     const open = async (wanted: VisitRequest) => {
       const asker = front.screen()?.key;
       const reply = await request(() => openVisit(wanted, { onSiteConfig, onSession }));
-      if (reply?.success) follow({ what: 'opened', place: reply.place, doctor: wanted.doctor_id }, asker);
+      if (reply?.success) follow({ what: 'opened', place: reply.place, request: wanted }, asker);
     };
 
     const perform = (task: VisitTask, asker?: string) => {

@@ -100,7 +100,7 @@ const request = (world: World, isAnswered: boolean) => {
   world.places[id] = client_id;
   world.kept = isAnswered ? undefined : client_id;
   const place = { currentSession: { mqtt: { client_id } }, currentVisit: { id } };
-  if (isAnswered) tell(world, { what: 'opened', place });
+  if (isAnswered) tell(world, { what: 'opened', place, request });
 };
 
 const steps = {

@@ -1,4 +1,3 @@
-import type { Id } from '@/services/types/core';
 import type { Room, VisitPlace } from '@/services/types/teleconsultation';
 import { type KnownVisit, NO_VISIT, type VisitState } from '@/store/visit';
 import type { AppEvents } from '@/utils/Event';
@@ -17,7 +16,7 @@ export type VisitNews =
   /** The person would rather wait on than ask for another visit. */
   | { what: 'kept' }
   /** The clinic has taken the patient's request. */
-  | { what: 'opened'; place: VisitPlace; doctor?: Id }
+  | { what: 'opened'; place: VisitPlace; request: VisitRequest }
   /** The app, or its window, had been closed during this visit. */
   | { what: 'found'; visit: VisitState }
   /** A word of the clinic; its topic may name the visit. */
@@ -76,6 +75,10 @@ const namedVisit = (topic: string): string | undefined => {
   const levels = topic.split('/');
   return levels[4] === 'visits' ? levels[5] || undefined : undefined;
 };
+
+/** The platform adds nothing to an open visit: other words are another request. */
+const wishOf = ({ clinic_data, doctor_id, symptom_id, patient_symptom }: VisitRequest): string =>
+  [clinic_data.id, doctor_id, symptom_id, patient_symptom].join('/');
 
 const newVisit = (id: string | number): KnownVisit => ({
   id: String(id),
@@ -228,9 +231,9 @@ export const followVisit = (before: VisitState, news: VisitNews): { now: VisitSt
     comeBack();
   };
 
-  const open = (place: VisitPlace, doctor?: Id) => {
+  const open = (place: VisitPlace, request: VisitRequest) => {
     const visits = [newVisit(place.currentVisit.id)];
-    Object.assign(now, NO_VISIT, { questions: now.questions, place, doctor, visits });
+    Object.assign(now, NO_VISIT, { questions: now.questions, place, wish: wishOf(request), visits });
     // The doctor of an earlier visit is left with it.
     if (before.place) todo.push({ to: 'closeScreens' });
     todo.push({ to: 'keep' }, { to: 'record', place });
@@ -238,22 +241,21 @@ export const followVisit = (before: VisitState, news: VisitNews): { now: VisitSt
     todo.push({ to: before.place ? 'transfer' : 'connect', place });
   };
 
-  const resume = ({ place, doctor, sending, visits }: VisitState) => {
+  const resume = ({ place, wish, sending, visits }: VisitState) => {
     // Another one may have been opened meanwhile.
     if (!place || (now.place && now.place !== place)) return;
     // Nobody is led before the camera by the start of the app: the way into the call is there.
     const known = visits.map(({ id }) => ({ ...newVisit(id), isLeft: true }));
     const { questions } = now;
-    Object.assign(now, NO_VISIT, { questions, place, doctor, sending, visits: known, presence: 'away' });
+    Object.assign(now, NO_VISIT, { questions, place, wish, sending, visits: known, presence: 'away' });
     now.waitsIn = 'QarTeleSeachClinic';
     show(now.waitsIn);
     now.visits.forEach(ask);
   };
 
   const request = (wanted: VisitRequest) => {
-    const { clinic_data, doctor_id, givesUpPlace } = wanted;
-    const clinic = now.place?.currentSession.clinic?.id;
-    const isSame = String(clinic) === String(clinic_data.id) && now.doctor === doctor_id;
+    const { photos, givesUpPlace } = wanted;
+    const isSame = now.wish === wishOf(wanted) && !photos;
     now.wanted = undefined;
     // The doctor alone ends a call: who asks for another one finds this one again.
     if (now.call || (now.place && isSame && !givesUpPlace)) goBack();
@@ -274,7 +276,7 @@ export const followVisit = (before: VisitState, news: VisitNews): { now: VisitSt
       break;
     case 'opened':
       // A doctor of the earlier visit who has called meanwhile comes first.
-      if (!now.call) open(news.place, news.doctor);
+      if (!now.call) open(news.place, news.request);
       break;
     case 'found':
       resume(news.visit);

@@ -10,7 +10,7 @@ interface Kept {
 }
 
 /** The phone's sealed entries are small: no more than finds the visit again. */
-const inShort = ({ place, doctor, sending, visits }: VisitState): VisitState => {
+const inShort = ({ place, wish, sending, visits }: VisitState): VisitState => {
   const { clinic, device_id, mqtt } = place?.currentSession ?? {};
   const { id, fname, lname } = place?.currentVisit ?? {};
   return {
@@ -18,7 +18,7 @@ const inShort = ({ place, doctor, sending, visits }: VisitState): VisitState => 
     place: id
       ? { currentSession: { clinic: clinic && { id: clinic.id }, device_id, mqtt }, currentVisit: { id, fname, lname } }
       : undefined,
-    doctor,
+    wish,
     sending,
     visits,
   };

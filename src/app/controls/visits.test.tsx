@@ -264,11 +264,14 @@ it.each([
   expect(moves).toEqual(Array(count).fill(['navigate', 'QarTeleSeachClinic', { isConnected: true }]));
 });
 
-it('asks whoever waits before another visit takes the place, and finds the way back for the same wish', async () => {
-  await open();
-  await open();
-  expect(moves.filter(([, to]) => to === 'WaitingCall')).toHaveLength(2);
-  await open({ doctor_id: 10 });
-  expect(visits).toHaveBeenCalledTimes(1);
-  expect(visitState(store.getState()).wanted).toMatchObject({ doctor_id: 10 });
-});
+it.each([{ doctor_id: 10 }, { patient_symptom: 'ใจสั่น' }, { photos: [{}] }])(
+  'asks whoever waits before a wish with %j takes the place, and finds the way back for the same one',
+  async (other) => {
+    await open();
+    await open();
+    expect(moves.filter(([, to]) => to === 'WaitingCall')).toHaveLength(2);
+    await open(other);
+    expect(visits).toHaveBeenCalledTimes(1);
+    expect(visitState(store.getState()).wanted).toMatchObject(other);
+  },
+);
