@@ -7,12 +7,17 @@ import { mayHaveRoom, type VisitAnswer } from './followVisit';
 interface Question {
   id: Id;
   isInCall: boolean;
+  openedAt?: number;
 }
 
 /** On a network that has just come back, a new question is faster than an old one. */
 const LONGEST_MS = 15_000;
 
-const ask = async ({ id, isInCall }: Question): Promise<VisitAnswer | undefined> => {
+/** A clinic may forget to end a visit. People wait for hours, also past midnight, but not until the next morning. */
+const LONGEST_VISIT_MS = 8 * 60 * 60 * 1000;
+
+const ask = async ({ id, isInCall, openedAt = Date.now() }: Question): Promise<VisitAnswer | undefined> => {
+  if (Date.now() - openedAt > LONGEST_VISIT_MS) return { state: 'PATIENT_FINISHED' };
   const detail = await ombrixService.GET_VISIT_DETAIL(id);
   // Of a visit that it has forgotten, the platform will never say the end.
   const isGone = !isInCall && isRefusal(detail) && 'status' in detail && detail.status === 404;

@@ -52,7 +52,8 @@ export type VisitTask =
   | { to: 'tellEnd' }
   /** What is known now is needed where the app is started anew. */
   | { to: 'keep' }
-  | { to: 'ask'; id: string; question: number; isInCall: boolean }
+  /** Only a visit in whose call nobody is can be too old. */
+  | { to: 'ask'; id: string; question: number; isInCall: boolean; openedAt?: number }
   | { to: 'askLater'; id: string; question: number };
 
 const CALLING = 'PATIENT_CALLING';
@@ -105,8 +106,10 @@ export const followVisit = (before: VisitState, news: VisitNews): { now: VisitSt
 
   /** Answers to earlier questions, and those that were still to be asked, count no longer. */
   const count = (visit: KnownVisit) => (visit.question = now.questions += 1);
-  const ask = (visit: KnownVisit) =>
-    void todo.push({ to: 'ask', id: visit.id, question: count(visit), isInCall: visit.isCalled });
+  const ask = (visit: KnownVisit) => {
+    const openedAt = isIn(visit) ? undefined : now.place?.openedAt;
+    todo.push({ to: 'ask', id: visit.id, question: count(visit), isInCall: visit.isCalled, openedAt });
+  };
   const askLater = (visit: KnownVisit) => void todo.push({ to: 'askLater', id: visit.id, question: count(visit) });
   /** The clinic may have called or finished meanwhile, and says so only once. */
   const catchUp = (visit: KnownVisit) => {

@@ -16,7 +16,11 @@ const inShort = ({ place, wish, sending, visits }: VisitState): VisitState => {
   return {
     ...NO_VISIT,
     place: id
-      ? { currentSession: { clinic: clinic && { id: clinic.id }, device_id, mqtt }, currentVisit: { id, fname, lname } }
+      ? {
+          currentSession: { clinic: clinic && { id: clinic.id }, device_id, mqtt },
+          currentVisit: { id, fname, lname },
+          openedAt: place?.openedAt,
+        }
       : undefined,
     wish,
     sending,

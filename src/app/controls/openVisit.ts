@@ -79,6 +79,6 @@ export const openVisit = async (request: VisitRequest, notices: Notices) => {
   const reply = await ombrixService.POST_NEW_VISIT(clinic_data.id, visitBody(request, session.mqtt?.client_id));
   if (!isUnclear(reply)) unanswered().delete(clinic_data.id);
   return reply.success
-    ? { success: true as const, place: { currentSession: session, currentVisit: reply.data } }
+    ? { success: true as const, place: { currentSession: session, currentVisit: reply.data, openedAt: Date.now() } }
     : reply;
 };

@@ -264,6 +264,21 @@ it.each([
   expect(moves).toEqual(Array(count).fill(['navigate', 'QarTeleSeachClinic', { isConnected: true }]));
 });
 
+it.each([
+  [7, true],
+  [9, false],
+])('a visit that the clinic has not ended after %i hours is still open: %s', async (hours, isOpen) => {
+  jest.spyOn(ombrixService, 'GET_VISIT_DETAIL').mockResolvedValue(ok({ id: 7, state: { key: 'PATIENT_WAITING' } }));
+  await open();
+  await act(async () => app.unmount());
+  store.dispatch(setVisit(NO_VISIT));
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + hours * 3_600_000);
+  start();
+  await act(async () => undefined);
+  expect(!!visitState(store.getState()).place).toBe(isOpen);
+  expect(mockClients).toHaveLength(isOpen ? 2 : 1);
+});
+
 it.each([{ doctor_id: 10 }, { patient_symptom: 'ใจสั่น' }, { photos: [{}] }])(
   'asks whoever waits before a wish with %j takes the place, and finds the way back for the same one',
   async (other) => {

@@ -72,6 +72,8 @@ export interface Visit {
 export interface VisitPlace {
   currentSession: VisitSession;
   currentVisit: Visit;
+  /** In milliseconds, by the phone's clock. */
+  openedAt?: number;
 }
 
 /** The meeting server and the name of the room there. */
