@@ -6,8 +6,7 @@ import { renderScreen } from '@/testing/screen';
 import { Event } from '@/utils/Event';
 import { ReturnToVisit } from './ReturnToVisit';
 
-const called = { id: '7', isCalled: true, isLeft: false, hasFailed: false, question: 1, tries: 0, doubts: 0 };
-const visits = [{ ...called, isSecondTry: false }];
+const visits = [{ id: '7', isCalled: true, isLeft: false, hasFailed: false, question: 1, tries: 0, doubts: 0 }];
 const place = { currentSession: {}, currentVisit: { id: 7 } };
 
 it('lets only those put a visit aside who have left its call', async () => {

@@ -17,8 +17,6 @@ export interface KnownVisit {
   tries: number;
   /** So often the platform may still say something else than the clinic's last word: its record follows that. */
   doubts: number;
-  /** The meeting has ended by itself, and the person has been led in once more. */
-  isSecondTry: boolean;
 }
 
 export const NO_VISIT = {

@@ -23,8 +23,6 @@ interface World {
   timers: { id: string; question: number }[];
   /** The visits whose calls the person knows of, and is not in: only a new call or a press leads there. */
   left: string[];
-  /** The visits whose meetings have ended by themselves since. */
-  broken: string[];
   /** What outlives the app. */
   stored?: VisitState;
 }
@@ -64,7 +62,6 @@ const tell = (world: World, news: VisitNews): void => {
 /** The call that the person has left is over, or there is another one. */
 const isNews = (world: World, id?: string) => {
   world.left = world.left.filter((one) => one !== id);
-  world.broken = world.broken.filter((one) => one !== id);
 };
 
 const say = (world: World, id: string | undefined, state: string) => {
@@ -149,19 +146,19 @@ const steps = {
     isNews(world, world.state.call?.id);
   },
   'give up': (world: World) => tell(world, { what: 'givenUp' }),
-  'meeting breaks': (world: World) => {
+  'meeting breaks': (world: World) => void (roomOf(world) && tell(world, { what: 'interrupted', hasFailed: true })),
+  'meeting ends': (world: World) => {
     const room = roomOf(world);
     if (!room) return;
-    // Who does nothing is led in once more, not for ever.
-    (world.broken.includes(room) ? world.left : world.broken).push(room);
-    tell(world, { what: 'interrupted', hasFailed: true });
+    world.left.push(room);
+    tell(world, { what: 'interrupted', hasFailed: false });
   },
   'app ends': (world: World) => {
     const { stored } = world;
     // Whoever has called by then is found by the way back: nobody is led before the camera by a start.
     world.left = Object.keys(world.clinic).filter((id) => world.clinic[id] === CALLING);
     Object.assign(world, { state: NO_VISIT, client: undefined, isCallOpen: false, screen: undefined });
-    Object.assign(world, { pending: [], timers: [], broken: [], record: { ...world.clinic } });
+    Object.assign(world, { pending: [], timers: [], record: { ...world.clinic } });
     if (stored) tell(world, { what: 'found', visit: stored });
   },
 };
@@ -179,7 +176,6 @@ const begin = (): World => ({
   pending: [],
   timers: [],
   left: [],
-  broken: [],
 });
 
 /** The network is there, the platform answers, and all that was on its way arrives. */
@@ -197,6 +193,9 @@ const settled = (world: World): World => {
 const isKnown = ({ state }: World, id: string) => state.visits.some((visit) => visit.id === id);
 const called = (world: World) =>
   Object.keys(world.clinic).filter((id) => world.clinic[id] === CALLING && isKnown(world, id));
+
+/** To the doctor, whose room the platform knows a moment after the call. */
+const MEETING: Step[] = ['request', 'connect', 'answer', 'call 1', 'time passes', 'answer', 'answer'];
 
 it.each<[string, Step[], { room?: string; screen?: string; client?: World['client'] }]>([
   [
@@ -226,9 +225,14 @@ it.each<[string, Step[], { room?: string; screen?: string; client?: World['clien
     { room: '1', client: 'connected' },
   ],
   [
-    'a meeting that ends by itself',
-    ['request', 'connect', 'call 1', 'time passes', 'wake', 'answer', 'meeting breaks'],
+    'a meeting whose page fails twice',
+    [...MEETING, 'meeting breaks', 'time passes', 'answer', 'meeting breaks'],
     { room: '1' },
+  ],
+  [
+    'a meeting that ends by itself',
+    [...MEETING, 'meeting ends'],
+    { room: undefined, screen: 'QarTeleSeachClinic', client: 'connected' },
   ],
   [
     'the end of the app while nobody calls',
@@ -357,6 +361,7 @@ it('holds in a thousand courses that nobody has thought of', () => {
       // Most of the time things work.
       if (random() < 0.5) go('connect');
       if (random() < 0.5) go('answer');
+      if (random() < 0.3) go('time passes');
     }
   }
 });

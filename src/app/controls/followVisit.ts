@@ -38,7 +38,7 @@ export type VisitNews =
   | { what: 'left' }
   /** The person waits no longer, whatever the clinic does. */
   | { what: 'givenUp' }
-  /** The meeting has ended by itself, or its page has failed. */
+  /** The meeting has ended by itself, which leaves an empty room, or its page has failed, which leaves the doctor. */
   | { what: 'interrupted'; hasFailed: boolean }
   | { what: 'signedOut' };
 
@@ -89,7 +89,6 @@ const newVisit = (id: string | number): KnownVisit => ({
   question: 0,
   tries: 0,
   doubts: 0,
-  isSecondTry: false,
 });
 
 /**
@@ -142,7 +141,6 @@ export const followVisit = (before: VisitState, news: VisitNews): { now: VisitSt
   };
   const call = (visit?: KnownVisit) => {
     if (!visit) return;
-    visit.isSecondTry = false;
     enter(visit);
     catchUp(visit);
   };
@@ -330,13 +328,12 @@ export const followVisit = (before: VisitState, news: VisitNews): { now: VisitSt
       break;
     case 'interrupted':
       if (!inCall) break;
-      if (inCall.isSecondTry) {
+      if (!news.hasFailed) {
         inCall.isLeft = true;
         waitOn();
         break;
       }
-      inCall.isSecondTry = true;
-      inCall.hasFailed = news.hasFailed;
+      inCall.hasFailed = true;
       now.call = { id: inCall.id };
       askLater(inCall);
       break;
