@@ -196,6 +196,7 @@ const called = (world: World) =>
 
 /** To the doctor, whose room the platform knows a moment after the call. */
 const MEETING: Step[] = ['request', 'connect', 'answer', 'call 1', 'time passes', 'answer', 'answer'];
+const MINUTE = Array<Step[]>(20).fill(['answer', 'time passes']).flat();
 
 it.each<[string, Step[], { room?: string; screen?: string; client?: World['client'] }]>([
   [
@@ -267,6 +268,11 @@ it.each<[string, Step[], { room?: string; screen?: string; client?: World['clien
   ],
   ['… and is called again', ['request', 'connect', 'call 1', 'answer', 'answer', 'leave', 'call 1'], { room: '1' }],
   ['… or wants to return', ['request', 'connect', 'call 1', 'answer', 'answer', 'leave', 'enter'], { room: '1' }],
+  [
+    'the next call to somebody who has left a room that was closed since',
+    [...MEETING, 'leave', 'rooms open late', 'wake', ...MINUTE, 'connect', 'call 1'],
+    { room: '1', client: 'connected' },
+  ],
   [
     'a new request in the middle of a call',
     ['request', 'connect', 'call 1', 'answer', 'answer', 'request'],

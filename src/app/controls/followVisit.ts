@@ -205,7 +205,7 @@ export const followVisit = (before: VisitState, news: VisitNews): { now: VisitSt
   const miss = (visit: KnownVisit, isUnknown: boolean) => {
     askLater(visit);
     if (!visit.isCalled || now.call?.room) return;
-    if (!isUnknown && visit.tries < MOST_TRIES) return comeBack();
+    if (!isUnknown && (visit.isLeft || visit.tries < MOST_TRIES)) return comeBack();
     visit.hasFailed = true;
     stayAway();
   };
