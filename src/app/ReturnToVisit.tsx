@@ -31,6 +31,7 @@ const EndVisit = () => {
       <Question
         isOpen={isAsking}
         title="app.leaveCall"
+        description="app.visit.isFinal"
         no="app.no"
         yes="app.yes"
         onNo={() => setAsking(false)}

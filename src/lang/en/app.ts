@@ -46,6 +46,7 @@ export default {
     stop: 'Stop waiting',
     asksToStop: 'Stop waiting for the doctor?',
     leavesQueue: 'You will lose your place in the queue.',
+    isFinal: 'The doctor can no longer call you. To see one, you have to ask again and join the end of the queue.',
   },
   yes: 'Yes',
   no: 'No',

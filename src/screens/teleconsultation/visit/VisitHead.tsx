@@ -32,7 +32,7 @@ const StopWaiting = () => {
       <Question
         isOpen={isAsking}
         title="app.visit.asksToStop"
-        description="app.visit.leavesQueue"
+        description="app.visit.isFinal"
         no="app.no"
         yes="app.yes"
         onNo={() => setAsking(false)}
