@@ -9,7 +9,7 @@ import { useText } from '@/lang';
 import { useAppSelector } from '@/store';
 import { visitState } from '@/store/visit';
 import { Event } from '@/utils/Event';
-import { useFront } from '@/utils/front';
+import { front, useFront } from '@/utils/front';
 import { isAtCall, isAtVisit, isLocked } from '@/utils/sparingCall';
 
 const styles = StyleSheet.create({
@@ -46,7 +46,9 @@ export const ReturnToVisit = () => {
   const { place, visits, call } = useAppSelector(visitState);
   const isCalled = visits.some((visit) => visit.isCalled);
   const isWaitingRoom = useFront(isAtVisit);
-  const isThere = useFront(() => isLocked() || (isCalled ? isAtCall() : isAtVisit()));
+  // The waiting room's second screen has a larger way back.
+  const isAtWay = () => isAtCall() || (!call && front.screen()?.name === 'QarTeleSeachClinic');
+  const isThere = useFront(() => isLocked() || (isCalled ? isAtWay() : isAtVisit()));
   const { bottom } = useSafeAreaInsets();
   if (!place || isThere) return null;
   return (

@@ -1,12 +1,16 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
+import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { Images } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { Page } from '@/screens/shared/Page';
+import { useAppSelector } from '@/store';
+import { visitState } from '@/store/visit';
+import { Event } from '@/utils/Event';
 import { useAppNavigation } from '@/utils/navigation';
 import { useVisitScreen } from './useVisitScreen';
 import { VisitHead } from './VisitHead';
@@ -35,7 +39,7 @@ const SAMPLE = {
 const styles = StyleSheet.create({
   // The cards bring an edge of their own.
   content: { paddingTop: 0, paddingHorizontal: 0 },
-  upper: { flexGrow: 1, paddingVertical: 20, alignItems: 'center', justifyContent: 'center' },
+  upper: { flexGrow: 1, gap: 20, paddingVertical: 20, alignItems: 'center', justifyContent: 'center' },
   lower: { flexGrow: 1, gap: 20 },
   card: {
     minHeight: 85,
@@ -53,13 +57,28 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
 });
 
+/** Who is out of a call that goes on does not wait for the doctor: the doctor does. */
+const WAY_BACK = (
+  <View style={styles.upper}>
+    <Typography.Heading title="app.visit.doctorWaits" color={GRAY.DARK_SHADE} />
+    <Buttons.DefaultButton
+      title="app.visit.return"
+      width="80%"
+      onPress={() => Event.emit('VISIT_NEWS', { what: 'entering' })}
+    />
+  </View>
+);
+
 /** The visit is on its way to a clinic. */
 const QarTeleSeachClinic = () => {
   const { goBack } = useAppNavigation();
   const { t } = useText();
+  const { visits, call } = useAppSelector(visitState);
   useVisitScreen();
+  const frame = { header: <VisitHead />, picture: PICTURE, gap: 0, scroll: { contentContainerStyle: styles.content } };
+  if (!call && visits.some(({ isCalled }) => isCalled)) return <Page {...frame}>{WAY_BACK}</Page>;
   return (
-    <Page header={<VisitHead />} picture={PICTURE} gap={0} scroll={{ contentContainerStyle: styles.content }}>
+    <Page {...frame}>
       <View style={styles.upper}>
         <Icons.QarIcon image={RADAR} width={200} height={200} />
       </View>
