@@ -45,7 +45,7 @@ const ownCheckups = (world: World, person: Person): Checkup[] =>
   WITHOUT.includes(person.name) ? [] : checkupsAt(person.patients.map((id) => ownRecord(world, person, String(id))));
 
 const limited = (list: Checkup[], { limit, with_vital, with_labs }: Record<string, string>) =>
-  list.slice(0, Number(limit) || 5).map((checkup, at) => ({
+  list.slice(0, Number(limit) || undefined).map((checkup, at) => ({
     ...checkup,
     ...(with_vital === 'true' && { vital: vitalsAt(at) }),
     ...(with_labs === 'true' && { labs: labGroups(at) }),

@@ -101,8 +101,8 @@ test('a new check-up takes the place of last year’s once the person comes back
 test('the latest check-up is the user’s own, not that of a friend for whom she has booked', async () => {
   agreed('C32');
   store.dispatch(setUser({ patients: [{ id: 7 }], others: [{ id: 8 }] }));
-  const data = [8, 7].map((id) => ({ checkup_no: `${id}`, patient: { id }, is_current: id === 8 }));
-  checkups.mockResolvedValue({ success: true, data });
+  const data = [8, 8, 8, 8, 8, 7].map((id, at) => ({ checkup_no: `${id}`, patient: { id }, is_current: !at }));
+  checkups.mockImplementation(async (query) => ({ success: true, data: data.slice(0, Number(query?.limit ?? 100)) }));
   // The card draws the current one alone.
   expect((await open()).current.checkup.latest).toMatchObject({ checkup_no: '7', is_current: true });
 });

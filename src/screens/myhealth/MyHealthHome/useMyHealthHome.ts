@@ -35,8 +35,9 @@ const useAnnualReports = (): AnnualReport[] => {
 const useLatestCheckup = (consent?: ConsentRecord) => {
   const hospital = useAppSelector(selectCurrentHospital);
   const config = useAppSelector(listConfig);
+  const { others } = useAppSelector(userState).user;
   const isWanted = !(hospital && hospital.patient?.is_checkup_disabled) && isConsented(consent, 'checkups');
-  const { data, ...list } = useLoad(getLatestCheckups, isWanted && [hospital ? hospital.key : '']);
+  const { data, ...list } = useLoad(getLatestCheckups, isWanted && [hospital ? hospital.key : '', null, !!others]);
   const [latest] = useOwnCheckups()(data);
   const report = useCheckupReport(latest && { patientId: latest.patient?.id, checkupNo: latest.checkup_no });
 

@@ -6,11 +6,13 @@ import {
   detailsOf,
   type ResultKey,
   getLatestCheckups,
+  LATEST,
   useCheckupReport,
 } from '@/screens/shared/records/useCheckupReport';
 import { useOwnCheckups } from '@/screens/shared/records/useOwnCheckups';
 import type { Checkup } from '@/services/types/health';
 import { useAppSelector } from '@/store';
+import { userState } from '@/store/user';
 import { selectCurrentHospital } from '@/store/userHospitals';
 import { listConfig } from '@/store/vitals';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -23,14 +25,15 @@ export const useMyHealthResults = () => {
   const { navigate } = useAppNavigation();
   const hospital = useAppSelector(selectCurrentHospital);
   const config = useAppSelector(listConfig);
+  const { others } = useAppSelector(userState).user;
 
   const { data, ...list } = useLoad(
     getLatestCheckups,
-    [!member && hospital ? hospital.key : '', member && { id: member.id, patient: member.patient }],
+    [!member && hospital ? hospital.key : '', member && { id: member.id, patient: member.patient }, !!others],
     { covers: true },
   );
   const ownOf = useOwnCheckups();
-  const [latest, ...earlier] = member ? (data ?? []) : ownOf(data);
+  const [latest, ...earlier] = member ? (data ?? []) : ownOf(data).slice(0, LATEST);
 
   const report = useCheckupReport(
     latest && {

@@ -17,11 +17,21 @@ type Request<Data> = (patientId: Id, checkupNo: Id, params?: { member_id: Id }) 
 const usePart = <Data>(request: Request<Data>, checkup?: CheckupKey) =>
   useLoad(request, checkup && [checkup.patientId ?? '', checkup.checkupNo ?? '', memberQuery(checkup.memberId)]);
 
-/** Of a member, or the user's own. The server takes those from the current hospital: another one is another question. */
-export const getLatestCheckups = (_hospitalKey?: string, member?: Pick<Member, 'id' | 'patient'> | null) =>
+/** So many the lists show. */
+export const LATEST = 5;
+
+/**
+ * Of a member, or the user's own. The server takes those from the current hospital: another one is another question.
+ * It counts those of friends, for whom the user has booked, among them: then only all of them hold the user's latest.
+ */
+export const getLatestCheckups = (
+  _hospitalKey?: string,
+  member?: Pick<Member, 'id' | 'patient'> | null,
+  hasOthers?: boolean,
+) =>
   member
-    ? MyHealthService.MEMBER_PATIENTS_CHECK_UPS(member.patient?.id ?? '', { limit: 5, member_id: member.id })
-    : MyHealthService.PATIENTS_ME_CHECK_UPS({ limit: 5 });
+    ? MyHealthService.MEMBER_PATIENTS_CHECK_UPS(member.patient?.id ?? '', { limit: LATEST, member_id: member.id })
+    : MyHealthService.PATIENTS_ME_CHECK_UPS(hasOthers ? undefined : { limit: LATEST });
 
 /** What the check-up holds, if there is one. Each part loads and fails by itself. */
 export const useCheckupReport = (checkup?: CheckupKey) => ({
