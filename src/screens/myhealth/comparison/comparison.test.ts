@@ -41,7 +41,7 @@ test('a row holds the results of every hospital, and one that is still to come h
     },
     // A test without a name goes by its code.
     { checkup_no: '3', visit_date: '2023-01-05', labs: { Hematology: [value('', '7', { code: 'MCV' })] } },
-    { checkup_no: '1', visit_date: '2024-01-05', labs: { HEMATOLOGY: [value('Hb', '12')] } },
+    { checkup_no: '1', visit_date: '2024-01-05', labs: { HEMATOLOGY: [value('HB', '12')] } },
   ]);
   expect(
     rowsOf(columns, 'HEMATOLOGY').map(({ name, cells }) => [name, ...cells.map((cell) => cell?.result_value)]),

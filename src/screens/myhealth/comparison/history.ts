@@ -2,7 +2,7 @@ import { resultText, verdictOf } from '@/components/Accordion/labValue';
 import { vitalValue } from '@/screens/shared/records/vitalSigns';
 import type { Checkup } from '@/services/types/health';
 import type { MyHealthParams } from '../params';
-import { columnsOf, nameOf, newestFirst, toNumber } from './labTable';
+import { columnsOf, newestFirst, testOf, toNumber } from './labTable';
 import { isMeasuredAlike } from './ranges';
 
 export interface HistoryEntry {
@@ -33,7 +33,7 @@ const labHistory = ({ data, key = '', underGraph, keyD }: GraphParams): HistoryE
       // Of one day the last one is the newest.
       .reverse()
       // As in the row of the table, whatever codes the hospitals give the test.
-      .filter((value) => nameOf(value) === underGraph)
+      .filter((value) => testOf(value) === underGraph?.toUpperCase())
       .filter(({ result_value }) => resultText(result_value) !== '-')
       .map((value) => ({
         date: value.result_date || date,

@@ -45,19 +45,22 @@ export interface LabRow {
 }
 
 /** A test without a name goes by its code. */
-export const nameOf = ({ name_en, code }: LabValue): string | undefined => name_en || code;
+const nameOf = ({ name_en, code }: LabValue): string => `${name_en || code || ''}`;
+
+/** Hospitals write "HEMOGLOBIN" or "Hemoglobin" for the same test. */
+export const testOf = (value: LabValue): string => nameOf(value).toUpperCase();
 
 /** One row for each test of a group, in the order in which they first occur. */
 export const rowsOf = (columns: LabColumn[], group: string): LabRow[] => {
   const values = columns.map(({ groups }) => groups[group] ?? []);
-  const names = [...new Set(values.flat().flatMap((value) => nameOf(value) || []))];
+  const tests = new Set(values.flat().flatMap((value) => testOf(value) || []));
   /** The last one counts, but one that is still to come hides no result. */
   const latest = (list: LabValue[]) =>
     list.filter(({ result_value }) => resultText(result_value) !== '-').at(-1) ?? list.at(-1);
-  return names.map((name) => ({
-    name,
-    cells: values.map((list) => latest(list.filter((value) => nameOf(value) === name))),
-  }));
+  return [...tests].map((test) => {
+    const results = values.map((list) => list.filter((value) => testOf(value) === test));
+    return { name: nameOf(results.flat()[0]), cells: results.map(latest) };
+  });
 };
 
 /** Only numbers have a course to draw. */
