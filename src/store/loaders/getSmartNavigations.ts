@@ -21,10 +21,16 @@ const onDay = (items: Item[], daysAhead: number): Item[] => {
     .sort((one, other) => time(one) - time(other));
 };
 
+/** Of several places the one that is called, else the first. */
+const nextQueue = (items: Item[]): Item[] => {
+  const open = items.filter(({ event }) => !PASSED_QUEUES.includes(event as string));
+  return [open.find(({ event }) => event === 'CALL') ?? open[0]].filter(Boolean);
+};
+
 /** What is shown of each kind, in the order of the cards. */
 const SHOWN: [Kind, (items: Item[]) => Item[]][] = [
   ['payments', (items) => items],
-  ['doctor_queues', (items) => items.filter(({ event }) => !PASSED_QUEUES.includes(event as string)).slice(0, 1)],
+  ['doctor_queues', nextQueue],
   ['today_visits', (items) => onDay(items, 0)],
   ['appointments', (items) => onDay(items, 1)],
 ];

@@ -147,7 +147,7 @@ describe('the cards of the home screen', () => {
         { appointment_id: 'afternoon', appointment_date: '2024-01-31', appointment_at: '2024-01-31T14:00:00' },
         { appointment_id: 'morning', appointment_date: '2024-01-31', appointment_at: '2024-01-31T09:00:00' },
       ],
-      doctor_queues: [{ event: 'CLOSE' }, { event: 'CALL' }, { event: 'NEW' }],
+      doctor_queues: [{ event: 'CLOSE' }, { event: 'NEW' }, { event: 'CALL' }],
       payments: [{ id: 'invoice' }],
     });
     expect(cards).toMatchObject([

@@ -7,7 +7,7 @@ import { textOf } from '@/utils/textOf';
 import { useMedicineReceived } from '@/hooks/useMedicineReceived';
 import type { Id } from '@/services/types/core';
 import type { SmartNavigation } from '@/services/types/home';
-import { InvoiceContent, QueueContent, VisitContent } from './cardContents';
+import { InvoiceContent, PatientName, QueueContent, VisitContent } from './cardContents';
 import { CardFrame, Status } from './CardFrame';
 import { queueState, visitStatus } from './smartCard';
 
@@ -20,7 +20,7 @@ export interface SmartNavigationsProps {
   vn?: string | null;
   clinic?: SmartNavigation['clinic'];
   date?: string | null;
-  /** Whose visit it is, when it is not the user's own. */
+  /** Whose it is, when it is not the user's own. */
   patientName?: string;
   group?: string | null;
   image_uri?: string | null;
@@ -45,7 +45,7 @@ const MedicineButton = ({ invoiceId }: Pick<SmartNavigationsProps, 'invoiceId'>)
 
 /** One thing that is open at the hospital: an invoice, a place in a queue or a visit. */
 export const SmartNavigations = (props: SmartNavigationsProps) => {
-  const { data, cardKey, status, hn, vn, onPress } = props;
+  const { data, cardKey, status, hn, vn, patientName, onPress } = props;
   const isQueue = cardKey === 'doctor_queues';
   const { text, color } = statusOf(props);
   const { language } = useText();
@@ -65,8 +65,10 @@ export const SmartNavigations = (props: SmartNavigationsProps) => {
       {isQueue && <QueueContent item={data} />}
       {cardKey === 'payments' && <InvoiceContent item={data} isMember={!!props.is_member} />}
       {(cardKey === 'today_visits' || cardKey === 'appointments') && (
-        <VisitContent date={props.date} clinic={props.clinic} patientName={props.patientName} />
+        <VisitContent date={props.date} clinic={props.clinic} />
       )}
+      {/* A member's invoice names the member. */}
+      {!!patientName && !(cardKey === 'payments' && props.is_member) && <PatientName name={patientName} />}
     </CardFrame>
   );
   if (isQueue) return card;

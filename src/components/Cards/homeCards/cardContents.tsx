@@ -18,13 +18,19 @@ const VALUE = { size: SIZE.S20, color: GRAY.DARK_SHADE } as const;
 const largeText = (size: number) => ({ size, customStyle: { lineHeight: Math.round(size * 1.25) } });
 const HUGE = 48;
 
+/** Whose it is, when it is not the user's own. */
+export const PatientName = ({ name }: { name: string }) => (
+  <Typography.Default {...VALUE} numberOfLines={2}>
+    <Typography.Default title="payment.userInformation.patientName" {...VALUE} color={GRAY.DIM_GRAY} /> {name}
+  </Typography.Default>
+);
+
 interface VisitProps {
   date?: string | null;
   clinic?: SmartNavigation['clinic'];
-  patientName?: string;
 }
 
-export const VisitContent = ({ date, clinic, patientName }: VisitProps) => {
+export const VisitContent = ({ date, clinic }: VisitProps) => {
   const { language } = useText();
   const name = textOf(clinic as Localised<'name'> | null | undefined, 'name', language);
   return (
@@ -35,12 +41,6 @@ export const VisitContent = ({ date, clinic, patientName }: VisitProps) => {
       <Typography.Default {...VALUE} numberOfLines={2}>
         <Typography.Default title="smartNavigation.appointment.clinic" {...VALUE} color={GRAY.DIM_GRAY} /> {name || '-'}
       </Typography.Default>
-      {!!patientName && (
-        <Typography.Default {...VALUE} numberOfLines={2}>
-          <Typography.Default title="payment.userInformation.patientName" {...VALUE} color={GRAY.DIM_GRAY} />{' '}
-          {patientName}
-        </Typography.Default>
-      )}
     </View>
   );
 };
