@@ -103,6 +103,7 @@ test.describe('a mother', () => {
     await inView(page, 'ภูผา พงษ์ประเสริฐ');
     await nextCard(page);
     await press(page, 'ยืนยันการรับยา');
+    await press(page, 'ใช่');
     await expect(page.getByText('รับยาสำเร็จ')).toBeVisible();
     await expect(page.getByText('D114')).toHaveCount(0);
     expect(sandbox.received('PATCH /user-api/invoices/70003').map(({ body }) => body)).toEqual([

@@ -50,6 +50,10 @@ export default {
   },
   yes: 'Yes',
   no: 'No',
+  medicine: {
+    isReceived: 'Have you received your medicine?',
+    endsQueue: 'The hospital will be told, and your queue number will no longer be shown.',
+  },
   photos: {
     notSent: 'The photos did not reach the doctor',
     visitGoesOn: 'Your request has been sent without them.',

@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
 import { selectTheme } from '@/components/icons';
+import { Question } from '@/components/modals/Question';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { textOf } from '@/utils/textOf';
@@ -40,7 +42,25 @@ const statusOf = ({ cardKey, status, data }: SmartNavigationsProps) => {
 
 const MedicineButton = ({ invoiceId }: Pick<SmartNavigationsProps, 'invoiceId'>) => {
   const { isBusy, confirm } = useMedicineReceived(invoiceId);
-  return <Buttons.DefaultButton title="ยืนยันการรับยา" onPress={confirm} disabled={isBusy} />;
+  const [isAsking, setAsking] = useState(false);
+  const goOn = () => {
+    setAsking(false);
+    void confirm();
+  };
+  return (
+    <>
+      <Buttons.DefaultButton title="ยืนยันการรับยา" onPress={() => setAsking(true)} disabled={isBusy} />
+      <Question
+        isOpen={isAsking}
+        title="app.medicine.isReceived"
+        description="app.medicine.endsQueue"
+        no="app.no"
+        yes="app.yes"
+        onNo={() => setAsking(false)}
+        onYes={goOn}
+      />
+    </>
+  );
 };
 
 /** One thing that is open at the hospital: an invoice, a place in a queue or a visit. */

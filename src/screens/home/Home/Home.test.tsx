@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
 import { SmartNavigations } from '@/components/Cards/homeCards/SmartNavigations';
 import { Pagination } from '@/components/Images';
+import { WindowHost } from '@/components/modals/Window';
 import { changeLanguage } from '@/lang';
 import { SelectCurrentHospital } from '@/screens/shared/hospitals/SelectCurrentHospital';
 import { paymentService } from '@/services/paymentService';
@@ -117,8 +118,17 @@ describe('medicine', () => {
   const queue: SmartNavigation = { cardKey: 'doctor_queues', event: 'CALL', queue_no: 'A1' };
   const show = (invoice?: number) =>
     renderScreen(
-      <SmartNavigations data={queue} cardKey="doctor_queues" isReceiveMedicine={invoice} invoiceId={invoice} />,
+      <>
+        <SmartNavigations data={queue} cardKey="doctor_queues" isReceiveMedicine={invoice} invoiceId={invoice} />
+        <WindowHost />
+      </>,
     );
+  const button = () => screen.getByText('ยืนยันการรับยา', { hidden: true });
+  const confirm = async () => {
+    fireEvent.press(button());
+    expect(update).not.toHaveBeenCalled();
+    await act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Yes' })));
+  };
   const update = jest.mocked(paymentService.UPDATE_INVOICE_BY_ID);
   const navigations = jest.mocked(userService.GET_NAVIGATIONS);
 
@@ -126,7 +136,7 @@ describe('medicine', () => {
     show();
     expect(screen.queryByRole('button')).toBeNull();
     show(3);
-    expect(screen.getByRole('button')).toBeEnabled();
+    expect(button()).toBeEnabled();
   });
 
   test('is confirmed once, and the cards come anew before the button answers again', async () => {
@@ -134,20 +144,20 @@ describe('medicine', () => {
     update.mockResolvedValue({ success: true, data: {} as never });
     navigations.mockReturnValue(new Promise((resolve) => (answer = resolve)) as never);
     show(3);
-    await act(async () => void fireEvent.press(screen.getByRole('button')));
+    await confirm();
     expect(update.mock.calls).toEqual([[3, { is_receive_medicine: true }]]);
     expect(modalResult(store.getState())).toMatchObject({ isOpen: true, type: 'success' });
-    expect(screen.getByRole('button')).toBeDisabled();
+    expect(button()).toBeDisabled();
     await act(async () => answer({ success: true, data: {} }));
-    expect(screen.getByRole('button')).toBeEnabled();
+    expect(button()).toBeEnabled();
   });
 
   test('a refusal is told, and the cards stay', async () => {
     update.mockResolvedValue({ success: false, status: 400 });
     show(3);
-    await act(async () => void fireEvent.press(screen.getByRole('button')));
+    await confirm();
     expect(modalResult(store.getState())).toMatchObject({ isOpen: true, type: 'fail' });
     expect(navigations).not.toHaveBeenCalled();
-    expect(screen.getByRole('button')).toBeEnabled();
+    expect(button()).toBeEnabled();
   });
 });
