@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 import { openBusiness } from '../sandbox/health/navigations';
 import { expect, test } from './fixtures';
-import { drag, enter, press, putAway, shows, th, typePin, unlock } from './steps';
+import { back, drag, enter, press, putAway, shows, th, typePin, unlock } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -142,6 +142,33 @@ test.describe('somebody without records', () => {
     await inView(page, 'James Whitfield');
     await press(page, 'Connect patient');
     await shows(page, 'ChoseHospital');
+  });
+
+  test('learns how to buy a package, and can once a booking has opened a record', async ({ page }) => {
+    const buy = async () => {
+      await page.getByText('Annual check-up, age 30 to 49').tap();
+      await press(page, 'Buy Now');
+    };
+    await typePin(page);
+    await expect(page.getByRole('tab', { name: 'Home', includeHidden: true })).toBeVisible();
+    await putAway(page);
+    await buy();
+    await inView(page, /^Packages are for patients/);
+    await press(page, 'Connect Now');
+    await inView(page, /please book an appointment there first/);
+    await inView(page, /5150/);
+    await page.getByText('Skip Connection').click();
+    await putAway(page);
+
+    await page.getByRole('tab', { name: 'Appointment' }).tap();
+    await press(page, 'Me');
+    await press(page, 'Sorvana Sukhumvit');
+    await shows(page, 'AppointmentStep5');
+    for (let steps = 0; steps < 3; steps++) await back(page);
+    await page.getByRole('tab', { name: 'Home' }).tap();
+    await inView(page, 'Sorvana Sukhumvit');
+    await buy();
+    await inView(page, 'Standard, 18 tests');
   });
 });
 

@@ -50,6 +50,11 @@ export default {
   },
   yes: 'Yes',
   no: 'No',
+  record: {
+    toBuy:
+      'Packages are for patients of the hospital. If you have been there before, connect your record. If not, please book an appointment there first.',
+    bookFirst: 'If you are new at a hospital, please book an appointment there first.',
+  },
   medicine: {
     isReceived: 'Have you received your medicine?',
     endsQueue: 'The hospital will be told, and your queue number will no longer be shown.',

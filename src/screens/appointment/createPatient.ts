@@ -1,7 +1,10 @@
 import type { Language } from '@/constants/languages';
 import { doOnce, isThere } from '@/services/doOnce';
 import { myPatients, patientService } from '@/services/patientService';
-import type { HospitalAccount, Patient, Profile } from '@/services/types/core';
+import type { ApiResult, HospitalAccount, Patient, Profile } from '@/services/types/core';
+import { getUserMe } from '@/store/loaders/getUserMe';
+import { refreshHospitals } from '@/store/loaders/refreshHospitals';
+import type { Loader } from '@/store/types';
 
 /** Opens a record at a hospital that has none, and no second one. What the profile lacks is left out. */
 export const createPatient = (
@@ -21,3 +24,18 @@ export const createPatient = (
     ),
   });
 };
+
+const learnRecords = (): Loader => async (dispatch) => {
+  const me = await dispatch(getUserMe());
+  if (me.success) await dispatch(refreshHospitals(me.data));
+};
+
+/** The user's own: from then on the home screen shows its hospital, and packages are sold there. */
+export const openOwnRecord =
+  (...person: Parameters<typeof createPatient>): Loader<ApiResult<Patient>> =>
+  async (dispatch) => {
+    const reply = await createPatient(...person);
+    // The booking does not wait for it.
+    if (reply.success) void dispatch(learnRecords());
+    return reply;
+  };

@@ -5,7 +5,7 @@ import { useHospitalSync } from './useHospitalSync';
 
 /** Invites the person to link what a hospital of the group holds. */
 const HospitalSync = () => {
-  const { handleConnect, handleSkip } = useHospitalSync();
+  const { isToBuy, handleConnect, handleSkip } = useHospitalSync();
   return (
     <ResultScreen
       footer={
@@ -15,7 +15,7 @@ const HospitalSync = () => {
         </View>
       }
     >
-      <Intro title="home.connectHealthInfo" subtitle="home.youNewHospital" />
+      <Intro title="home.connectHealthInfo" subtitle={isToBuy ? 'app.record.toBuy' : 'home.youNewHospital'} />
     </ResultScreen>
   );
 };

@@ -6,6 +6,7 @@ import type { CheckedAssessment } from './HealthAssessment/questions';
 /** What each screen of the home area takes. */
 export interface HomeParams extends PackageParams {
   HomeStack: undefined;
+  HospitalSync: { isToBuy?: boolean } | undefined;
   ForceUpdate: { config?: ServerConfig };
   HealthAssessment: undefined;
   HealthAssessmentDetails: { itemId: Id };

@@ -3,11 +3,12 @@ import { storage } from '@/platform/storage';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setSyncHospital, setSyncID } from '@/store/hospitalLink';
 import { userState } from '@/store/user';
-import { useAppNavigation } from '@/utils/navigation';
+import { useAppNavigation, useParams } from '@/utils/navigation';
 
 export const useHospitalSync = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
+  const { isToBuy } = useParams<'HospitalSync'>();
   const { profile } = useAppSelector(userState).user;
 
   /** The first screen of the sign-in reads which step is due. */
@@ -18,5 +19,5 @@ export const useHospitalSync = () => {
     navigation.reset(ROUTER_PATH.STARTER);
   };
 
-  return { handleConnect, handleSkip: navigation.goBack };
+  return { isToBuy, handleConnect, handleSkip: navigation.goBack };
 };

@@ -8,10 +8,10 @@ import { accountService } from '@/services/accountService';
 import { appointmentService } from '@/services/appointmentService';
 import { withOwnRecords } from '@/services/ownPatients';
 import type { HospitalAccount, Id, Patient } from '@/services/types/core';
-import { useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
-import { createPatient } from '../createPatient';
+import { openOwnRecord } from '../createPatient';
 
 const { CONFIRM_HOSPITAL, STEP_4, STEP_5 } = ROUTER_PATH.APPOINTMENT_STACK;
 
@@ -20,6 +20,7 @@ type Brand = HospitalAccount['group'];
 const ALL = { is_all_account: true, with_recommend: true, with_mobile_no: true, force: true };
 
 export const useAppointmentStep2 = () => {
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
   const { language } = useText();
@@ -53,7 +54,7 @@ export const useAppointmentStep2 = () => {
   const withNewRecord = async (account: HospitalAccount) => {
     let patient = created.current.get(account.key);
     if (!patient) {
-      const reply = await request(() => createPatient(user.profile, account.key, language));
+      const reply = await request(() => dispatch(openOwnRecord(user.profile, account.key, language)));
       if (!reply?.success) return;
       patient = reply.data;
       created.current.set(account.key, patient);

@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { setValidateAppointment } from '@/store/hospitalLink';
 import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
-import { createPatient } from '../createPatient';
+import { openOwnRecord } from '../createPatient';
 import { personalData } from './personalData';
 
 const { APPOINTMENT_STACK, AUTH_STACK } = ROUTER_PATH;
@@ -34,7 +34,7 @@ export const useConfirmHospitalAppointment = () => {
   const postAddMyPatient = async () => {
     // Somebody who has come back here has the new record already.
     if (isChosen(read().otherPatient)) return navigation.navigate(APPOINTMENT_STACK.STEP_5);
-    const reply = await request(() => createPatient(profile, hospital?.key ?? '', language));
+    const reply = await request(() => dispatch(openOwnRecord(profile, hospital?.key ?? '', language)));
     return reply?.success ? bookUnproven(reply.data) : undefined;
   };
 

@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
 import { Buttons } from '@/components/Buttons';
-import { FormScreen, Intro, TextLink } from '@/screens/shared/forms';
+import { Typography } from '@/components/Typography';
+import { AskUs, FormScreen, Intro, TextLink } from '@/screens/shared/forms';
 import { HospitalTabs } from '@/screens/shared/hospitals/HospitalTabs';
 import { useChooseHospital } from './useChooseHospital';
 
@@ -34,6 +35,12 @@ const ChooseHospital = () => {
         </View>
       )}
       {!!accounts && <HospitalTabs accounts={accounts} selected={selected} onSelect={screen.select} />}
+      {screen.isAtEnd && (
+        <View style={{ paddingTop: 12 }}>
+          <Typography.Default title="app.record.bookFirst" textAlign="center" />
+          <AskUs onPress={screen.contactUs} />
+        </View>
+      )}
     </FormScreen>
   );
 };

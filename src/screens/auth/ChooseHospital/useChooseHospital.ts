@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { endHospitalLink, linkState } from '@/store/hospitalLink';
 import { useWayOut } from '@/store/loaders/flow';
 import { getUserMe } from '@/store/loaders/getUserMe';
+import { openModalContact } from '@/store/modal';
 import type { Loader } from '@/store/types';
 import { userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -88,6 +89,9 @@ export const useChooseHospital = () => {
     select,
     canGoBack: !isSyncHospital && !fromSearchData,
     fromSearchData,
+    /** No hospital knows somebody who has come from inside the app. */
+    isAtEnd: isSyncHospital && accounts?.length === 0,
+    contactUs: () => dispatch(openModalContact()),
     handleNavigation,
     handlePathSkip,
   };

@@ -44,7 +44,7 @@ export const usePackageDetails = () => {
     openOptions: () => {
       if (patientId !== undefined) setChoosing(true);
       // Only a patient of the hospital can buy.
-      else navigation.navigate(HOSPITAL_SYNC);
+      else navigation.navigate(HOSPITAL_SYNC, { isToBuy: true });
     },
     closeOptions: () => setChoosing(false),
     showAll: () => navigation.replace(PACKAGE.MAIN),
