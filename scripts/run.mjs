@@ -137,10 +137,14 @@ const exportFor = async (platform, folder, env, ...flags) => {
 
 const web = async () => record('web build', await exportFor('web', WEB_BUILD, SANDBOX_BUILD));
 
+/** Playwright would look for a journey's name in the path of the whole checkout, too. */
+const inJourneys = (arg, at, args) =>
+  /^\w[\w-]*$/.test(arg) && !args[at - 1]?.startsWith('-') ? `[\\\\/]journeys[\\\\/].*${arg}` : arg;
+
 const journeys = async (args = []) => {
   const file = join(CACHE, 'journeys.json');
   rmSync(file, { force: true });
-  const ok = await run(bin('playwright'), ['test', ...args], { PLAYWRIGHT_JSON_OUTPUT_NAME: file });
+  const ok = await run(bin('playwright'), ['test', ...args.map(inJourneys)], { PLAYWRIGHT_JSON_OUTPUT_NAME: file });
   const counted = report(file)?.stats;
   return record('journeys', ok, counted && counted.expected + counted.flaky, counted?.unexpected);
 };
