@@ -6,7 +6,7 @@ import { OlderGenerationSession } from '@/services/OlderGenerationSession';
 import type { ConsentRecord } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
-import { setQarGetMerge, setQarProfile, setUser } from '@/store/user';
+import { setQarGetMerge, setQarProfile, setUser, userState } from '@/store/user';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { shownGroups, transformApiResponseByUser } from './mergeLogins';
 import { useTelemedicineConsent } from './useTelemedicineConsent';
@@ -60,8 +60,11 @@ describe('merging', () => {
     return post;
   };
 
-  test('sends one login for each method that has a choice', async () => {
+  test('sends one login for each method that has a choice, and learns the hospitals of the other account', async () => {
+    const patients = [{ id: 1 }, { id: 2 }];
+    jest.spyOn(userService, 'GET_USER').mockResolvedValue({ success: true, data: { uuid: 'u', patients } });
     const post = await merge(true);
+    expect(userState(store.getState()).user.patients).toEqual(patients);
     expect(post).toHaveBeenCalledWith([
       { provider: 'mobile_no', provider_id: '081' },
       { provider: 'email', provider_id: 'a@example.com' },

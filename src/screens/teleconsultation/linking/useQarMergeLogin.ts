@@ -5,12 +5,14 @@ import { showAlert } from '@/platform/alert';
 import { doOnce, isSo } from '@/services/doOnce';
 import { LoginService } from '@/services/LoginService';
 import { userService } from '@/services/userService';
-import { useAppSelector } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
+import { getUserMe } from '@/store/loaders/getUserMe';
 import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
 import { type Choices, firstChoices, selectionsOf, shownGroups, transformApiResponseByUser } from './mergeLogins';
 
 export const useQarMergeLogin = () => {
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
   const { user, qarUser } = useAppSelector(userState);
@@ -30,12 +32,16 @@ export const useQarMergeLogin = () => {
     });
   }, [request]);
 
-  const merge = () =>
-    doOnce<unknown>({
+  const merge = async () => {
+    const reply = await doOnce<unknown>({
       of: ['logins', 'merged'],
       send: () => LoginService.POST_MERGE(selectionsOf(groups, choices)),
       look: isSo(LoginService.GET_MERGE, (left) => groups.length > 0 && !left.length),
     });
+    // The hospitals of the other account are the person's own from now on.
+    if (reply.success) await dispatch(getUserMe());
+    return reply;
+  };
 
   const postMerge = async () => {
     const reply = await request(merge, { silent: true, unsure: 'app.unsure.merged' });
