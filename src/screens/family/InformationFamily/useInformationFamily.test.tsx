@@ -5,8 +5,6 @@ import { familyService } from '@/services/familyService';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { ConsentRecord } from '@/services/types/core';
 import type { Member } from '@/services/types/family';
-import { store } from '@/store';
-import { setCurrentHospital } from '@/store/userHospitals';
 import { moves, renderScreenHook } from '@/testing/screen';
 import * as screens from '@/utils/closeScreens';
 import { useInformationFamily } from './useInformationFamily';
@@ -35,7 +33,6 @@ const open = async (member: Member, ...codes: string[]) => {
 
 beforeEach(() => {
   jest.clearAllMocks();
-  store.dispatch(setCurrentHospital({ key: 'sv1', group: 'sv' }));
   checkups.mockResolvedValue({ success: true, data: [{ checkup_no: 'c1' }] });
   results.mockResolvedValue({ success: true, data: { summary_memo: 'Well' } });
   for (const part of ['CHECK_UP_REPORT_LABS', 'CHECK_UP_REPORT_XRAY'] as const) {
@@ -51,7 +48,7 @@ test('of a member who has not agreed, no health record is asked for', async () =
   expect(checkups).not.toHaveBeenCalled();
 });
 
-test('each kind of record opens as the member has agreed to it', async () => {
+test('each kind of record opens as the member has agreed to it, also for a caregiver without a hospital', async () => {
   const { current } = await open(mana(), 'C34');
   const isAllowed = (['labs', 'imaging', 'medicines', 'vaccines'] as const).map((kind) => {
     current.open[kind]();

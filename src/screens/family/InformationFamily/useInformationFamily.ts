@@ -8,7 +8,6 @@ import { listFalse } from '@/screens/shared/records/listFalse';
 import type { HealthMemberParam, SharedPatient } from '@/services/types/family';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setModalDeleteMember } from '@/store/modal';
-import { selectCurrentHospital } from '@/store/userHospitals';
 import { listConfig } from '@/store/vitals';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { isFamilyConsented } from '../familyConsent';
@@ -36,7 +35,6 @@ export const useInformationFamily = () => {
   const { memberId } = useParams<'InformationFamily'>();
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
-  const hospital = useAppSelector(selectCurrentHospital);
   const config = useAppSelector(listConfig);
 
   const { member, isGone, hasFailed, isLoading, reload } = useMember(memberId);
@@ -55,7 +53,6 @@ export const useInformationFamily = () => {
     detailsMember: member,
     isAllow: isConsented(consent, kind),
   });
-  const atHospital = (open: () => void) => () => (hospital ? open() : navigate(MYPROFILE_STACK.HOSPITAL_SYNC));
   const openVaccines = () => {
     const patientType = patientTypeOf(member?.patient);
     const param = { ...choice('vaccines'), patientType };
@@ -79,9 +76,9 @@ export const useInformationFamily = () => {
     isWaiting: isLoading || health.consent.isLoading,
     openPoints: address && originOf(address) ? () => links.open(address) : undefined,
     open: {
-      labs: atHospital(() => navigate(MYHEALTH_STACK.LAB_RESULTS.MAIN, { member: choice('labs') })),
-      imaging: atHospital(() => navigate(MYHEALTH_STACK.IMAGING.X_RAY_RESULTS.MAIN, { member: choice('imaging') })),
-      medicines: atHospital(() => navigate(MYHEALTH_STACK.MEDICINE.MAIN, { member: choice('medicines') })),
+      labs: () => navigate(MYHEALTH_STACK.LAB_RESULTS.MAIN, { member: choice('labs') }),
+      imaging: () => navigate(MYHEALTH_STACK.IMAGING.X_RAY_RESULTS.MAIN, { member: choice('imaging') }),
+      medicines: () => navigate(MYHEALTH_STACK.MEDICINE.MAIN, { member: choice('medicines') }),
       vaccines: openVaccines,
       appointments: () =>
         navigate(MYPROFILE_STACK.HISTORY_APPOINTMENT, { isMemberAppointment: true, detailsMember: member }),
