@@ -54,6 +54,7 @@ export default {
     toBuy:
       'Packages are for patients of the hospital. If you have been there before, connect your record. If not, please book an appointment there first.',
     bookFirst: 'If you are new at a hospital, please book an appointment there first.',
+    noThaiId: 'No Thai ID card? Call us to book.',
   },
   medicine: {
     isReceived: 'Have you received your medicine?',

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Inputs } from '@/components/Inputs';
-import { FormScreen } from '@/screens/shared/forms';
+import { FormScreen, TextLink } from '@/screens/shared/forms';
 import { GenderField } from '@/screens/shared/personForm';
 import { BirthDate } from '@/screens/shared/personForm/BirthDate';
 import { CID_LENGTH } from '@/utils/patterns';
@@ -11,7 +11,7 @@ const styles = StyleSheet.create({ fields: { gap: 24, paddingTop: 12 } });
 
 /** Who the appointment is for, when it is neither the user nor one of the family. */
 const AppointmentOther = () => {
-  const { scrollRef, person, change, errors, isComplete, save } = useAppointmentOther();
+  const { scrollRef, person, change, errors, isComplete, save, contactUs } = useAppointmentOther();
   return (
     <FormScreen
       scrollRef={scrollRef}
@@ -19,16 +19,19 @@ const AppointmentOther = () => {
       footer={<Buttons.DefaultButton title="common.button.save" width="100%" onPress={save} disabled={!isComplete} />}
     >
       <View style={styles.fields}>
-        <Inputs.InputText
-          value={person.cid}
-          onChangeText={(cid) => change({ cid })}
-          label="login.idCard"
-          placeholder="login.idCard"
-          mandatory
-          kind="citizenId"
-          maxLength={CID_LENGTH}
-          error={errors.cid}
-        />
+        <View>
+          <Inputs.InputText
+            value={person.cid}
+            onChangeText={(cid) => change({ cid })}
+            label="login.idCard"
+            placeholder="login.idCard"
+            mandatory
+            kind="citizenId"
+            maxLength={CID_LENGTH}
+            error={errors.cid}
+          />
+          <TextLink title="app.record.noThaiId" onPress={contactUs} />
+        </View>
         <Inputs.InputText
           value={person.mobile_no}
           onChangeText={(mobile_no) => change({ mobile_no })}

@@ -31,7 +31,7 @@ test('the other person gets one record at the hospital, and the booking goes on 
   act(() => form.current.change({ ...person, cid: '110050012345', mobile_no: '081234567' }));
   expect(form.current.isComplete).toBe(true);
   await save();
-  expect(form.current.errors).toEqual({ cid: 'login.errors.cid', mobile_no: 'app.phoneToCall' });
+  expect(form.current.errors).toEqual({ cid: 'login.plsEnterCid', mobile_no: 'app.phoneToCall' });
   expect(create).not.toHaveBeenCalled();
 
   act(() => form.current.change(person));

@@ -6,6 +6,7 @@ import { useText } from '@/lang';
 import { hospitalOf, useBooking } from '@/screens/shared/appointments/booking';
 import type { Patient } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
+import { openModalContact } from '@/store/modal';
 import { addOther } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
 import { regexCID, regexPhoneToCall } from '@/utils/patterns';
@@ -26,7 +27,7 @@ const EMPTY: OtherPerson = { cid: '', mobile_no: '', gender: 'male', firstname: 
 type NumberErrors = Partial<Record<'cid' | 'mobile_no', string>>;
 
 const errorsOf = ({ cid, mobile_no }: OtherPerson): NumberErrors => ({
-  ...(!regexCID.test(cid) && { cid: 'login.errors.cid' }),
+  ...(!regexCID.test(cid) && { cid: 'login.plsEnterCid' }),
   // The hospital calls there.
   ...(!regexPhoneToCall.test(mobile_no) && { mobile_no: 'app.phoneToCall' }),
 });
@@ -75,5 +76,14 @@ export const useAppointmentOther = () => {
     navigate(ROUTER_PATH.APPOINTMENT_STACK.STEP_5);
   };
 
-  return { scrollRef, person, change, errors, isComplete: Object.values(person).every(Boolean), save };
+  return {
+    scrollRef,
+    person,
+    change,
+    errors,
+    isComplete: Object.values(person).every(Boolean),
+    save,
+    /** The hospitals open no record from here without a citizen id. */
+    contactUs: () => dispatch(openModalContact()),
+  };
 };
