@@ -127,7 +127,7 @@ export const FamilyMember = () => {
             ))}
           </View>
         ) : (
-          <Cards.NotFound />
+          <Cards.NotFound textLine2="app.noFamily" />
         )}
       </SheetBody>
     </BottomSheet>

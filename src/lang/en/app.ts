@@ -91,6 +91,7 @@ export default {
   noLandline: 'A landline cannot get the code. Please enter a mobile phone number.',
   phoneToCall: 'Please enter the whole phone number. If it is not Thai, begin with + and the country code.',
   retry: 'Try again',
+  noFamily: 'You can add your family under My Profile > My Family. For anybody else, choose Other.',
   oldAppointment: 'Appointment to be moved',
   timeIsOver: { title: 'This time can no longer be booked', detail: 'Please choose another time.' },
   unsure: {

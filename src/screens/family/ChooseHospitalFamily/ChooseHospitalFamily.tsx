@@ -35,7 +35,10 @@ const ChooseHospitalFamily = () => {
         {hasFailed && <LoadFailed onRetry={reload} />}
         {!!accounts && !proven.length && (
           <View style={styles.none}>
-            <Cards.NotFound textLine1="myFamily.noFoundHospital" />
+            <Cards.NotFound
+              textLine1="myFamily.noFoundHospital"
+              textLine2={own.length ? undefined : 'app.record.bookFirst'}
+            />
           </View>
         )}
         <HospitalTiles title="appointment.hasRecords" accounts={proven} {...choice} />
