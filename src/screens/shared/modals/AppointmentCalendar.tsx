@@ -15,7 +15,7 @@ const styles = StyleSheet.create({ body: { alignItems: 'center', width: '100%', 
 /** On which day the person wants to see the doctor. */
 export const AppointmentCalendar = () => {
   const sheetRef = useRef<SheetHandle>(null);
-  const { day, month, today, unavailable, choose, changeMonth, confirm } = useAppointmentCalendar(sheetRef);
+  const { day, chosen, month, today, unavailable, choose, changeMonth, confirm } = useAppointmentCalendar(sheetRef);
   const { bottom } = useSafeAreaInsets();
   const { t, language } = useText();
 
@@ -23,7 +23,7 @@ export const AppointmentCalendar = () => {
     <BottomSheet sheetRef={sheetRef} snapPoints={[bottom ? '55%' : '65%']}>
       <View style={styles.body}>
         <Calendar.Default
-          value={day}
+          value={chosen}
           month={month}
           minDate={today}
           disabledDate={unavailable}

@@ -90,6 +90,17 @@ describe('the date sheet', () => {
     expect(answer).toHaveBeenCalledWith('2025-04-16');
   });
 
+  test('of a moved appointment, whose doctor is away on its day, it takes today', async () => {
+    const answer = heard('SET_DATE_APPOINTMENT');
+    show(<AppointmentCalendar />);
+    const initialValue = { dateTable: [{ date: '2025-03-20', status: false }], selectDay: '2025-03-20' };
+    await act(async () => Event.emit('OPEN_APPOINTMENT_CALENDAR', { initialValue }));
+    expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+    press(/12 March/);
+    press('Confirm');
+    expect(answer).toHaveBeenCalledWith('2025-03-12');
+  });
+
   test('chooses the first open day of the next month, and the page keeps its place', async () => {
     const answer = heard('SET_DATE_APPOINTMENT');
     table.mockResolvedValue({ success: true, data: { date_list: [{ date: '2025-04-01', status: false }] } });

@@ -73,6 +73,8 @@ export const useAppointmentCalendar = (sheetRef: RefObject<SheetHandle | null>) 
 
   return {
     day,
+    /** Also one on which the doctor is away, as the day of a moved appointment may be: nothing else is marked then. */
+    chosen,
     month,
     today: today(),
     unavailable,
