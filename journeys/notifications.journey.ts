@@ -1,5 +1,7 @@
+import { appointmentsIn } from '../sandbox/health/appointments';
+import { at } from '../sandbox/time';
 import { expect, test } from './fixtures';
-import { back, press, shows, unlock } from './steps';
+import { back, press, seen, shows, unlock } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -35,4 +37,15 @@ test('the bell leads to the news, each opens what it is about, and all can be ma
   await expect(page.getByTestId('unread-all')).toHaveCount(0);
   await back(page);
   await expect(bell).toHaveAccessibleName('การแจ้งตือน');
+});
+
+test('the way home from what the news are about ends at home', async ({ page, sandbox }) => {
+  // Whose time has come cannot be cancelled any more.
+  for (const one of appointmentsIn(sandbox.world())) one.appointment_at = at(-1, '10:15');
+  await unlock(page);
+  await page.getByRole('button', { name: /^การแจ้งตือน/ }).tap();
+  await page.getByRole('button', { name: /^พรุ่งนี้ท่านมีนัด/ }).tap();
+  await shows(page, 'YourAppointment');
+  await seen(page, 'กลับสู่หน้าหลัก').click();
+  await expect(page.getByRole('tab', { name: 'หน้าหลัก' })).toBeVisible();
 });

@@ -19,7 +19,8 @@ const getMyNoti = ({ per_page, offset, type }: QueryValues) =>
 export const useNotificationCentre = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { handleRouteNotification } = useNotification({ navigation });
+  // Whoever reads them here is interrupted by none: the way home from what they are about ends at home.
+  const { handleRouteNotification } = useNotification({ navigation: { ...navigation, interrupt: navigation.push } });
   const request = useRequest();
   const [chosen, choose] = useState(ALL);
   const { refresh, ...list } = usePagedList(getMyNoti, [{ per_page: 10, type: chosen === ALL ? undefined : chosen }], {
