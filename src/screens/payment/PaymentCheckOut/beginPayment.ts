@@ -42,6 +42,8 @@ const lookBack = async (id: Invoice['id'], request: string): Promise<Earlier> =>
     if (!reply.success && !isRefusal(reply)) return { answer: reply };
     const result = reply.success ? resultOf(reply.data) : undefined;
     if (result === 'paid') return { answer: finish(PAID) };
+    // The hospital has taken the money back. Nobody would hear of an old code that is paid now.
+    if (index >= payments.length) continue;
     if (!reply.success) tellPayment({ what: 'refused', id, payment });
     else if (result) tellPayment({ what: 'answered', id, payment, result });
     else {

@@ -242,6 +242,21 @@ it('charges nobody again who has been told that the bill is paid, though the boo
   expect(create).toHaveBeenCalledTimes(1);
 });
 
+it('makes a new code where the desk has entered money at the wrong bill and taken it back', async () => {
+  const { unmount, order } = await checkOut(options.qr);
+  await order();
+  front.follow(() => ({ routes: [{ key: 'tabs', name: 'TabStack' }] }));
+  unmount();
+  status.mockResolvedValue(payment({ invoice: { status: { key: 'paid_counter' } } }));
+  await pass(20_000);
+  expect(modalResult(store.getState()).title).toBe('payment.success');
+  front.follow(() => undefined);
+
+  status.mockResolvedValue(payment({ qr_image_base64: 'old code' }));
+  await (await checkOut(options.qr)).order();
+  expect(create).toHaveBeenCalledTimes(2);
+});
+
 it.each([
   [
     'has signed out',
