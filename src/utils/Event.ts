@@ -42,6 +42,8 @@ export interface AppEvents {
     patient_symptom?: string;
     symptom_id?: Id;
     photos?: unknown[];
+    /** The same photos by the phone's own numbers: each upload gives them other ones. */
+    photo_ids?: number[];
     /** The person knows that an open visit is given up for it. */
     givesUpPlace?: boolean;
   };

@@ -78,8 +78,8 @@ const namedVisit = (topic: string): string | undefined => {
 };
 
 /** The platform adds nothing to an open visit: other words are another request. */
-const wishOf = ({ clinic_data, doctor_id, symptom_id, patient_symptom }: VisitRequest): string =>
-  [clinic_data.id, doctor_id, symptom_id, patient_symptom].join('/');
+const wishOf = ({ clinic_data, doctor_id, symptom_id, patient_symptom, photos, photo_ids }: VisitRequest): string =>
+  [clinic_data.id, doctor_id, symptom_id, patient_symptom, photos?.length ? photo_ids : ''].join('/');
 
 const newVisit = (id: string | number): KnownVisit => ({
   id: String(id),
@@ -255,8 +255,8 @@ export const followVisit = (before: VisitState, news: VisitNews): { now: VisitSt
   };
 
   const request = (wanted: VisitRequest) => {
-    const { photos, givesUpPlace } = wanted;
-    const isSame = now.wish === wishOf(wanted) && !photos;
+    const { givesUpPlace } = wanted;
+    const isSame = now.wish === wishOf(wanted);
     now.wanted = undefined;
     // The doctor alone ends a call: who asks for another one finds this one again.
     if (now.call || (now.place && isSame && !givesUpPlace)) goBack();

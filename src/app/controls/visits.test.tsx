@@ -49,7 +49,7 @@ const wish: AppEvents['CREATE_NEW_VISIT'] = {
   patient_symptom: '-',
 };
 const open = (more = {}) => act(async () => Event.emit('CREATE_NEW_VISIT', { ...wish, ...more }));
-const openAnother = () => open({ givesUpPlace: true });
+const openAnother = (more = {}) => open({ ...more, givesUpPlace: true });
 
 const start = () =>
   renderScreen(
@@ -279,7 +279,7 @@ it.each([
   expect(mockClients).toHaveLength(isOpen ? 2 : 1);
 });
 
-it.each([{ doctor_id: 10 }, { patient_symptom: 'ใจสั่น' }, { photos: [{}] }])(
+it.each([{ doctor_id: 10 }, { patient_symptom: 'ใจสั่น' }, { photos: [{}], photo_ids: [2] }])(
   'asks whoever waits before a wish with %j takes the place, and finds the way back for the same one',
   async (other) => {
     await open();
@@ -288,5 +288,9 @@ it.each([{ doctor_id: 10 }, { patient_symptom: 'ใจสั่น' }, { photos:
     await open(other);
     expect(visits).toHaveBeenCalledTimes(1);
     expect(visitState(store.getState()).wanted).toMatchObject(other);
+    await openAnother(other);
+    await open(other);
+    expect(visits).toHaveBeenCalledTimes(2);
+    expect(visitState(store.getState()).wanted).toBeUndefined();
   },
 );

@@ -52,7 +52,8 @@ describe('the report', () => {
   });
   afterEach(() => Event.off('CREATE_NEW_VISIT', listen));
 
-  const visit = { clinic_data: { id: 5 }, account_id: 101, patient_symptom: '', symptom_id: 11 };
+  const photo_ids = expect.any(Array);
+  const visit = { clinic_data: { id: 5 }, account_id: 101, patient_symptom: '', symptom_id: 11, photo_ids };
 
   test('without pictures asks for the visit at once', async () => {
     const { result } = renderScreenHook(useReport);

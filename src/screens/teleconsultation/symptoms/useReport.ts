@@ -96,6 +96,7 @@ export const useReport = () => {
       account_id: hospital.id,
       patient_symptom: text,
       symptom_id: symptom_2 ? symptom_2.id : undefined,
+      photo_ids: photos.map(({ id }) => id),
     };
     if (!photos.length) {
       sentRef.current = true;
