@@ -55,10 +55,7 @@ export const ReturnToVisit = () => {
     <View style={[styles.strip, { paddingBottom: bottom }]}>
       <Press onPress={() => Event.emit('VISIT_NEWS', { what: 'entering' })} style={styles.way}>
         <View style={styles.text}>
-          <Typography.Default
-            title={isCalled ? 'app.visit.doctorWaits' : 'app.visit.waiting'}
-            color={STYLES.WHITE.WHITE}
-          />
+          <Typography.Default title={isCalled ? 'app.visit.goesOn' : 'app.visit.waiting'} color={STYLES.WHITE.WHITE} />
         </View>
         <Typography.Default
           title={isCalled ? 'app.visit.return' : 'app.visit.returnToRoom'}

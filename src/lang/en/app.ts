@@ -32,7 +32,7 @@ export default {
   leaveCall: 'Leave the consultation with the doctor?',
   visit: {
     offline: 'Connection lost. Reconnecting…',
-    doctorWaits: 'Doctor on the line',
+    goesOn: 'Consultation still open',
     return: 'Return to the call',
     waiting: 'Waiting for the doctor',
     returnToRoom: 'Waiting room',

@@ -57,10 +57,10 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
 });
 
-/** Who is out of a call that goes on does not wait for the doctor: the doctor does. */
+/** For whoever is out of a call that has not ended. The doctor waits there, or has closed the room already. */
 const WAY_BACK = (
   <View style={styles.upper}>
-    <Typography.Heading title="app.visit.doctorWaits" color={GRAY.DARK_SHADE} />
+    <Typography.Heading title="app.visit.goesOn" color={GRAY.DARK_SHADE} />
     <Buttons.DefaultButton
       title="app.visit.return"
       width="80%"
