@@ -46,7 +46,8 @@ export default {
     stop: 'Stop waiting',
     asksToStop: 'Stop waiting for the doctor?',
     leavesQueue: 'You will lose your place in the queue.',
-    isFinal: 'The doctor can no longer call you. To see one, you have to ask again and join the end of the queue.',
+    isFinal:
+      'The doctor will no longer be able to call you. To see one, you have to ask again and join the end of the queue.',
   },
   yes: 'Yes',
   no: 'No',
