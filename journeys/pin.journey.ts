@@ -73,6 +73,15 @@ test('the PIN lets its person in; a lost network takes no attempt, a wrong PIN d
   await enter(page);
 });
 
+test('the PIN lets its person in also where the phone is full', async ({ page }) => {
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('No room is left', 'QuotaExceededError');
+    };
+  });
+  await unlock(page);
+});
+
 test('three wrong PINs end in the login, and the next person finds nothing of the first', async ({ page, sandbox }) => {
   const [first, next] = [person(sandbox, 'adult'), person(sandbox, 'parent')];
   await page.goto('/sandbox/start?next=&signed-in');

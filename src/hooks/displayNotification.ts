@@ -12,7 +12,7 @@ const isNew = async (messageId: string): Promise<boolean> => {
   if (messageId === latest) return false;
   latest = messageId;
   if ((await storage.getItem(LAST_SHOWN)) === messageId) return false;
-  await storage.setItem(LAST_SHOWN, messageId);
+  await storage.setItem(LAST_SHOWN, messageId).catch(() => undefined);
   return true;
 };
 

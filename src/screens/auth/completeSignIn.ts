@@ -24,8 +24,11 @@ const USER_ID = 'user_uuid';
  * whoever used this device before must not stay either.
  */
 export const rememberUser = async ({ uuid, profile }: User): Promise<void> => {
-  if (profile?.birth_date) await storage.setItem(USER_ID, uuid);
-  else if ((await storage.getItem(USER_ID)) !== uuid) await storage.removeItem(USER_ID);
+  if ((await storage.getItem(USER_ID)) === uuid) return;
+  const forget = () => storage.removeItem(USER_ID);
+  // On a full phone, the next start asks for the sign-in again.
+  if (profile?.birth_date) await storage.setItem(USER_ID, uuid).catch(forget);
+  else await forget();
 };
 
 /** Only the first code counts, and an answer that could not be read is none. */

@@ -35,7 +35,9 @@ export const getUserMe =
         const { has_pin, profile } = result.data;
         dispatch(setUser(result.data));
         dispatch(setUserHasPin(has_pin?.toString()));
-        await storage.setItem('userPreferredLanguage', profile?.preferred_language || currentLanguage());
+        const language = profile?.preferred_language || currentLanguage();
+        // A full phone must not keep anybody out.
+        await storage.setItem('userPreferredLanguage', language).catch(() => undefined);
         if (settings.is_vitaroConfig === false) void loadQarProfile(dispatch);
       }
       return result;
