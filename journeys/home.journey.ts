@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 import { openBusiness } from '../sandbox/health/navigations';
 import { expect, test } from './fixtures';
-import { back, drag, enter, press, putAway, shows, th, typePin, unlock } from './steps';
+import { back, drag, enter, person, press, putAway, shows, th, typePin, unlock } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -58,6 +58,20 @@ test('a patient finds what is open today, and nothing is asked for twice', async
   await nextCard(page);
   await inView(page, /\. \d{4} 10:15$/);
   await openCard(page, 'YourAppointment');
+});
+
+test('a call comes before the card that she is looking at', async ({ page, sandbox }) => {
+  const today = openBusiness(sandbox.world()).get(person(sandbox, 'adult').uuid)!;
+  const [place] = today.doctor_queues!;
+  today.payments = [];
+  place.event = 'SOON';
+  await unlock(page);
+  await inView(page, 'A027');
+  await nextCard(page);
+  await inView(page, /\. \d{4} 09:00$/);
+  place.event = 'CALL';
+  await sandbox.push({ data: { click_action: 'OPEN_HOME' } });
+  await inView(page, 'A027');
 });
 
 test('the invoice in front opens its details', async ({ page }) => {

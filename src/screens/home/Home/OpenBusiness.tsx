@@ -71,9 +71,9 @@ const Slides = ({ items }: { items: SmartNavigation[] }) => {
   const slides = useRef<CarouselHandle>(null);
   const called = items.findIndex(({ event }) => event === 'CALL');
   const number = items[called]?.queue_no;
-  // Bills come before the queue, and a call cannot wait.
+  // Bills come before the queue, or another card is being looked at, and a call cannot wait.
   useEffect(() => {
-    if (called > 0) slides.current?.moveTo(called);
+    if (called >= 0) slides.current?.moveTo(called);
   }, [called, number]);
   return (
     <View style={styles.section}>
