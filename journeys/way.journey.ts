@@ -87,6 +87,6 @@ test('a booking that the hospital confirms late is told, wherever the person is 
   sandbox.refuse({ method: 'POST', path: '/user-api/patients/*/appointments', delay: 5000 });
   await press(page, th.confirm);
   await tapMessage(page, sandbox, { click_action: 'OPEN_HOME' });
-  await shows(page, 'AppointmentStack');
+  await shows(page, 'HomeStack');
   await sees(page, 'สร้างนัดหมายเรียบร้อย');
 });

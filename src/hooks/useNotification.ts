@@ -11,7 +11,7 @@ import type { AppNavigation } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
 import { handleDisplayNotification } from './displayNotification';
 
-const { APPOINTMENT_STACK, MYPROFILE_STACK, TAB_STACK } = ROUTER_PATH;
+const { APPOINTMENT_STACK, BOTTOM_BAR, MYPROFILE_STACK, TAB_STACK } = ROUTER_PATH;
 
 /** A caller inside the app may bring its own navigation; a push message never does. */
 type RoutingData = PushData & { navigation?: AppNavigation };
@@ -37,7 +37,8 @@ const openTarget = (navigation: AppNavigation, data: PushData): void => {
     case 'OPEN_INVOICE':
       return navigation.interrupt(MYPROFILE_STACK.PAYMENT_HISTORY.DETAILS, { invoice_id: id, ...member });
     default:
-      return navigation.navigate(TAB_STACK);
+      // Where the queue number stands, whichever tab is open.
+      return navigation.navigate(TAB_STACK, { screen: BOTTOM_BAR.HOME_STACK });
   }
 };
 

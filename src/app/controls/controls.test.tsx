@@ -167,9 +167,9 @@ it.each([
   expect(navigation.interrupt).toHaveBeenLastCalledWith(name, params);
 });
 
-it('opens the tabs for a notification that names nothing', () => {
+it('opens the home screen for a notification that names nothing', () => {
   routeNotification(navigation, {});
-  expect(navigation.navigate).toHaveBeenLastCalledWith('TabStack');
+  expect(navigation.navigate).toHaveBeenLastCalledWith('TabStack', { screen: 'HomeStack' });
 });
 
 it('reads from a link only how the payment ended', () => {
