@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoadingWhile } from '@/hooks/useLoadingWhile';
 import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { memberQuery, useRecordOwner } from '@/screens/shared/records';
 import { ImageResultsService } from '@/services/ImageResultsService';
 import { MyHealthService } from '@/services/MyHealthService';
@@ -42,6 +43,7 @@ export const useXrayResult = () => {
     MyHealthService.GET_XRAY_BY_PATIENT_ID,
     patientId !== undefined && [patientId, memberQuery(memberId)],
   );
+  useOnReturn(results.refresh, results.refresh);
   const copy = useCopyRequest(owner.isAllowed, !owner.isMember);
   // Both appear together: a request that came later would push the results down under the finger.
   const isLoading = results.isLoading || !!copy.isLoading;

@@ -1,5 +1,6 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { memberQuery, useOpenWith, useRecordOwner } from '@/screens/shared/records';
 import { LabResultsService } from '@/services/LabResultsService';
 import type { LabComparison, LabVisit } from '@/services/types/health';
@@ -18,6 +19,8 @@ export const useLabResult = () => {
     patientId !== undefined && [patientId, memberQuery(memberId)],
     { covers: true },
   );
+  // Whoever waits for a result looks at the phone now and then.
+  useOnReturn(visits.refresh, visits.refresh);
 
   return {
     owner,

@@ -1,4 +1,5 @@
 import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { memberQuery, useRecordOwner } from '@/screens/shared/records';
 import { LabResultsService } from '@/services/LabResultsService';
 import { useParams } from '@/utils/navigation';
@@ -11,5 +12,6 @@ export const useLabResultDetails = () => {
     patientId !== undefined && [patientId, requestKey, memberQuery(memberId)],
     { covers: true },
   );
+  useOnReturn(load.refresh, load.refresh);
   return { clinic, member, ...load };
 };
