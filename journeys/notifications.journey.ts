@@ -1,7 +1,7 @@
 import { appointmentsIn } from '../sandbox/health/appointments';
 import { at } from '../sandbox/time';
 import { expect, test } from './fixtures';
-import { back, press, seen, shows, unlock } from './steps';
+import { back, inView, press, seen, shows, unlock } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -48,4 +48,18 @@ test('the way home from what the news are about ends at home', async ({ page, sa
   await shows(page, 'YourAppointment');
   await seen(page, 'กลับสู่หน้าหลัก').click();
   await expect(page.getByRole('tab', { name: 'หน้าหลัก' })).toBeVisible();
+});
+
+test('a message about the appointment that stands open shows it as it is now', async ({ page, sandbox }) => {
+  const visit = appointmentsIn(sandbox.world()).find(({ appointment_id }) => appointment_id === 72002)!;
+  const read = async (title: string) => {
+    await sandbox.push({ notification: { title }, data: { click_action: 'OPEN_APPOINTMENT', click_id: '72002' } });
+    await page.getByRole('alert').filter({ hasText: title }).getByRole('button').first().click();
+  };
+  await unlock(page);
+  await read('วันนี้ท่านมีนัด');
+  await inView(page, / 14:30$/);
+  visit.appointment_at = at(0, '15:45');
+  await read('เลื่อนเวลานัดหมาย');
+  await inView(page, / 15:45$/);
 });

@@ -68,7 +68,7 @@ export const useRecord = (leave: () => void) => {
     return () => Event.off('UPDATE_APPOINTMENT_ID', follow);
   }, [reload, store]);
   // A message may have led to the same one. Once it was changed there, what is known here may be wrong.
-  useOnReturn(() => (getForceAppointment(store.getState()) ? reload() : refresh()));
+  useOnReturn(() => (getForceAppointment(store.getState()) ? reload() : refresh()), refresh);
 
   useEffect(() => () => void dispatch(setCurrentAppointment(false)), [wanted, dispatch]);
   useEffect(() => {

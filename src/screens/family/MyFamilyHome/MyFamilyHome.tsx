@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Cards } from '@/components/Cards';
@@ -43,7 +43,7 @@ const useTab = () => {
   const [{ tab, followed }, setState] = useState({ tab: tabOf(params) ?? MEMBERS, followed: params });
   if (params !== followed) setState({ tab: tabOf(params) ?? tab, followed: params });
   const setTab = (next: string) => setState((before) => ({ ...before, tab: next }));
-  return { tab, setTab, message: tabOf(params) && params };
+  return { tab, setTab };
 };
 
 /** Whom the person looks after, and who looks after him or her. */
@@ -53,16 +53,7 @@ const MyFamilyHome = () => {
   const caregivers = useLoad(familyService.GET_MY_GIVERS_LIST, [], { covers: true });
   useOnReturn(members.reload, members.refresh);
   useOnReturn(caregivers.reload, caregivers.refresh);
-  const { tab, setTab, message } = useTab();
-  const followed = useRef(message);
-  const { reload: reloadMembers } = members;
-  const { reload: reloadCaregivers } = caregivers;
-  useEffect(() => {
-    if (!message || message === followed.current) return;
-    followed.current = message;
-    void reloadMembers();
-    void reloadCaregivers();
-  }, [message, reloadMembers, reloadCaregivers]);
+  const { tab, setTab } = useTab();
   const type = tab === MEMBERS ? 'family' : 'caregiver';
   return (
     <StepScreen
