@@ -173,6 +173,7 @@ test('a survey that is due opens only where surveys are wanted, and again with t
   expect(home.current).toMatchObject({ survey: { uuid: 's' }, surveyOpen: true });
   act(() => home.current.closeSurvey());
   expect(home.current.surveyOpen).toBe(false);
+  expect((await open()).current.surveyOpen).toBe(false);
   act(() => void store.dispatch(person()));
   expect(home.current.surveyOpen).toBe(true);
 });

@@ -29,6 +29,9 @@ const LONGEST_COVER_MS = 5000;
 /** How often the screen looks whether the network is back. */
 const RETRY_MS = 15_000;
 
+/** The records of the person whose survey has ended. Some ways home build the screen anew, and would ask once more. */
+const surveyed = new WeakSet<object>();
+
 /** Asks for an opinion, anew with each record of the person that says that one is due. */
 const useSurvey = () => {
   const { user } = useAppSelector(userState);
@@ -36,8 +39,11 @@ const useSurvey = () => {
   const [closedFor, setClosedFor] = useState<typeof user>();
   return {
     survey: isWanted ? user.survey : undefined,
-    surveyOpen: closedFor !== user,
-    closeSurvey: () => setClosedFor(user),
+    surveyOpen: closedFor !== user && !surveyed.has(user),
+    closeSurvey: () => {
+      surveyed.add(user);
+      setClosedFor(user);
+    },
   };
 };
 
