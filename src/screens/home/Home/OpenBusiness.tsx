@@ -121,6 +121,9 @@ const OldNews = ({ since, refresh }: OldNewsProps) => {
   );
 };
 
+/** The start has asked for the cards just before the screen opens. */
+const NEW_MS = 10_000;
+
 /** What is open for the person at the hospital right now, a card for each thing. */
 export const OpenBusiness = () => {
   const { smartNavigation, smartNavigationNews, isGuest } = useAppSelector(userState);
@@ -129,6 +132,12 @@ export const OpenBusiness = () => {
   // Whoever comes back, or takes the phone out of the pocket, sees whose turn it is now.
   const look = () => !isGuest && refresh();
   useOnReturn(look, look);
+  useEffect(() => {
+    // Some ways home build the screen anew.
+    const { at } = smartNavigationNews;
+    if (at && Date.now() - at > NEW_MS) void look();
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
 
   const items = smartNavigation || [];
   return (
