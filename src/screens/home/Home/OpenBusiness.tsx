@@ -44,7 +44,7 @@ const Card = memo(function Card({ item }: { item: SmartNavigation }) {
   const { language } = useText();
   const handlePressSmartNavigate = usePressSmartNavigate();
   const { user } = useAppSelector(userState);
-  const other = otherByNumber(user, item.account, item.hn);
+  const other = otherByNumber(user, item.account, item.hn) ?? item.member_detail?.user_patient?.patient;
   return (
     <Cards.SmartNavigations
       data={item}
@@ -54,7 +54,7 @@ const Card = memo(function Card({ item }: { item: SmartNavigation }) {
       vn={item.vn_an}
       clinic={item.clinic}
       date={item.appointment_at}
-      patientName={other && namesOf(other, language).filter(Boolean).join(' ')}
+      patientName={other ? namesOf(other, language).filter(Boolean).join(' ') : undefined}
       group={item.account?.group}
       image_uri={textOf(item.account, 'image_uri', language)}
       is_member={item.member_id}
