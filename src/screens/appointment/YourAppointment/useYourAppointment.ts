@@ -10,12 +10,14 @@ import { deviceCalendar } from '@/platform/calendar';
 import { type Booking, useBooking } from '@/screens/shared/appointments/booking';
 import { isUnclear } from '@/services/isRefusal';
 import { appointmentService } from '@/services/appointmentService';
+import { isOfOthers } from '@/services/ownPatients';
 import type { Appointment, CancelledAppointmentBody, CancelReason } from '@/services/types/appointment';
 import type { Id } from '@/services/types/core';
-import { useAppDispatch } from '@/store';
+import { useAppDispatch, useAppSelector } from '@/store';
 import { setCurrentAppointment, setIsSavePictureAppointment } from '@/store/appointment';
 import { setIsForceAppointment } from '@/store/appointmentNews';
 import { setModalResult, tellFailure } from '@/store/modal';
+import { userState } from '@/store/user';
 import { readDate } from '@/utils/date';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
@@ -68,6 +70,7 @@ export const useYourAppointment = () => {
   const request = useRequest();
   const whenInFront = useWhenInFront();
   const { language, t } = useText();
+  const { user } = useAppSelector(userState);
   const cancelSheet = useRef<SheetHandle>(null);
   const [cancelReasons, setCancelReasons] = useState<CancelReason[]>([]);
 
@@ -167,8 +170,11 @@ export const useYourAppointment = () => {
     if (!record) return;
     const at = readDate(record.appointment_at)?.toISOString();
     if (!at) return;
+    const title = `นัดหมายพบแพทย์ที่ ${textOf(record.account, 'name', language) ?? ''}`.trim();
+    // The phone's own calendar tells nobody whose it is.
+    const isOwn = !member_id && !isOfOthers(user, record.patient_id);
     const outcome = await deviceCalendar.add({
-      title: `นัดหมายพบแพทย์ที่ ${textOf(record.account, 'name', language) ?? ''}`.trim(),
+      title: isOwn ? title : `${title} · ${patientOf(record, language)}`,
       start: at,
       end: at,
     });
