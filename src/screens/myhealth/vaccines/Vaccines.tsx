@@ -5,7 +5,9 @@ import { Inputs } from '@/components/Inputs';
 import { Typography } from '@/components/Typography';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
+import { useText } from '@/lang';
 import { QuestionGround } from '@/screens/shared/QuestionGround';
+import { memberName } from '@/screens/shared/records';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { toggleCheck, unanswered } from './riskConditions';
 
@@ -19,12 +21,13 @@ const styles = StyleSheet.create({
 const Vaccines = () => {
   const { member = '' } = useParams<'Vaccines'>();
   const { navigate } = useAppNavigation();
+  const { t } = useText();
   const [listQuiz, setListQuiz] = useState(unanswered);
   const isAnswered = listQuiz.some(({ check }) => check);
   return (
     <QuestionGround
       title="vaccines.test"
-      detail="vaccines.chooseMoreOneChoice"
+      detail={[memberName(member || undefined), t('vaccines.chooseMoreOneChoice')].filter(Boolean).join('\n')}
       gap={12}
       footer={
         <Buttons.DefaultButton
