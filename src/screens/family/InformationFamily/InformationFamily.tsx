@@ -2,6 +2,7 @@ import { Icons } from '@/components/icons';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { handleDisplayName } from '@/screens/shared/display';
 import { Page } from '@/screens/shared/Page';
 import { WideButton } from '@/screens/shared/records';
 import { CheckupCard, PICTURE } from '@/screens/shared/records/CheckupCard';
@@ -40,7 +41,13 @@ const InformationFamily = () => {
   const details = useInformationFamily();
   const { member, hasFailed, reload, isShared, isGone, openPoints } = details;
   return (
-    <Page title="myFamily.detailsMember" of={{ hasFailed, reload }} gap={20}>
+    <Page
+      title="myFamily.detailsMember"
+      // The card with the name scrolls away, and the way to let the member go stands at the end.
+      detail={handleDisplayName(undefined, member?.member_user)}
+      of={{ hasFailed, reload }}
+      gap={20}
+    >
       {!!member && <MemberCard member={member} onPoints={openPoints} />}
       {isShared && <Records {...details} />}
       {(isGone || (!!member && !isShared)) && <NotConsentedCard text="myFamily.notAcceptConsentFamily" />}
