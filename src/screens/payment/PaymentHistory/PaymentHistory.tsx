@@ -5,8 +5,12 @@ import { useText } from '@/lang';
 import { Page } from '@/screens/shared/Page';
 import { PagedFlatList } from '@/screens/shared/PagedFlatList';
 import { Waiting } from '@/screens/shared/Waiting';
+import { isOfOthers } from '@/services/ownPatients';
 import type { Invoice } from '@/services/types/payment';
+import { useAppSelector } from '@/store';
+import { userState } from '@/store/user';
 import { textOf } from '@/utils/textOf';
+import { patientName } from '../invoice';
 import { type Period, renderColor } from './badges';
 import { useInvoices } from './useInvoices';
 
@@ -26,14 +30,19 @@ const NOT_YET = {
 
 const InvoiceRow = ({ invoice, period, onPress }: { invoice: Invoice; period: Period; onPress: () => void }) => {
   const { language } = useText();
-  const { account, created_at, payment_status } = invoice;
+  const { user } = useAppSelector(userState);
+  const { account, created_at, payment_status, patient_info } = invoice;
+  const isTheirs = isOfOthers(user, patient_info?.id);
   return (
     <Cards.DashLine
       date={created_at}
       customTitle={textOf(payment_status, 'name', language) || '-'}
       status={renderColor(period, invoice)}
       image_uri={textOf(account, 'image_uri', language)}
-      contentData={[{ title: 'payment.card.hospital', value: textOf(account, 'shortname', language) }]}
+      contentData={[
+        { title: 'payment.card.hospital', value: textOf(account, 'shortname', language) },
+        ...(isTheirs ? [{ title: 'appointment.patientName', value: patientName(invoice, language) }] : []),
+      ]}
       onPress={onPress}
     />
   );
