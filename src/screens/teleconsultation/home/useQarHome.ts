@@ -7,10 +7,12 @@ import { useToday } from '@/hooks/useToday';
 import { splitAppointments } from '@/screens/shared/appointments/splitAppointments';
 import { appointmentService } from '@/services/appointmentService';
 import { ombrixService } from '@/services/ombrixService';
+import { isOfOthers } from '@/services/ownPatients';
 import { GROUP } from '@/services/platformClient';
 import { qarService } from '@/services/qarService';
 import { getForceAppointment, setIsForceAppointment, setMyAppointment } from '@/store/appointmentNews';
 import type { RootState } from '@/store/types';
+import { userState } from '@/store/user';
 import { signInToPlatform } from '../signInToPlatform';
 import type { ActionSheetHandle } from './ActionSheet';
 
@@ -50,7 +52,9 @@ const useUpcoming = () => {
     const reply = await appointmentService.GET_MY_APPOINTMENTS(force ? { force } : undefined);
     if (!reply.success) return reply;
     if (force) store.dispatch(setIsForceAppointment(false));
-    const { upcoming } = splitAppointments(reply.data);
+    const { user } = userState(store.getState());
+    // Those of people for whom the user has booked stand in the list of appointments, with their names.
+    const { upcoming } = splitAppointments(reply.data.filter(({ patient_id }) => !isOfOthers(user, patient_id)));
     store.dispatch(setMyAppointment(upcoming));
     return { success: true as const, data: upcoming };
   };
