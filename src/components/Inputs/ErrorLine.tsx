@@ -1,9 +1,11 @@
+import { useReadOut } from '@/components/base/useReadOut';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 
 export const ErrorLine = ({ error }: { error?: string | null | false }) => {
   const { t } = useText();
+  useReadOut(error);
   if (!error) return null;
   return (
     <Typography.Default

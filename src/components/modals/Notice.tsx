@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useReadOut } from '@/components/base/useReadOut';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 
@@ -21,22 +22,25 @@ const styles = StyleSheet.create({
 });
 
 /** A picture, what has happened and what it means, in the middle of a sheet or card. */
-export const Notice = ({ icon, title, description, titleStyle, descriptionStyle, children }: NoticeProps) => (
-  <View style={styles.notice}>
-    {icon}
-    {!!title && <Typography.Heading title={title} textAlign="center" customStyle={titleStyle} />}
-    {!!description && (
-      <Typography.Default
-        title={description}
-        size={STYLES.SIZE.S21}
-        color={STYLES.GRAY.DARK_SHADE}
-        textAlign="center"
-        customStyle={descriptionStyle}
-      />
-    )}
-    {children}
-  </View>
-);
+export const Notice = ({ icon, title, description, titleStyle, descriptionStyle, children }: NoticeProps) => {
+  useReadOut(title, description);
+  return (
+    <View style={styles.notice}>
+      {icon}
+      {!!title && <Typography.Heading title={title} textAlign="center" customStyle={titleStyle} />}
+      {!!description && (
+        <Typography.Default
+          title={description}
+          size={STYLES.SIZE.S21}
+          color={STYLES.GRAY.DARK_SHADE}
+          textAlign="center"
+          customStyle={descriptionStyle}
+        />
+      )}
+      {children}
+    </View>
+  );
+};
 
 /** The content of a sheet, away from its edges. */
 export const SheetBody = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (

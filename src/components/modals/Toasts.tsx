@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { useReadOut } from '@/components/base/useReadOut';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -29,6 +30,11 @@ interface ToastProps {
   text?: string;
 }
 
+const Word = ({ text }: Pick<ToastProps, 'text'>) => {
+  useReadOut(text);
+  return <Typography.Default title={text} color={STYLES.WHITE.WHITE} size={STYLES.SIZE.S20} textAlign="center" />;
+};
+
 /** A short word that goes by itself. */
 const Toast = ({ isOpen, close, picture, text }: ToastProps) => {
   const latest = useRef(close);
@@ -45,7 +51,7 @@ const Toast = ({ isOpen, close, picture, text }: ToastProps) => {
   return (
     <CardWindow isOpen={isOpen} isOfApp onPressOutside={close} onPress={close} clear style={styles.card}>
       {picture}
-      <Typography.Default title={text} color={STYLES.WHITE.WHITE} size={STYLES.SIZE.S20} textAlign="center" />
+      <Word text={text} />
     </CardWindow>
   );
 };

@@ -1,6 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type ReactNode, useEffect } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { storage } from '@/platform/storage';
 import { secureStore } from '@/platform/secureStore';
 import { userService } from '@/services/userService';
@@ -179,6 +180,29 @@ describe('the error text', () => {
     expect(screen.queryByText('No answer')).toBeNull();
     expect(isGoBack).toHaveBeenCalledTimes(1);
   });
+});
+
+test('who cannot see a failure, an outcome or a toast hears it once', async () => {
+  const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls;
+  show(
+    <>
+      <Modal.ErrorText />
+      <Modal.Result />
+      <Modal.Alert />
+    </>,
+  );
+  for (const [open, text] of [
+    [modal.setModalErrorText({ isOpen: true, title: 'No answer', description: 'Try again' }), 'No answer\nTry again'],
+    [modal.setModalResult({ isOpen: true, type: 'success', title: 'Booked' }), 'Booked'],
+    [modal.setModalAlert({ isOpen: true, text: 'Copied' }), 'Copied'],
+  ] as const) {
+    said.length = 0;
+    dispatch(open);
+    await wait(1000);
+    dispatch(modal.resetAllModal());
+    await wait(1000);
+    expect(said.map(([one]) => one)).toEqual([text]);
+  }
 });
 
 describe('a toast', () => {

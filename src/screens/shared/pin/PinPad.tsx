@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Steady } from '@/components/base/Steady';
+import { useReadOut } from '@/components/base/useReadOut';
 import { Icons } from '@/components/icons';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -30,6 +31,24 @@ const styles = StyleSheet.create({
   digit: { borderWidth: 1, borderColor: GREEN.PERSIAN, backgroundColor: STYLES.WHITE.AZURE },
   pressed: { backgroundColor: GREEN.PERSIAN_2 },
 });
+
+const Message = ({ message, isBusy }: PinPadState) => {
+  useReadOut(message);
+  return (
+    <View style={styles.message} role="alert">
+      {isBusy && !message && <ActivityIndicator color={STYLES.BLUE.CERULEAN} />}
+      {!!message && (
+        <Typography.Default
+          title={message}
+          size={STYLES.SIZE.S24}
+          fontFamily={STYLES.FAMILY.BOLD}
+          color={RED.ORANGE}
+          textAlign="center"
+        />
+      )}
+    </View>
+  );
+};
 
 const SHAKE = [8, -8, 6, -6, 0];
 
@@ -150,18 +169,7 @@ export const PinPad = ({ pad, title, keys = dialPadWith(), biometricsIcon, onBio
   <View style={styles.box}>
     {HAS_ROOM && <Icons.Vitaro width={WIDTH * 0.31} height={WIDTH * 0.2} />}
     <Typography.Heading rank="page" title={title} textAlign="center" customStyle={styles.title} />
-    <View style={styles.message} aria-live="assertive">
-      {pad.isBusy && !pad.message && <ActivityIndicator color={STYLES.BLUE.CERULEAN} />}
-      {!!pad.message && (
-        <Typography.Default
-          title={pad.message}
-          size={STYLES.SIZE.S24}
-          fontFamily={STYLES.FAMILY.BOLD}
-          color={RED.ORANGE}
-          textAlign="center"
-        />
-      )}
-    </View>
+    <Message {...pad} />
     <Dots {...pad} />
     <View style={[styles.keys, pad.isBusy && styles.busy]} aria-disabled={pad.isBusy}>
       {/* A digit changes the dots alone. */}

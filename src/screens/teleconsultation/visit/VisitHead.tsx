@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Press } from '@/components/base/Press';
+import { useReadOut } from '@/components/base/useReadOut';
 import { LeaveScreen } from '@/components/Header/BackArrow';
 import { Question } from '@/components/modals/Question';
 import { Typography } from '@/components/Typography';
@@ -46,11 +47,13 @@ const StopWaiting = () => {
 export const VisitHead = () => {
   const { place, presence } = useAppSelector(visitState);
   const { top } = useSafeAreaInsets();
+  const isAway = ['lost', 'away'].includes(presence);
+  useReadOut(isAway && 'app.visit.offline');
   return (
     <View style={[styles.head, { paddingTop: top + 8 }]}>
       <LeaveScreen width={15} height={15} reach={20} />
-      <View style={styles.line} aria-live="polite">
-        {['lost', 'away'].includes(presence) && (
+      <View style={styles.line} role="status">
+        {isAway && (
           <Typography.Default title="app.visit.offline" color={STYLES.RED.ORANGE} fontFamily={STYLES.FAMILY.MEDIUM} />
         )}
       </View>
