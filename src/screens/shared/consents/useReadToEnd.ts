@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-const CLOSE_ENOUGH = 20;
+/** The last line is in sight this far before the end, and a screen reader scrolls no further. */
+const CLOSE_ENOUGH = 48;
 
 /** Knows whether a document in a scroll view has been seen to its end. A short one is at once. */
 export const useReadToEnd = () => {
