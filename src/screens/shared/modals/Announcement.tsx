@@ -74,11 +74,11 @@ const TextCard = ({ item, close }: CardProps) => {
 };
 
 const PictureCard = ({ item }: CardProps) => {
-  const { language } = useText();
+  const { t, language } = useText();
   return (
     <Press
       role="link"
-      aria-label={item.name}
+      aria-label={item.name || t('common.button.seeMore')}
       style={{ flex: 1 }}
       onPress={() => item.link_uri && links.open(item.link_uri)}
     >
@@ -109,7 +109,14 @@ export const Announcement = () => {
   const { list, isVisible, isSeen, close, toggleSeen } = useAnnouncement();
   return (
     <Window isOpen={isVisible} level="card" onBack={close} style={styles.dimmed}>
-      <Pressable style={StyleSheet.absoluteFill} onPress={close} testID="outside" />
+      {/* Who cannot see it has the button on each card. */}
+      <Pressable
+        style={StyleSheet.absoluteFill}
+        onPress={close}
+        accessible={false}
+        focusable={false}
+        testID="outside"
+      />
       <Cards list={list} close={close} />
       <View style={styles.seen}>
         <Checkbox.Default
