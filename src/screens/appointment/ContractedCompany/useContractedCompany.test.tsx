@@ -90,7 +90,7 @@ test.each([
   expect(steps).toMatchObject({
     item_2: hospital,
     item_4: 'SELFPAY',
-    is_company_checkup: true,
+    is_company_checkup: route !== 'AppointmentStep5',
     contract_company_id: 1,
   });
 });

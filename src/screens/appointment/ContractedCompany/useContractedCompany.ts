@@ -83,7 +83,8 @@ export const useContractedCompany = () => {
       item_4: 'SELFPAY',
       ...(only && { item_5: only }),
       choiceItem5: 'clinic',
-      is_company_checkup: true,
+      // The list of all clinics shows only those for check-ups, which would be none.
+      is_company_checkup: clinics.length > 0,
       contract_company_id: selected?.id,
       contract_company_name: selected?.name,
     });
