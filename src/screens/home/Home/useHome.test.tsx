@@ -76,7 +76,7 @@ test('another hospital covers the screen until its own content is there, the sam
   expect(count).toHaveBeenCalledTimes(2);
 });
 
-test('the points are those of the patient whose hospital it is', async () => {
+test('the points are those of the patient whose hospital it is, as they are on the way back', async () => {
   store.dispatch(setCurrentHospital(hospital('sv1')));
   store.dispatch(setDozEdave({ dozedave_member: { point: 5 } }));
   await open();
@@ -84,6 +84,9 @@ test('the points are those of the patient whose hospital it is', async () => {
   await act(async () => void store.dispatch(setCurrentHospital(hospital('sv2'))));
   expect(userState(store.getState()).dozEdave).toBe(0);
   expect(getDozEdave).toHaveBeenCalledWith({ patientId: 'sv2 patient', lang: 'th' });
+  await blur();
+  await focus();
+  expect(getDozEdave).toHaveBeenCalledTimes(2);
 });
 
 test('another hospital chosen on a screen above leaves the cover to that screen', async () => {

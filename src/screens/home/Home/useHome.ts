@@ -145,6 +145,8 @@ export const useHome = () => {
   const look = async () => {
     if (!isGuest) {
       Event.emit('GET_COUNT_NOTIFICATION');
+      // Whoever comes back may have spent some points.
+      if (patientId) void dispatch(getDozEdave({ patientId, lang: currentLanguage() }));
       // The start goes on without them.
       if (!hospitals.length) void dispatch(refreshHospitals(user));
     }
@@ -165,7 +167,6 @@ export const useHome = () => {
       await looked;
     } else {
       void dispatch(getUserMe());
-      if (patientId) void dispatch(getDozEdave({ patientId, lang: currentLanguage() }));
       await dispatch(getSmartNavigations());
     }
     setRefreshing(false);
