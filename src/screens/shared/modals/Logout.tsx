@@ -4,7 +4,6 @@ import { AFTER_CLOSE_MS } from '@/components/modals/followUp';
 import { Notice, Pair, SheetBody } from '@/components/modals/Notice';
 import { useFlagSheet } from '@/components/modals/useFlagSheet';
 import { storage } from '@/platform/storage';
-import { ClientTokenManager } from '@/services/ClientTokenManager';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
 import { useAppDispatch } from '@/store';
 import { closeModalLogout, modalLogout } from '@/store/modal';
@@ -14,7 +13,6 @@ import { settings } from '@/utils/settings';
 /** Whoever has no birth date on record has a session, but is not remembered by "user_uuid". */
 const isSignedIn = async (): Promise<boolean> => {
   try {
-    if (!settings.is_vitaroConfig) return !!(await ClientTokenManager.getQARToken());
     return (
       !!settings.api_token ||
       !!(await storage.getItem('user_uuid')) ||
