@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 import { expect, test } from './fixtures';
-import { inView, press, shows, th } from './steps';
+import { inView, person, press, shows, th } from './steps';
 
 test.use({ scenario: 'telemedicine' });
 
@@ -52,4 +52,12 @@ test('whoever keeps the accounts apart gets into the app all the same', async ({
   await page.getByRole('link', { name: 'ไว้ทีหลัง' }).click();
   await shows(page, 'Promote');
   expect(sandbox.received(`POST ${path}`)).toEqual([]);
+});
+
+test('whoever signs in with Google to a suspended account is told so', async ({ page, sandbox }) => {
+  person(sandbox, 'stranger').active = false;
+  await page.goto('/');
+  await press(page, th.google);
+  await page.getByRole('button', { name: 'orathai@example.com' }).click();
+  await inView(page, 'บัญชีของคุณถูกระงับ');
 });

@@ -26,7 +26,10 @@ const CONTACTS = { apple: 'mobile_no', google: 'email' } as const;
 /** The telemedicine build asks its own sign-in service first. */
 const checkLogin = async (provider: SocialProvider, { token }: SocialAccount) => {
   const body = { provider, access_token: token };
-  if (!settings.is_vitaroConfig && !(await ClientTokenManager.LOGIN(body))) return { success: false as const };
+  if (!settings.is_vitaroConfig) {
+    const central = await ClientTokenManager.LOGIN_BY_CODE(body);
+    if (!central.success) return central;
+  }
   return LoginService.POST_LOGIN(body);
 };
 
