@@ -69,8 +69,19 @@ test('a call comes before the card that she is looking at', async ({ page, sandb
   await inView(page, 'A027');
   await nextCard(page);
   await inView(page, /\. \d{4} 09:00$/);
-  place.event = 'CALL';
-  await sandbox.push({ data: { click_action: 'OPEN_HOME' } });
+  const tell = async (event: string) => {
+    place.event = event;
+    await sandbox.push({ notification: { title: event }, data: { click_action: 'OPEN_HOME' } });
+  };
+  await tell('CALL');
+  await inView(page, 'A027');
+
+  // Also a call that comes while another screen lies above.
+  await tell('SOON');
+  await nextCard(page);
+  await openCard(page, 'YourAppointment');
+  await tell('CALL');
+  await page.getByRole('alert').filter({ hasText: 'CALL' }).last().getByRole('button').first().click();
   await inView(page, 'A027');
 });
 

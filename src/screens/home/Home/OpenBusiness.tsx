@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
@@ -70,11 +71,16 @@ const Slides = ({ items }: { items: SmartNavigation[] }) => {
   const isOnly = items.length === 1;
   const slides = useRef<CarouselHandle>(null);
   const called = items.findIndex(({ event }) => event === 'CALL');
-  const number = items[called]?.queue_no;
+  const call = called < 0 ? undefined : `${called} ${items[called].queue_no}`;
+  const followed = useRef<string>(undefined);
+  const isFocused = useIsFocused();
   // Bills come before the queue, or another card is being looked at, and a call cannot wait.
   useEffect(() => {
+    // Beneath another screen nothing moves: the call is followed on the way back.
+    if (!isFocused || call === followed.current) return;
+    followed.current = call;
     if (called >= 0) slides.current?.moveTo(called);
-  }, [called, number]);
+  }, [isFocused, call, called]);
   return (
     <View style={styles.section}>
       <Carousel
