@@ -7,7 +7,7 @@ import { store } from '@/store';
 import { modalError, modalLoading, resetAllModal } from '@/store/modal';
 import { getMyImageStep, getMyImageTracking, resetImageStep, setMyImageStep } from '@/store/myImage';
 import { setCurrentHospital } from '@/store/userHospitals';
-import { moves, renderScreenHook } from '@/testing/screen';
+import { blur, focus, moves, renderScreenHook } from '@/testing/screen';
 import { imageAddress } from './imageAddress';
 import { useXrayResult } from './useXrayResult';
 import { useXrayResultDetail } from './useXrayResultDetail';
@@ -97,4 +97,17 @@ test('nothing is asked for about a member who has not agreed', async () => {
   await show(useXrayResult, member(false));
   expect(results).not.toHaveBeenCalled();
   expect(copies).not.toHaveBeenCalled();
+});
+
+test('whoever comes back after a failure finds both, and no word of what had failed', async () => {
+  results.mockResolvedValue({ success: false });
+  copies.mockResolvedValue({ success: false });
+  const own = await show(useXrayResult);
+  expect(own.current.results.hasFailed).toBe(true);
+  results.mockResolvedValue({ success: true, data: [{ vn: '1' }] });
+  copies.mockResolvedValue({ success: true, data: { type: 'cd' } });
+  await blur();
+  await focus();
+  expect(own.current).toMatchObject({ results: { list: [{ vn: '1' }] }, copyRequest: { type: 'cd' } });
+  expect(modalError(store.getState()).isOpen).toBe(false);
 });

@@ -43,7 +43,6 @@ export const useXrayResult = () => {
     MyHealthService.GET_XRAY_BY_PATIENT_ID,
     patientId !== undefined && [patientId, memberQuery(memberId)],
   );
-  useOnReturn(results.refresh, results.refresh);
   const copy = useCopyRequest(owner.isAllowed, !owner.isMember);
   // Both appear together: a request that came later would push the results down under the finger.
   const isLoading = results.isLoading || !!copy.isLoading;
@@ -58,6 +57,9 @@ export const useXrayResult = () => {
     void results.reload();
     if (copy.hasFailed) void copy.reload?.();
   };
+  // Results that came alone would have the failed request told as a new failure.
+  const look = () => (results.hasFailed ? reload() : void results.refresh());
+  useOnReturn(look, look);
 
   return {
     owner,
