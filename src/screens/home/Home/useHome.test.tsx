@@ -6,7 +6,7 @@ import { getUserMe } from '@/store/loaders/getUserMe';
 import { refreshHospitals } from '@/store/loaders/refreshHospitals';
 import { resetAllStates } from '@/store/loaders/resetAllStates';
 import { modalLoading, openModalLoading } from '@/store/modal';
-import { setDozEdave, setGuest, setQarUuid, setUser, userState } from '@/store/user';
+import { setDozEdave, setGuest, setProfile, setQarUuid, setUser, userState } from '@/store/user';
 import { setCurrentHospital, setHospitalList } from '@/store/userHospitals';
 import { setListConfig } from '@/store/vitals';
 import { blur, focus, moves, renderScreenHook } from '@/testing/screen';
@@ -177,6 +177,8 @@ test('a survey that is due opens only where surveys are wanted, and again with t
   act(() => home.current.closeSurvey());
   expect(home.current.surveyOpen).toBe(false);
   expect((await open()).current.surveyOpen).toBe(false);
+  act(() => void store.dispatch(setProfile({ firstname: 'New' })));
+  expect(home.current.surveyOpen).toBe(false);
   act(() => void store.dispatch(person()));
   expect(home.current.surveyOpen).toBe(true);
 });

@@ -29,20 +29,20 @@ const LONGEST_COVER_MS = 5000;
 /** How often the screen looks whether the network is back. */
 const RETRY_MS = 15_000;
 
-/** The records of the person whose survey has ended. Some ways home build the screen anew, and would ask once more. */
+/** Those that have ended. Some ways home build the screen anew, and would ask once more. */
 const surveyed = new WeakSet<object>();
 
-/** Asks for an opinion, anew with each record of the person that says that one is due. */
+/** Asks for an opinion, anew with each record that comes and says that one is due, not with each change of it. */
 const useSurvey = () => {
-  const { user } = useAppSelector(userState);
+  const { survey } = useAppSelector(userState).user;
   const isWanted = useAppSelector(listConfig).features?.csat === true;
-  const [closedFor, setClosedFor] = useState<typeof user>();
+  const [closed, setClosed] = useState<typeof survey>();
   return {
-    survey: isWanted ? user.survey : undefined,
-    surveyOpen: closedFor !== user && !surveyed.has(user),
+    survey: isWanted ? survey : undefined,
+    surveyOpen: !!survey && closed !== survey && !surveyed.has(survey),
     closeSurvey: () => {
-      surveyed.add(user);
-      setClosedFor(user);
+      if (survey) surveyed.add(survey);
+      setClosed(survey);
     },
   };
 };
