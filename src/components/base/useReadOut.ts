@@ -1,7 +1,9 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
 import { InFront } from '@/hooks/useBackButton';
 import { useText } from '@/lang';
+import { front, useFront } from '@/utils/front';
 
 /** Where the reader goes when a window opens is said first, and would cut off what comes with it. */
 const AFTER_FOCUS_MS = 500;
@@ -12,7 +14,10 @@ const AFTER_FOCUS_MS = 500;
  */
 export const useReadOut = (...titles: (string | null | undefined | false)[]): void => {
   const { t } = useText();
-  const isInFront = useContext(InFront);
+  const screen = useContext(NavigationRouteContext)?.key;
+  // Beneath another screen the same words may stand once more, or a doctor be talking above them.
+  const isShown = useFront(() => front.shows(screen));
+  const isInFront = useContext(InFront) && isShown;
   const said = useRef('');
   const text = titles.flatMap((title) => (title ? t(title) : [])).join('\n');
 
