@@ -51,6 +51,10 @@ const user = createSlice({
     setProfile: (state, { payload }: PayloadAction<Profile | undefined>) => {
       if (payload) state.user.profile = payload;
     },
+    /** Answered or put off. */
+    endSurvey: ({ user }) => {
+      delete user.survey;
+    },
     setGuest: (state, { payload }: PayloadAction<boolean>) => {
       state.isGuest = payload;
     },
@@ -104,6 +108,7 @@ export const {
   setUser,
   addOther,
   setProfile,
+  endSurvey,
   setGuest,
   setCurrentDoctorProfile,
   setDozEdave,

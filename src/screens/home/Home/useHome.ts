@@ -10,7 +10,7 @@ import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import { refreshHospitals } from '@/store/loaders/refreshHospitals';
 import { openModalGuest } from '@/store/modal';
-import { setDozEdave, userState } from '@/store/user';
+import { endSurvey, setDozEdave, userState } from '@/store/user';
 import { allHospital, selectCurrentHospital } from '@/store/userHospitals';
 import { listConfig } from '@/store/vitals';
 import { Event } from '@/utils/Event';
@@ -29,21 +29,18 @@ const LONGEST_COVER_MS = 5000;
 /** How often the screen looks whether the network is back. */
 const RETRY_MS = 15_000;
 
-/** Those that have ended. Some ways home build the screen anew, and would ask once more. */
-const surveyed = new WeakSet<object>();
-
-/** Asks for an opinion, anew with each record that comes and says that one is due, not with each change of it. */
+/** Asks for an opinion, anew with each record of the person that comes and says that one is due. */
 const useSurvey = () => {
+  const dispatch = useAppDispatch();
   const { survey } = useAppSelector(userState).user;
   const isWanted = useAppSelector(listConfig).features?.csat === true;
-  const [closed, setClosed] = useState<typeof survey>();
+  // The sheet needs it until it has gone down.
+  const [latest, setLatest] = useState(survey);
+  if (survey && survey !== latest) setLatest(survey);
   return {
-    survey: isWanted ? survey : undefined,
-    surveyOpen: !!survey && closed !== survey && !surveyed.has(survey),
-    closeSurvey: () => {
-      if (survey) surveyed.add(survey);
-      setClosed(survey);
-    },
+    survey: isWanted ? latest : undefined,
+    surveyOpen: !!survey,
+    closeSurvey: () => void (survey && dispatch(endSurvey())),
   };
 };
 
