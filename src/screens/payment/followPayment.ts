@@ -37,27 +37,6 @@ export type PaymentNews =
   /** The person is back in the app, or has opened it anew. */
   | { what: 'returned'; kept?: KeptBill[] };
 
-const keptEnd = ({ due, end }: KnownBill): End | undefined => {
-  if (!end || end.isTold) return end && { ...end, invoice: undefined };
-  // Nobody has heard of it yet. The bill is read anew before that.
-  return end.claim.isConfirmed ? { claim: end.claim, reads: 0, isReading: !due.order } : undefined;
-};
-
-/** What the phone remembers, in case the app ends. */
-export const keptOf = ({ bills }: DuesState): KeptBill[] =>
-  bills
-    .map((bill) => ({ ...bill, end: keptEnd(bill) }))
-    .filter(({ payments, paid, cart, end }) => payments.length || paid.length || cart || (end && !end.isTold))
-    .map(({ due, payments, paid, at, cart, end }) => ({
-      // The hospital's name is enough: its record of the patient belongs nowhere else.
-      due: { ...due, account: due.account && { ...due.account, patient: undefined } },
-      payments,
-      paid,
-      at,
-      cart,
-      end,
-    }));
-
 /** What is to be done about it. */
 export type PaymentTask =
   | { to: 'ask'; due: Due; payment: Payment['id'] }
@@ -67,43 +46,65 @@ export type PaymentTask =
 
 const EVERY_MS = 3000;
 const ORDER_EVERY_MS = 4500;
-/** A page that never finishes loading, or that a browser lets no script into, says nothing. */
-const SILENT_PAGE_MS = 12_000;
 /** The hospital needs a moment to enter a payment and to write its receipt. */
 const MOST_READS = 4;
-/** After the last page the payment's own record is asked first; it tells more than the invoice. */
-const LAST_PAGE_MS = 5000;
-/** A bank that charges a card without a page takes seconds. */
-const CHARGE_MS = 60_000;
-/** So long somebody may still pay a saved code that stands on no screen any more. */
-const LEFT_MS = 15 * 60_000;
+
+/** What may be missing, and how long it is waited for. */
+const LIMITS_MS = {
+  /** A page that never finishes loading, or that a browser lets no script into, says nothing. */
+  page: 12_000,
+  /** After the last page the payment's own record is asked first; it tells more than the invoice. */
+  record: 5000,
+  /** A bank that charges a card without a page takes seconds. */
+  charge: 60_000,
+  /** So long somebody may still pay a saved code that stands on no screen any more. */
+  money: 15 * 60_000,
+};
+
+/** Somebody has claimed how it has ended. The bill is read before anybody is told; an order is its own record. */
+const endOf = ({ due }: KnownBill, claim: Claim): End => ({ claim, reads: 0, isReading: !due.order });
+
+const keptEnd = (bill: KnownBill): End | undefined => {
+  const { end } = bill;
+  if (end?.isTold) return { ...end, invoice: undefined };
+  return end?.claim.isConfirmed ? endOf(bill, end.claim) : undefined;
+};
+
+/** What the phone remembers, in case the app ends. */
+export const keptOf = ({ bills }: DuesState): KeptBill[] =>
+  bills
+    .map((bill) => {
+      const { due, payments, paid, at, cart } = bill;
+      // The hospital's name is enough: its record of the patient belongs nowhere else.
+      const account = due.account && { ...due.account, patient: undefined };
+      return { due: { ...due, account }, payments, paid, at, cart, end: keptEnd(bill) };
+    })
+    .filter(({ payments, paid, cart, end }) => payments.length || paid.length || cart || (end && !end.isTold));
 
 /** The screens on which it is still being paid. */
 const openOf = ({ screens }: KnownBill) => Object.values(screens).filter(({ outcome }) => !outcome);
 
-const screensAt = ({ screens }: KnownBill, step: CheckOut['step']) =>
-  Object.keys(screens).filter((screen) => screens[screen].step === step);
-
 const knowsOfMoney = ({ end }: KnownBill): boolean => !!end && hasMoney(outcomeOf(end.claim, end.invoice));
 
-const isAsking = (bill: KnownBill): boolean => {
+/** The payments to ask about. The list of methods is no time for that, nor is a page that has not come. */
+const askedOf = (bill: KnownBill) => {
   const open = openOf(bill);
-  // The list of methods is no time to ask, nor is a page that has not come.
   const isPaused = !!open.length && open.every(({ step }) => step === 'choosing');
-  return !isPaused && !knowsOfMoney(bill) && bill.payments.some(({ id }) => id !== undefined);
+  return isPaused || knowsOfMoney(bill) ? [] : bill.payments.map(({ id }) => id).filter((id) => id !== undefined);
 };
 
 /** Whoever has such a screen open reads it there. */
 const isToTell = ({ end, screens }: KnownBill): boolean =>
   !!end && !end.isReading && !end.isTold && !Object.keys(screens).length;
 
-const limitOf = (bill: KnownBill): number | undefined => {
+const missingOf = (bill: KnownBill): keyof typeof LIMITS_MS | undefined => {
   const open = openOf(bill);
-  if (bill.due.order && open.some(({ step }) => step === 'choosing')) return SILENT_PAGE_MS;
   const waiting = open.filter(({ step }) => step === 'waiting');
-  if (waiting.length) return waiting.some(({ page }) => page) ? LAST_PAGE_MS : CHARGE_MS;
+  if (bill.due.order && open.some(({ step }) => step === 'choosing')) return 'page';
+  if (waiting.length) return waiting.some(({ page }) => page) ? 'record' : 'charge';
+  // Whoever is still paying has all the time.
   if (open.length || !bill.payments.length || knowsOfMoney(bill)) return undefined;
-  return !bill.end && bill.payments.some(({ isCharged }) => isCharged) ? CHARGE_MS : LEFT_MS;
+  return !bill.end && bill.payments.some(({ isCharged }) => isCharged) ? 'charge' : 'money';
 };
 
 /** The course of payments: from what is known and what has happened to what is known now, and what to do. */
@@ -120,33 +121,15 @@ export const followPayment = (before: DuesState, news: PaymentNews): { now: Dues
     return bill;
   };
 
-  const end = (bill: KnownBill, claim: Claim, isTold = false) => {
-    // An order is its own record.
-    bill.end = { claim, reads: 0, isReading: !bill.due.order, isTold };
-  };
-  const told = (bill: KnownBill) => {
-    if (!bill.end || bill.end.isReading) return;
-    bill.end = { ...bill.end, isTold: true };
-    // A charge without an answer has been told: the next try is for the person to decide.
-    bill.payments = bill.payments.filter(({ id }) => id !== undefined);
-    if (!knowsOfMoney(bill)) return;
-    if (!bill.due.order) bill.paid = [...bill.paid, ...bill.payments];
-    bill.payments = [];
-    bill.cart = undefined;
-  };
-
   /** Whoever sees it on no screen hears of it wherever he or she is: if not now, at the next look. */
   const tell = (bill: KnownBill) => {
     if (!bill.end || !isToTell(bill)) return;
     const { claim, invoice } = bill.end;
     todo.push({ to: 'tell', due: bill.due, outcome: outcomeOf(claim, invoice), invoice });
   };
-
   const look = (bill: KnownBill) => {
-    const { due, payments } = bill;
-    if (isAsking(bill)) {
-      payments.forEach(({ id: payment }) => payment !== undefined && todo.push({ to: 'ask', due, payment }));
-    }
+    const { due } = bill;
+    for (const payment of askedOf(bill)) todo.push({ to: 'ask', due, payment });
     if (bill.end?.isReading && bill.end.reads < MOST_READS) {
       bill.end = { ...bill.end, reads: bill.end.reads + 1 };
       todo.push({ to: 'read', due });
@@ -155,126 +138,143 @@ export const followPayment = (before: DuesState, news: PaymentNews): { now: Dues
   };
   const lookLater = (bill: KnownBill) => {
     const { due, round } = bill;
-    if (!isAsking(bill) && !bill.end?.isReading && !isToTell(bill)) return;
+    if (!askedOf(bill).length && !bill.end?.isReading && !isToTell(bill)) return;
     todo.push({ to: 'wait', ms: due.order ? ORDER_EVERY_MS : EVERY_MS, then: { what: 'due', id: due.id, round } });
   };
+
+  const beginRound = (bill: KnownBill) => (bill.round = now.rounds += 1);
   /** Begins to wait for what is missing now. */
   const goOn = (bill: KnownBill) => {
-    const round = (bill.round = now.rounds += 1);
+    const round = beginRound(bill);
     lookLater(bill);
-    const ms = limitOf(bill);
-    if (ms) todo.push({ to: 'wait', ms, then: { what: 'late', id: bill.due.id, round } });
+    const missing = missingOf(bill);
+    if (missing) todo.push({ to: 'wait', ms: LIMITS_MS[missing], then: { what: 'late', id: bill.due.id, round } });
   };
 
-  /** Each screen decides what it means there. Answers whether that was anything. */
-  const move = (bill: KnownBill, event: CheckOutEvent, screens = Object.keys(bill.screens)): boolean => {
-    const before = bill.screens;
-    for (const screen of screens) {
-      const state = before[screen] && checkOut(before[screen], event);
-      if (state === before[screen]) continue;
-      bill.screens = { ...bill.screens, [screen]: state };
-      // That nobody knows yet is told once.
-      if (state.outcome && !(bill.end?.isTold && !state.outcome.isConfirmed)) end(bill, state.outcome);
-      if (state.step !== 'waiting') continue;
-      const { id } = state.payment ?? {};
-      bill.payments = bill.payments.map((one) => (one.id === id ? { ...one, isCharged: true } : one));
+  /** Each screen decides what it means there. */
+  const move = (bill: KnownBill, screen: string, event: CheckOutEvent) => {
+    const shown = bill.screens[screen];
+    const state = shown && checkOut(shown, event);
+    if (state === shown) return;
+    const { outcome, payment, step } = state;
+    bill.screens = { ...bill.screens, [screen]: state };
+    // That nobody knows yet is told once.
+    if (outcome && (outcome.isConfirmed || !bill.end?.isTold)) bill.end = endOf(bill, outcome);
+    if (step !== 'waiting') return;
+    bill.payments = bill.payments.map((one) => (one.id === payment?.id ? { ...one, isCharged: true } : one));
+  };
+  const moveAll = (bill: KnownBill, event: CheckOutEvent, step?: CheckOut['step']) => {
+    for (const [screen, shown] of Object.entries(bill.screens)) {
+      if (!step || shown.step === step) move(bill, screen, event);
     }
-    return bill.screens !== before;
   };
 
   const learn = (bill: KnownBill, id: Payment['id'], result: PaymentResult) => {
     const payment = bill.payments.find((one) => one.id === id);
     if (!payment || knowsOfMoney(bill)) return;
-    move(bill, { type: 'learn', id, result });
-    const claim = claimOf(result);
+    moveAll(bill, { type: 'learn', id, result });
+    const hasFailed = result !== 'paid';
     // It may not be valid before the person has confirmed it.
-    if (claim.is_success === 'false' && openOf(bill).some((one) => one.payment?.id === id)) return;
+    if (hasFailed && openOf(bill).some((one) => one.payment?.id === id)) return;
     // That a code has run out is no news to somebody who has turned away from it.
-    if (claim.is_success === 'true' || payment.isCharged) end(bill, claim);
-    if (claim.is_success === 'false') bill.payments = bill.payments.filter((one) => one !== payment);
+    if (!hasFailed || payment.isCharged) bill.end = endOf(bill, claimOf(result));
+    if (hasFailed) bill.payments = bill.payments.filter((one) => one !== payment);
     tell(bill);
     goOn(bill);
   };
 
-  const bill = 'id' in news ? find(news.id) : 'due' in news ? know(news.due) : undefined;
-  const isPresent = !('round' in news) || news.round === bill?.round;
+  const stopWaiting = (bill: KnownBill) => {
+    const { order } = bill.due;
+    const missing = missingOf(bill);
+    // The person may be paying there all the same.
+    if (order && missing === 'page') moveAll(bill, { type: 'begin', payment: order }, 'choosing');
+    else if (missing === 'record' || missing === 'charge') {
+      moveAll(bill, { type: 'finish', outcome: UNKNOWN }, 'waiting');
+      bill.end ??= endOf(bill, UNKNOWN);
+      tell(bill);
+    }
+    // Whoever is at the doctor for long is still to be told. Else it goes on only when the person returns.
+    else if (!isToTell(bill)) return void beginRound(bill);
+    goOn(bill);
+  };
+
   if (news.what === 'returned') {
     for (const kept of news.kept ?? []) Object.assign(know(kept.due), kept);
-    for (const one of now.bills) {
-      look(one);
-      goOn(one);
+    for (const bill of now.bills) {
+      look(bill);
+      goOn(bill);
     }
+    return { now, todo };
   }
-  if (!bill || !isPresent) return { now, todo };
+
+  const bill = 'due' in news ? know(news.due) : find(news.id);
+  if (!bill || ('round' in news && news.round !== bill.round)) return { now, todo };
+  const { end, payments, screens } = bill;
 
   switch (news.what) {
     case 'opened':
-      if (bill.end?.isTold || !knowsOfMoney(bill)) bill.end = undefined;
-      bill.screens = { ...bill.screens, [news.screen]: START };
+      // Of earlier payments only money that the person has not heard of counts.
+      if (end?.isTold || !knowsOfMoney(bill)) bill.end = undefined;
+      bill.screens = { ...screens, [news.screen]: START };
       goOn(bill);
       break;
     case 'moved':
-      if (move(bill, news.event, [news.screen])) goOn(bill);
+      move(bill, news.screen, news.event);
+      // A page may say the same twice.
+      if (bill.screens !== screens) goOn(bill);
       break;
     case 'begun':
       // In place of the one without an answer.
-      bill.payments = [...bill.payments.filter(({ id }) => id !== undefined && id !== news.payment.id), news.payment];
+      bill.payments = [...payments.filter(({ id }) => id !== undefined && id !== news.payment.id), news.payment];
       bill.at = news.at;
       if (bill.due.order) bill.cart = news.payment.request ?? bill.cart;
       now.bills = [...now.bills.filter((one) => one !== bill), bill];
       goOn(bill);
       break;
     case 'refused':
-      bill.payments = bill.payments.filter(({ id }) => id !== news.payment);
+      bill.payments = payments.filter(({ id }) => id !== news.payment);
       break;
     case 'showing':
-      // What the back end has said counts more than a link, and a link alone is nothing to wait for.
-      if (!bill.end || bill.end.isTold) end(bill, news.claim, !!bill.end || !bill.payments.length);
-      bill.screens = { ...bill.screens, [news.screen]: { ...START, outcome: news.claim } };
+      // What the back end has said counts more than a link. Nobody is told twice, or what a link alone says.
+      if (!end || end.isTold) bill.end = { ...endOf(bill, news.claim), isTold: !!end || !payments.length };
+      bill.screens = { ...screens, [news.screen]: { ...START, outcome: news.claim } };
       goOn(bill);
       break;
     case 'seen':
-      told(bill);
+      if (!end || end.isReading) break;
+      bill.end = { ...end, isTold: true };
+      // A charge without an answer has been told: the next try is for the person to decide.
+      bill.payments = payments.filter(({ id }) => id !== undefined);
+      if (!knowsOfMoney(bill)) break;
+      if (!bill.due.order) bill.paid = [...bill.paid, ...bill.payments];
+      bill.payments = [];
+      bill.cart = undefined;
       break;
-    case 'left': {
-      const { [news.screen]: _gone, ...others } = bill.screens;
-      bill.screens = others;
+    case 'left':
+      bill.screens = Object.fromEntries(Object.entries(screens).filter(([screen]) => screen !== news.screen));
       goOn(bill);
       break;
-    }
     case 'due':
       look(bill);
       lookLater(bill);
       break;
-    case 'late': {
-      const { order } = bill.due;
-      const isCharged = bill.payments.some((one) => one.isCharged);
-      if (order && move(bill, { type: 'begin', payment: order }, screensAt(bill, 'choosing'))) goOn(bill);
-      else if (move(bill, { type: 'finish', outcome: UNKNOWN }, screensAt(bill, 'waiting'))) goOn(bill);
-      else if (isCharged && !bill.end) {
-        end(bill, UNKNOWN);
-        tell(bill);
-        goOn(bill);
-      }
-      // Whoever is at the doctor for long has not been told yet.
-      else if (isToTell(bill)) goOn(bill);
-      // From now on only when the person returns.
-      else bill.round = now.rounds += 1;
+    case 'late':
+      stopWaiting(bill);
       break;
-    }
     case 'answered':
       if (news.record) bill.record = news.record;
       if (news.result) learn(bill, news.payment, news.result);
       break;
-    case 'read': {
-      if (!bill.end?.isReading) break;
-      const { claim, reads, invoice, isTold } = bill.end;
-      const isReading = reads < MOST_READS && !isFinal(outcomeOf(claim, news.invoice), news.invoice);
-      bill.end = { ...bill.end, isReading, invoice: news.invoice ?? invoice };
+    case 'read':
+      if (!end?.isReading) break;
+      bill.end = {
+        ...end,
+        isReading: end.reads < MOST_READS && !isFinal(outcomeOf(end.claim, news.invoice), news.invoice),
+        invoice: news.invoice ?? end.invoice,
+      };
       // Money that somebody waits for is news, whoever has asked.
-      bill.end.isTold = isTold && !(bill.payments.length && knowsOfMoney(bill));
+      if (payments.length && knowsOfMoney(bill)) bill.end.isTold = false;
       tell(bill);
-    }
   }
   return { now, todo };
 };
