@@ -290,6 +290,7 @@ it.each<[string, Step[], string[]]>([
 it.each<[string, Step[], number[]]>([
   ['a bill', ['open 1', 'show code', 'seconds', 'seconds', 'seconds'], [3, 6, 9, 12]],
   ['a bill whose methods are in sight again', ['open 1', 'show code', 'back', 'a minute'], []],
+  ['a bill whose card was refused', ['open 1', 'send card', 'refuse 1', 'seconds', 'seconds', 'seconds'], [3]],
   ['an order once its page speaks', ['order', 'page speaks', 'seconds', 'seconds', 'seconds'], [4.5, 9]],
   ['an order whose page stays silent', ['order', 'seconds', 'seconds', 'seconds', 'seconds', 'seconds'], [16.5]],
 ])('asks for %s in its own rhythm', (_, course, expected) => {

@@ -178,7 +178,7 @@ export const followPayment = (before: DuesState, news: PaymentNews): { now: Dues
     if (hasFailed && openOf(bill).some((one) => one.payment?.id === id)) return;
     // That a code has run out is no news to somebody who has turned away from it.
     if (!hasFailed || payment.isCharged) bill.end = endOf(bill, claimOf(result));
-    if (hasFailed) bill.payments = bill.payments.filter((one) => one !== payment);
+    if (hasFailed) bill.payments = bill.payments.filter((one) => one.id !== id);
     tell(bill);
     goOn(bill);
   };
