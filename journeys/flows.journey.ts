@@ -40,6 +40,7 @@ const payInBankingApp = async (context: BrowserContext) => {
   await bankingApp.getByText('Pay', { exact: true }).click();
   await bankingApp.getByText('Thank you').waitFor();
 };
+const followBankLink = (page: Page) => page.evaluate(() => (location.hash = 'vitaro://payment?success=true'));
 const untilAnswered = (page: Page) => page.waitForTimeout(SLOW_MS + 1000);
 
 test('whoever reads a message while a friend gets a record books for the friend', async ({ page, sandbox }) => {
@@ -138,13 +139,22 @@ test('of two bills that lie open, the paid one is told as paid', async ({ page, 
   await expect(page.getByText('RC00070001')).toBeVisible({ timeout: 20_000 });
 });
 
-test('the way home from a message ends at the booking that it has interrupted', async ({ page, context, sandbox }) => {
+test('the way home from a message or a link ends at the booking that it has interrupted', async ({
+  page,
+  context,
+  sandbox,
+}) => {
   await beginBooking(page);
   await press(page, 'ซอร์วานา สุขุมวิท');
   await shows(page, 'AppointmentStep5');
   await tapMessage(page, sandbox, appointment(72002));
   await shows(page, 'YourAppointment');
   await seen(page, HOME).click();
+  await shows(page, 'AppointmentStep5');
+
+  await followBankLink(page);
+  await shows(page, 'PaymentResults');
+  await press(page, HOME);
   await shows(page, 'AppointmentStep5');
 
   await tapMessage(page, sandbox, { click_action: 'OPEN_INVOICE', click_id: '70001' });
@@ -155,8 +165,11 @@ test('the way home from a message ends at the booking that it has interrupted', 
   await page.getByRole('radio', { name: /Thai QR/ }).click();
   await press(page, PAY);
   await expect(page.getByRole('img', { name: 'QR code' })).toBeVisible();
-  await payInBankingApp(context);
+  // The bank's link ends the checkout beneath it, too.
+  await page.evaluate(() => (location.hash = ''));
+  await followBankLink(page);
   await shows(page, 'PaymentResults');
+  await payInBankingApp(context);
   await expect(page.getByText('RC00070001')).toBeVisible({ timeout: 20_000 });
   await press(page, HOME);
   await shows(page, 'PaymentDetails');

@@ -4,7 +4,10 @@ import { showAlert } from '@/platform/alert';
 import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
 import type { PushData, PushMessage } from '@/platform/push';
+import { store } from '@/store';
+import { isAtBank } from '@/store/dues';
 import { Event } from '@/utils/Event';
+import { front } from '@/utils/front';
 import { getFcmToken } from '@/utils/getFcmToken';
 import { takeHeldLink, takePressedMessage } from '@/utils/launch';
 import type { AppNavigation } from '@/utils/navigation';
@@ -54,7 +57,9 @@ export const routeNotification = (navigation: AppNavigation, data: RoutingData =
 export const routeDeepLink = (navigation: AppNavigation, url?: string | null): void => {
   if (!url) return;
   const query = new URLSearchParams(/\?([^#]*)/.exec(url)?.[1]);
-  navigation.interrupt(MYPROFILE_STACK.PAYMENT_HISTORY.RESULTS, {
+  // It ends the checkout of its own bill. Whatever else is in front has nothing to do with it.
+  const open = isAtBank(store.getState(), front.screen()?.key) ? navigation.navigate : navigation.interrupt;
+  open(MYPROFILE_STACK.PAYMENT_HISTORY.RESULTS, {
     is_success: query.get('success') ?? undefined,
     is_dozedave: query.get('dozedave') ?? undefined,
     is_payment: true,

@@ -83,6 +83,10 @@ export const dueAtBank = (root: RootState): Due | undefined => {
   return last?.due.order ? undefined : last?.due;
 };
 
+/** Whether this screen is the one on which that bill is paid, or shows how it has ended. */
+export const isAtBank = (root: RootState, screen = ''): boolean =>
+  !!billNamed(root, dueAtBank(root)?.id)?.screens[screen];
+
 /** What the cart has become already. */
 export const orderOfCart = (root: RootState, cart: string): PackageOrder['id'] | undefined =>
   duesState(root).bills.findLast((bill) => bill.cart === cart)?.due.order?.id;

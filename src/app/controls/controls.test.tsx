@@ -7,7 +7,9 @@ import { routeDeepLink, routeNotification } from '@/hooks/useNotification';
 import * as alerts from '@/platform/alert';
 import { links } from '@/platform/links';
 import { push } from '@/platform/push';
+import { START } from '@/screens/payment/PaymentCheckOut/checkOut';
 import { store } from '@/store';
+import { setDues } from '@/store/dues';
 import * as logouts from '@/store/loaders/logout';
 import { NO_VISIT, setVisit } from '@/store/visit';
 import { Event } from '@/utils/Event';
@@ -179,6 +181,26 @@ it('reads from a link only how the payment ended', () => {
     is_dozedave: '12',
     is_payment: true,
   });
+});
+
+it.each([
+  ['ends the checkout of its own bill', 'own', 'navigate'],
+  ['interrupts that of another one', 'another', 'interrupt'],
+] as const)("the bank's link %s", (_case, screen, way) => {
+  const bill = { payments: [], paid: [], round: 0 };
+  store.dispatch(
+    setDues({
+      rounds: 0,
+      bills: [
+        { ...bill, due: { id: 8 }, screens: { another: START } },
+        { ...bill, due: { id: 7 }, screens: { own: START }, at: 1 },
+      ],
+    }),
+  );
+  jest.spyOn(front, 'screen').mockReturnValueOnce({ key: screen, name: 'PaymentCheckOut' });
+  jest.clearAllMocks();
+  routeDeepLink(navigation, 'vitaro://payment?success=true');
+  expect(navigation[way]).toHaveBeenCalledTimes(1);
 });
 
 it('shows a message once that arrives on two ways at the same time', async () => {

@@ -95,5 +95,5 @@ it.each(['true', 'false'])('believes no link (%s), and leads home where no invoi
   const result = open({ is_success });
   expect([result.current.isChecking, result.current.outcome]).toEqual([false, 'unknown']);
   expect(read).not.toHaveBeenCalled();
-  expect(await leave(result)).toEqual([['goBack'], ['reset', 'TabStack']]);
+  expect(await leave(result)).toEqual([['reset', 'TabStack']]);
 });

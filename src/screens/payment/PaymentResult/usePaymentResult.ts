@@ -23,8 +23,7 @@ export const usePaymentResult = () => {
   const hospitals = useAppSelector(allHospital);
   const { getState } = useStore<RootState>();
   // Leaving empties the store before the screen has gone. A link of the bank opens it apart from the bill.
-  const [own] = useState(() => dueOf(paymentState(getState())));
-  const [bill] = useState(() => own ?? (is_payment ? dueAtBank(getState()) : undefined));
+  const [bill] = useState(() => dueOf(paymentState(getState())) ?? (is_payment ? dueAtBank(getState()) : undefined));
   const { id, member_id } = bill ?? {};
   const end = useAppSelector((root) => billNamed(root, id)?.end);
   const screen = useRoute().key;
@@ -51,8 +50,6 @@ export const usePaymentResult = () => {
   const patient = hospitals.find(({ key }) => bill && key === bill.account?.key)?.patient;
 
   const leaveHome = () => {
-    // Such a link has opened it above the checkout, which is over too.
-    if (!own) navigation.goBack();
     // While the bill is still in front: what it has interrupted may be another one.
     Event.emit('RESET_PAYMENT_HISTORY');
     navigation.goHome();
