@@ -68,9 +68,11 @@ export const withOwnPatients = (record: User): User => {
 
 export const allPatients = ({ patients, others }: Partial<User>): Patient[] => [...(patients ?? []), ...(others ?? [])];
 
-/** Whether the record belongs to somebody for whom the user has booked. */
-export const isOfOthers = ({ others }: Partial<User>, patientId?: Id): boolean =>
-  !!others?.some(({ id }) => `${id}` === `${patientId}`);
+/** The record, where it belongs to somebody for whom the user has booked. */
+export const otherById = ({ others }: Partial<User>, patientId?: Id): Patient | undefined =>
+  others?.find(({ id }) => `${id}` === `${patientId}`);
+
+export const isOfOthers = (user: Partial<User>, patientId?: Id): boolean => !!otherById(user, patientId);
 
 /** By the number that the hospital's cards name. */
 export const otherByNumber = (

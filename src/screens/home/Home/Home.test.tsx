@@ -5,6 +5,7 @@ import { Pagination } from '@/components/Images';
 import { WindowHost } from '@/components/modals/Window';
 import { changeLanguage } from '@/lang';
 import { SelectCurrentHospital } from '@/screens/shared/hospitals/SelectCurrentHospital';
+import { appointmentService } from '@/services/appointmentService';
 import { paymentService } from '@/services/paymentService';
 import type { SmartNavigation } from '@/services/types/home';
 import { userService } from '@/services/userService';
@@ -112,6 +113,19 @@ test('cards that were away for a moment start at the first one again', () => {
   act(() => void store.dispatch(setSmartNavigation(false)));
   act(() => void store.dispatch(setSmartNavigation(cards)));
   expect(dot()).toBe(0);
+});
+
+test("a friend's first visit bears the name before there is a hospital number", async () => {
+  const account = { key: 'sv1', group: 'sv' as const };
+  const others = [{ id: 2, account, firstname_en: 'Somsri', lastname_en: 'Meesuk' }];
+  store.dispatch(setUser({ uuid: 'u', patients: [{ id: 1, account }], others }));
+  store.dispatch(setSmartNavigation([7, 8].map((id) => ({ cardKey: 'appointments', appointment_id: id, account }))));
+  jest
+    .spyOn(appointmentService, 'GET_MY_APPOINTMENTS_DETAIL_BY_ID')
+    .mockImplementation(async (id) => ({ success: true, data: { patient_id: id === 7 ? 1 : 2 } }));
+  renderScreen(<OpenBusiness />);
+  await act(async () => undefined);
+  expect(screen.getAllByText(/Somsri Meesuk/)).toHaveLength(1);
 });
 
 describe('medicine', () => {

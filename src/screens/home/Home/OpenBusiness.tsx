@@ -7,9 +7,11 @@ import { Carousel, type CarouselHandle } from '@/components/Carousel';
 import { Pagination } from '@/components/Images';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
+import { useLoad } from '@/hooks/useLoad';
 import { useOnReturn } from '@/hooks/useOnReturn';
 import { useText } from '@/lang';
-import { otherByNumber } from '@/services/ownPatients';
+import { appointmentService } from '@/services/appointmentService';
+import { otherById, otherByNumber } from '@/services/ownPatients';
 import type { SmartNavigation } from '@/services/types/home';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
@@ -41,11 +43,23 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
 });
 
+/** Whose it is, when it is not the user's own. */
+const useOther = ({ account, hn, member_detail, appointment_id }: SmartNavigation) => {
+  const { user } = useAppSelector(userState);
+  const known = otherByNumber(user, account, hn) ?? member_detail?.user_patient?.patient;
+  // Until the first visit a record has no number, and only the appointment itself says for whom it is.
+  const mayBeNew = !known && user.others?.some((other) => !other.hn && other.account?.key === account?.key);
+  const { data } = useLoad(
+    appointmentService.GET_MY_APPOINTMENTS_DETAIL_BY_ID,
+    mayBeNew && appointment_id !== undefined && [appointment_id],
+  );
+  return known ?? otherById(user, data?.patient_id);
+};
+
 const Card = memo(function Card({ item }: { item: SmartNavigation }) {
   const { language } = useText();
   const handlePressSmartNavigate = usePressSmartNavigate();
-  const { user } = useAppSelector(userState);
-  const other = otherByNumber(user, item.account, item.hn) ?? item.member_detail?.user_patient?.patient;
+  const other = useOther(item);
   return (
     <Cards.SmartNavigations
       data={item}
