@@ -56,6 +56,7 @@ export default {
       'Packages are for patients of the hospital. If you have been there before, connect your record. If not, please book an appointment there first.',
     bookFirst: 'If you are new at a hospital, please book an appointment there first.',
     noThaiId: 'No Thai ID card? Call us to book.',
+    noMobile: 'The hospital has no mobile number of yours to send a code to. Please ask it to add one.',
   },
   medicine: {
     isReceived: 'Have you received your medicine?',

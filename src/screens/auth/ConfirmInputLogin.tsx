@@ -21,7 +21,7 @@ const OTHER_LOGIN = { phone: 'app.signIn.otherPhone', email: 'app.signIn.otherEm
 
 /** Asks for the whole of a contact of which the person is shown a part. */
 const ConfirmInputLogin = () => {
-  const { type, isForgottenPin, masked, value, change, leave, isValid, isOther, requestCode, contactUs } =
+  const { type, isForgottenPin, masked, value, change, leave, isValid, isLandline, isOther, requestCode, contactUs } =
     useConfirmInputLogin();
   const texts = TEXTS[isForgottenPin ? 'login' : 'record'][type];
   return (
@@ -48,7 +48,7 @@ const ConfirmInputLogin = () => {
         onChangeText={change}
         onBlur={leave}
         onSubmitEditing={() => isValid && requestCode()}
-        error={isOther && (isForgottenPin ? OTHER_LOGIN[type] : texts.subtitle)}
+        error={isLandline ? 'app.record.noMobile' : isOther && (isForgottenPin ? OTHER_LOGIN[type] : texts.subtitle)}
       />
       {/* Also for whoever knows the number, and no longer has it. */}
       <AskUs onPress={contactUs} />

@@ -5,6 +5,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { Intro, ResultScreen, TextLink } from '@/screens/shared/forms';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { endHospitalLink, linkState } from '@/store/hospitalLink';
+import { openModalContact } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
 /** Tells that a hospital has no phone number by which the person could prove the record. */
@@ -40,7 +41,8 @@ const ConnectError = () => {
         </View>
       }
     >
-      <Intro Icon={Icons.Cancel} size={0.33} title="home.plsContactHospital" subtitle="myProfile.serviceSavedFail" />
+      <Intro Icon={Icons.Cancel} size={0.33} title="home.plsContactHospital" subtitle="app.record.noMobile" />
+      <TextLink title="myProfile.serviceSavedFail" onPress={() => dispatch(openModalContact())} />
     </ResultScreen>
   );
 };

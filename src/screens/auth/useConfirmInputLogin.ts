@@ -7,7 +7,7 @@ import { setValidateAppointment } from '@/store/hospitalLink';
 import { useWayOut } from '@/store/loaders/flow';
 import { openModalContact } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
-import { regexPhone } from '@/utils/patterns';
+import { regexLandline, regexPhone } from '@/utils/patterns';
 import { contactOf, isForNewPin, provenContact } from './recordProof';
 
 export const useConfirmInputLogin = () => {
@@ -22,6 +22,7 @@ export const useConfirmInputLogin = () => {
   useWayOut(() => dispatch(setValidateAppointment(false)));
 
   const contact = provenContact(type, value, hospital);
+  const isLandline = type === 'phone' && !!contact && regexLandline.test(value);
   const isWhole = (type === 'phone' && regexPhone.test(value)) || (isLeft && !!value);
 
   const requestCode = async () => {
@@ -50,7 +51,9 @@ export const useConfirmInputLogin = () => {
       setLeft(false);
     },
     leave: () => setLeft(true),
-    isValid: !!contact,
+    isValid: !!contact && !isLandline,
+    /** It is the number that the hospital holds, and no code arrives there. */
+    isLandline,
     /** The whole contact stands there, and it is another one than the one that is known. */
     isOther: isWhole && !contact && !!contactOf(type, hospital)?.md5,
     requestCode,

@@ -2,17 +2,26 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { changeLanguage } from '@/lang';
 import { accountService } from '@/services/accountService';
 import type { HospitalAccount, User } from '@/services/types/core';
+import { LoginService } from '@/services/LoginService';
 import { userService } from '@/services/userService';
 import { store } from '@/store';
 import { setSyncHospital, linkState } from '@/store/hospitalLink';
 import { moves, renderScreen } from '@/testing/screen';
+import ConfirmInputLogin from '../ConfirmInputLogin';
 import ChooseHospital from './ChooseHospital';
 
 const account = (key: string, group: 'sv' | 'bm', md5?: string) =>
   ({ key, group, nickname_en: key, patient: { id: key, masked_mobile_no: md5 && { md5 } } }) as HospitalAccount;
 
-const accounts = [account('Linked', 'sv', 'x'), account('Provable', 'bm', 'x'), account('Without phone', 'bm')];
-const user = { uuid: 'mana', patients: [{ id: 1, account: accounts[0] }] } as User;
+const LANDLINE = { mobile_no: '021234567', md5: '1fb423fa791236c40c0f04d4125821f5' };
+const accounts = [
+  account('Linked', 'sv', 'x'),
+  account('Provable', 'bm', 'x'),
+  account('Without phone', 'bm'),
+  account('With a landline', 'bm', LANDLINE.md5),
+];
+const profile = { mobile_no: LANDLINE.mobile_no };
+const user = { uuid: 'mana', profile, patients: [{ id: 1, account: accounts[0] }] } as User;
 
 const load = jest.spyOn(accountService, 'GET_ACCOUNT_WITH_PATIENT');
 
@@ -33,6 +42,7 @@ beforeEach(async () => {
 test.each([
   ['Provable', 'ConfirmInputLogin'],
   ['Without phone', 'ConnectError'],
+  ['With a landline', 'ConnectError'],
 ])('%s leads to %s', async (name, route) => {
   await open();
   expect(screen.queryByText('Linked')).toBeNull();
@@ -40,6 +50,16 @@ test.each([
   press(name);
   press('Confirm');
   expect(moves).toEqual([['navigate', route, expect.anything()]]);
+});
+
+test('no code goes to a landline that only the hospital holds', () => {
+  const request = jest.spyOn(LoginService, 'POST_OTP');
+  renderScreen(<ConfirmInputLogin />, { hospital: accounts[3] });
+  const field = screen.getByLabelText('Phone number');
+  fireEvent.changeText(field, LANDLINE.mobile_no);
+  fireEvent(field, 'submitEditing');
+  expect(request).not.toHaveBeenCalled();
+  screen.getByText(/no mobile number/);
 });
 
 test('a hospital is offered also where a friend has a record, and then for the person’s own', async () => {

@@ -67,7 +67,7 @@ export const useChooseHospital = () => {
   const identity = { valueCidPass, valueEmailPhone, valueDob };
 
   const handleNavigation = () => {
-    if (isProvable(selected)) {
+    if (isProvable(selected, user.profile?.mobile_no)) {
       navigation.navigate(AUTH_STACK.CONFIRM_INPUT_LOGIN, { type: 'phone', ...identity, hospital: selected });
     } else navigation.navigate(AUTH_STACK.CONNECT_ERROR, { ...identity, valueUser: user });
   };
