@@ -243,7 +243,7 @@ test('whoever can’t open the records with a forgotten PIN sets a new one from 
 
 for (const { scenario, who, signInOpens } of [
   { scenario: 'adult', who: 'adult', signInOpens: 'PreHome' },
-  { scenario: 'no-hospital', who: 'noHospital', signInOpens: 'ChoseHospital' },
+  { scenario: 'just-registered', who: 'justRegistered', signInOpens: 'ChoseHospital' },
 ] as const) {
   test.describe(`a forgotten PIN (${scenario})`, () => {
     test.use({ scenario });

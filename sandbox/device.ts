@@ -65,7 +65,7 @@ export const deviceOf = (sandbox: Sandbox, { signedIn, language }: DeviceOptions
       userPersist: JSON.stringify(userPersist),
       _persist: JSON.stringify({ version: -1, rehydrated: true }),
     });
-    if (signedIn) secrets.vt_token = startSession(world, person, { provider: 'mobile_no' }).token;
+    if (signedIn) secrets.vt_token = startSession(world, person, { provider: person.logins[0].provider }).token;
   }
   return { entries, secrets };
 };

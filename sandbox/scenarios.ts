@@ -37,7 +37,22 @@ export const scenarios = {
   'long-names': { about: 'A patient whose names fill every line', remembers: 'longNames' },
   nineteen: { about: 'A patient aged 19', remembers: 'nineteen' },
   parent: { about: 'A mother who looks after her son', remembers: 'parent' },
-  'no-hospital': { about: 'Somebody who has linked no hospital record, in English', remembers: 'noHospital' },
+  'just-registered': {
+    about: 'Somebody who registered a moment ago: no hospital record, and no consent but to the terms',
+    remembers: 'justRegistered',
+  },
+  'no-hospital': {
+    about: 'A visitor from abroad with a passport and an e-mail address, without a phone or a record, in English',
+    remembers: 'noHospital',
+  },
+  caregiver: {
+    about: 'A caregiver who is no patient herself, of a woman who shares her records',
+    remembers: 'caregiver',
+  },
+  'four-members': {
+    about: 'A father who looks after his son, his wife, his mother and his sister, who shares only some records',
+    remembers: 'father',
+  },
   'no-pin': { about: 'A patient who has never set a PIN', remembers: 'noPin' },
   'terms-changed': {
     about: 'A patient who has to accept new terms of use',

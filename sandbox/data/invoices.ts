@@ -82,7 +82,6 @@ export interface BillDraft {
   id: number;
   /** The hospital record of the patient. */
   record: number;
-  member_id?: number;
   created_at: string;
   status?: keyof typeof statuses;
   charges: InvoiceChargeGroup[];
@@ -141,12 +140,23 @@ export const billsOf: Record<string, () => BillDraft[]> = {
     {
       id: 70002,
       record: 9032,
-      member_id: 501,
       created_at: minutesAgo(80),
       charges: childVisit,
       more: { detail: { doctor: siriporn } },
     },
     { id: 70003, record: 9031, created_at: minutesAgo(95), status: 'paid', charges: short(700), more: medicine },
     ...earlier('parent', 9031, 2),
+  ],
+  father: () => [
+    { id: 70031, record: 9071, created_at: minutesAgo(15), charges: short(900), more: { detail: { doctor: somchai } } },
+    {
+      id: 70032,
+      record: 9032,
+      created_at: minutesAgo(25),
+      charges: childVisit,
+      more: { detail: { doctor: siriporn } },
+    },
+    { id: 70033, record: 9011, created_at: minutesAgo(40), charges: heartVisit, more: { detail: { doctor: somchai } } },
+    { id: 70034, record: 9031, created_at: at(-5, '10:40'), status: 'paid', charges: short(700) },
   ],
 };

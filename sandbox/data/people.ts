@@ -7,7 +7,17 @@ export const PIN = '123456';
 
 /** The names that stand for the people in scenarios and in the control interface. */
 export type PersonName =
-  'adult' | 'longNames' | 'nineteen' | 'parent' | 'noHospital' | 'noPin' | 'suspended' | 'stranger';
+  | 'adult'
+  | 'longNames'
+  | 'nineteen'
+  | 'parent'
+  | 'father'
+  | 'caregiver'
+  | 'justRegistered'
+  | 'noHospital'
+  | 'noPin'
+  | 'suspended'
+  | 'stranger';
 
 interface Draft {
   name: PersonName;
@@ -17,7 +27,8 @@ interface Draft {
   pin?: string;
   active?: boolean;
   logins?: Login['provider'][];
-  answered?: Partial<Record<ConsentKey, boolean>>;
+  /** Who has never been asked has no answer; some agree to some codes alone. */
+  answered?: Partial<Record<ConsentKey, boolean | string[]>>;
 }
 
 const person = ({ name, profile, linked = [], pin = PIN, active = true, logins = [], answered }: Draft): Person => ({
@@ -36,7 +47,7 @@ const person = ({ name, profile, linked = [], pin = PIN, active = true, logins =
   defaultPatient: linked[0],
   keys: {},
   logins: [
-    { provider: 'mobile_no', id: profile.mobile_no! },
+    ...(profile.mobile_no ? [{ provider: 'mobile_no' as const, id: profile.mobile_no }] : []),
     ...(profile.email && logins.includes('email') ? [{ provider: 'email' as const, id: profile.email }] : []),
     ...(['google', 'apple'] as const)
       .filter((provider) => logins.includes(provider))
@@ -45,7 +56,10 @@ const person = ({ name, profile, linked = [], pin = PIN, active = true, logins =
   consents: Object.fromEntries(
     Object.entries({ term: true, marketing: true, health: true, family: true, ...answered })
       .filter(([, given]) => given !== undefined)
-      .map(([key, given]) => [key, { consented_at: `${day(-90)}T08:36:10.000000Z`, approved: given ? 'all' : [] }]),
+      .map(([key, given]) => [
+        key,
+        { consented_at: `${day(-90)}T08:36:10.000000Z`, approved: given === true ? 'all' : given || [] },
+      ]),
   ),
 });
 
@@ -104,16 +118,53 @@ export const people = (): Person[] => [
     linked: [9031],
   }),
   person({
+    name: 'father',
+    profile: {
+      firstname: 'ปกรณ์',
+      lastname: 'พงษ์ประเสริฐ',
+      cid: '1100500123532',
+      mobile_no: '0801234567',
+      email: 'pakorn@example.com',
+      birth_date: born(38, '01-17'),
+    },
+    linked: [9071],
+  }),
+  person({
+    name: 'caregiver',
+    profile: {
+      firstname: 'สุดารัตน์',
+      lastname: 'แก้วมณี',
+      gender: 'female',
+      cid: '1100500123541',
+      mobile_no: '0802345678',
+      birth_date: born(44, '09-05'),
+    },
+    answered: { marketing: false, health: undefined, family: undefined },
+  }),
+  person({
+    name: 'justRegistered',
+    profile: {
+      firstname: 'ชลธิชา',
+      lastname: 'บัวงาม',
+      gender: 'female',
+      cid: '1100500123559',
+      mobile_no: '0803456789',
+      birth_date: born(27, '07-11'),
+    },
+    answered: { marketing: undefined, health: undefined, family: undefined },
+  }),
+  person({
     name: 'noHospital',
     profile: {
       firstname: 'James',
       lastname: 'Whitfield',
       passport: 'GB1234567',
-      mobile_no: '0856789012',
       email: 'james.whitfield@example.com',
       birth_date: born(51, '12-04'),
       preferred_language: 'en',
     },
+    logins: ['email'],
+    answered: { health: undefined, family: undefined },
   }),
   person({
     name: 'noPin',
@@ -146,6 +197,8 @@ export const people = (): Person[] => [
     },
     linked: [9051],
     logins: ['google', 'apple'],
+    // Her lab results and her medicines.
+    answered: { health: ['C31', 'C34'] },
   }),
 ];
 
@@ -244,6 +297,15 @@ export const records = (): HospitalRecord[] => {
       born(33, '02-25'),
       '0889012345',
       undefined,
+    ),
+    record(
+      9071,
+      'sv3',
+      '1100500123532',
+      ['ปกรณ์', 'พงษ์ประเสริฐ', 'Pakorn', 'Phongprasert'],
+      born(38, '01-17'),
+      '0801234567',
+      'pakorn@example.com',
     ),
     record(9061, 'sv1', NEWCOMER.cid, newcomer, born(29, '10-08'), NEWCOMER.mobile_no, 'mana@example.com', false),
     record(9062, 'bm2', NEWCOMER.cid, newcomer, born(29, '10-08'), undefined, undefined, false),

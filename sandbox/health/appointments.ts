@@ -7,7 +7,7 @@ import { found, ok, Refusal, type Routes, type SignedInCall } from '../routes';
 import { at, day, dayOf, instantOf } from '../time';
 import { kept, type Person, type World } from '../world';
 import { companyNamed } from './companies';
-import { membersOf } from './family';
+import { memberDetail, membersOf } from './family';
 
 interface Named {
   appointment_id: number;
@@ -128,6 +128,9 @@ export const appointmentsIn = kept((world: World): Booked[] => {
     }),
     book(world, 72102, [9012, 1031], at(1, '16:00'), 'APPROVED', { doctor_id: 10311 }),
     book(world, 72201, [9032, 1032], at(3, '09:30'), 'APPROVED', { doctor_id: 10320 }),
+    book(world, 72202, [9031, 1038], at(4, '13:30'), 'APPROVED', { doctor_id: 10380 }),
+    book(world, 72301, [9051, 2021], at(1, '11:00'), 'APPROVED', { doctor_id: 20210 }),
+    book(world, 72401, [9071, 1030], at(2, '08:30'), 'APPROVED', { doctor_id: 10300 }),
   ];
 });
 
@@ -173,13 +176,17 @@ export const visitsOf = (world: World, person: Person): SmartNavigationLists => 
     appointment_at: one.appointment_at,
     status: one.status,
     clinic: { name_th: one.clinic?.name_th, name_en: one.clinic?.name_en },
+    ...memberDetail(world, person, one.patient_id),
   });
-  const own = appointmentsIn(world).filter(
-    ({ patient_id, status: { key } }) => person.patients.includes(patient_id) && key !== 'CANCELLED',
+  const shared = membersOf(world, person).flatMap(({ patient, has_current_family_consent }) =>
+    has_current_family_consent ? [patient?.id] : [],
+  );
+  const theirs = appointmentsIn(world).filter(
+    ({ patient_id, status: { key } }) => [...person.patients, ...shared].includes(patient_id) && key !== 'CANCELLED',
   );
   return {
-    today_visits: own.filter((one) => dayOfVisit(one) === day()).map(card),
-    appointments: own.filter((one) => dayOfVisit(one) > day()).map(card),
+    today_visits: theirs.filter((one) => dayOfVisit(one) === day()).map(card),
+    appointments: theirs.filter((one) => dayOfVisit(one) > day()).map(card),
   };
 };
 

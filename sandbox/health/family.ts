@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto';
 import type { ConsentRecord } from '@/services/types/core';
 import type { Giver, Invitation, Member, RelationType } from '@/services/types/family';
+import type { SmartNavigation } from '@/services/types/home';
 import { consentOf } from './consentOf';
 import { hospitalOf } from '../data/hospitals';
 import { found, ok, Refusal, type Routes, type SignedInCall } from '../routes';
@@ -104,21 +105,25 @@ const families = kept((world: World): Family => {
     givers: new Map(),
     invitations: [],
     links: new Map(),
-    answered: new Map([[501, new Date().toISOString()]]),
+    answered: new Map(),
     lastId: 600,
   };
-  const [adult, parent, longNames, stranger] = (['adult', 'parent', 'longNames', 'stranger'] as const).map((name) =>
-    personNamed(world, name),
-  );
+  const [adult, parent, longNames, stranger, father, caregiver] = (
+    ['adult', 'parent', 'longNames', 'stranger', 'father', 'caregiver'] as const
+  ).map((name) => personNamed(world, name));
   const son = recordNumbered(world, 9032);
-  add<Member>(family.members, parent.uuid, {
-    id: 501,
-    member_user: {
-      profile: { firstname: son.firstname, lastname: son.lastname, gender: 'male', birth_date: son.birth_date },
-    },
-    relation: relations[2],
-    patient: sharedPatient(son),
-    has_current_family_consent: true,
+  [parent, father].forEach(({ uuid }, place) => {
+    const id = 501 + place;
+    family.answered.set(id, new Date().toISOString());
+    add<Member>(family.members, uuid, {
+      id,
+      member_user: {
+        profile: { firstname: son.firstname, lastname: son.lastname, gender: 'male', birth_date: son.birth_date },
+      },
+      relation: relations[2],
+      patient: sharedPatient(son),
+      has_current_family_consent: true,
+    });
   });
   const invite = (from: Person, record: number, giver: Person, relation: string, relationOther?: string) =>
     invitation({
@@ -137,11 +142,37 @@ const families = kept((world: World): Family => {
   link(world, family, invite(longNames, 9011, stranger, 'other', 'ผู้ช่วยพยาบาลประจำบ้านในวันธรรมดา'), stranger, {
     relation: relations[4],
   });
+  link(world, family, invite(longNames, 9011, caregiver, 'child'), caregiver, { relation: relations[1] });
+  link(world, family, invite(parent, 9031, father, 'spouse'), father, { relation: relations[3] });
+  link(world, family, invite(longNames, 9011, father, 'child'), father, { relation: relations[1] });
+  link(world, family, invite(stranger, 9051, father, 'other', 'พี่ชาย'), father, {
+    relation: relations[4],
+    relation_other: 'น้องสาว',
+  });
   family.invitations.push(invite(stranger, 9051, adult, 'spouse'));
   return family;
 });
 
 export const membersOf = (world: World, person: Person): Member[] => families(world).members.get(person.uuid) ?? [];
+
+/** What a bill, a visit or a place in a queue says about the member whose it is. The person's own say nothing. */
+export const memberDetail = (
+  world: World,
+  person: Person,
+  patientId: number,
+): Pick<SmartNavigation, 'member_id' | 'member_detail'> => {
+  const member = membersOf(world, person).find(({ patient }) => patient?.id === patientId);
+  const { firstname, lastname, firstname_en, lastname_en } = recordNumbered(world, patientId);
+  return member
+    ? {
+        member_id: member.id,
+        member_detail: {
+          user_patient: { patient: { firstname, lastname, firstname_en, lastname_en } },
+          relation: member.relation,
+        },
+      }
+    : {};
+};
 
 export const giversOf = (world: World, person: Person): Giver[] => families(world).givers.get(person.uuid) ?? [];
 

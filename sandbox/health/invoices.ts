@@ -1,10 +1,12 @@
 import { Resvg } from '@resvg/resvg-js';
+import type { Id } from '@/services/types/core';
 import type { Invoice, Payment, PaymentOption, ReceiptRequest } from '@/services/types/payment';
 import { hospitalOf } from '../data/hospitals';
 import { type BillDraft, billsOf, statusOf } from '../data/invoices';
 import { found, ok, paged, Refusal, type Routes, type SignedInCall } from '../routes';
 import { dayOf } from '../time';
 import { kept, personNamed, type Person, type World } from '../world';
+import { memberDetail } from './family';
 import { invoicePaid, medicineReceived } from './navigations';
 
 const MINUTE = 60_000;
@@ -13,7 +15,7 @@ const PAYMENT_VALID = 15;
 
 interface Bill {
   owner: Person;
-  member_id?: number;
+  member_id?: Id | null;
   invoice: Invoice;
   receipt: ReceiptRequest;
 }
@@ -26,11 +28,7 @@ interface StartedPayment extends Payment {
 
 const receiptNumber = (id: Invoice['id']): string => `RC${String(id).padStart(8, '0')}`;
 
-const billOf = (
-  world: World,
-  owner: Person,
-  { id, record, member_id, created_at, status, charges, more }: BillDraft,
-) => {
+const billOf = (world: World, owner: Person, { id, record, created_at, status, charges, more }: BillDraft) => {
   const patient = found(world.records.find((one) => one.id === record));
   const total = (field: 'charge_amt' | 'discount_amt' | 'net_amt') =>
     charges.reduce((all, group) => all + Number(group[field]), 0);
@@ -73,7 +71,7 @@ const billOf = (
     ...more,
     detail: { ...more?.detail, detail_desc_list: charges, ...totals },
   };
-  return { owner, member_id, invoice, receipt: {} };
+  return { owner, member_id: memberDetail(world, owner, record).member_id, invoice, receipt: {} };
 };
 
 export const billing = kept((world: World) => ({

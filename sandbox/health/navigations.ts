@@ -1,9 +1,10 @@
-import type { SmartNavigationLists } from '@/services/types/home';
+import type { SmartNavigation, SmartNavigationLists } from '@/services/types/home';
 import { hospitalOf } from '../data/hospitals';
-import { ok, type Routes } from '../routes';
+import { found, ok, type Routes } from '../routes';
 import { minutesAgo } from '../time';
 import { kept, personNamed, type Person, type World } from '../world';
 import { visitsOf } from './appointments';
+import { memberDetail } from './family';
 
 const busyDay = (): SmartNavigationLists => ({
   payments: [
@@ -32,33 +33,51 @@ const busyDay = (): SmartNavigationLists => ({
   ],
 });
 
+/** Whose card it is, by the hospital record. */
+const cardOf = (world: World, person: Person, patientId: number): SmartNavigation => {
+  const { hn, hospital } = found(world.records.find(({ id }) => id === patientId));
+  return { hn, account: hospitalOf(hospital), ...memberDetail(world, person, patientId) };
+};
+
 /** A bill for her son, and medicine that waits for her. */
-const mothersDay = (): SmartNavigationLists => ({
-  payments: [
-    {
-      id: 70002,
-      hn: '3-454184',
-      account: hospitalOf('sv3'),
-      member_id: 501,
-      member_detail: {
-        user_patient: {
-          patient: { firstname: 'ภูผา', lastname: 'พงษ์ประเสริฐ', firstname_en: 'Phupha', lastname_en: 'Phongprasert' },
-        },
-        relation: { name_th: 'บุตร', name_en: 'Child' },
-      },
-      created_at: minutesAgo(80),
-      total_net_amt: 1280,
-    },
-  ],
+const mothersDay = (world: World, mother: Person): SmartNavigationLists => ({
+  payments: [{ ...cardOf(world, mother, 9032), id: 70002, created_at: minutesAgo(80), total_net_amt: 1280 }],
   doctor_queues: [
     {
+      ...cardOf(world, mother, 9031),
       id: 71002,
-      hn: '3-454147',
-      account: hospitalOf('sv3'),
       event: 'DRUG_GET',
       queue_no: 'D114',
       clinic: 'ห้องจ่ายยา ชั้น 1',
       invoice_id: 70003,
+    },
+  ],
+});
+
+/** He has brought his mother and his son, and has a bill of his own. */
+const fathersDay = (world: World, father: Person): SmartNavigationLists => ({
+  payments: [
+    { ...cardOf(world, father, 9071), id: 70031, created_at: minutesAgo(15), total_net_amt: 1050 },
+    { ...cardOf(world, father, 9032), id: 70032, created_at: minutesAgo(25), total_net_amt: 1280 },
+    { ...cardOf(world, father, 9011), id: 70033, created_at: minutesAgo(40), total_net_amt: 3450.5 },
+  ],
+  doctor_queues: [
+    {
+      ...cardOf(world, father, 9032),
+      id: 71003,
+      event: 'DRUG_WAIT',
+      queue_no: 'D027',
+      clinic: 'ห้องจ่ายยา ชั้น 1',
+      clinic_queue_count: 4,
+    },
+    {
+      ...cardOf(world, father, 9011),
+      id: 71004,
+      event: 'CALL',
+      queue_no: 'B008',
+      room: '3',
+      clinic: 'คลินิกหัวใจและหลอดเลือด',
+      room_queue_count: 1,
     },
   ],
 });
@@ -68,7 +87,9 @@ export const openBusiness = kept((world: World) => {
   const lists = new Map<Person['uuid'], SmartNavigationLists>();
   lists.set(personNamed(world, 'adult').uuid, busyDay());
   lists.set(personNamed(world, 'longNames').uuid, busyDay());
-  lists.set(personNamed(world, 'parent').uuid, mothersDay());
+  const [parent, father] = [personNamed(world, 'parent'), personNamed(world, 'father')];
+  lists.set(parent.uuid, mothersDay(world, parent));
+  lists.set(father.uuid, fathersDay(world, father));
   return lists;
 });
 

@@ -2,6 +2,7 @@ import type { NotificationCounts, NotificationItem } from '@/services/types/home
 import { found, ok, paged, type Routes } from '../routes';
 import { minutesAgo } from '../time';
 import { kept, personNamed, type Person, type World } from '../world';
+import { memberDetail } from './family';
 
 const notification = (
   id: number,
@@ -9,7 +10,7 @@ const notification = (
   notification_type: NotificationItem['notification_type'],
   title: [th: string, en: string],
   body: [th: string, en: string],
-  target: Pick<NotificationItem, 'click_action' | 'click_id'>,
+  target: Pick<NotificationItem, 'click_action' | 'click_id' | 'member_id' | 'patient_id'>,
   read = false,
 ): NotificationItem => ({
   id,
@@ -64,10 +65,35 @@ const busy = (): NotificationItem[] => [
   ),
 ];
 
+/** About the people whom the father looks after. */
+const forOthers = (world: World, father: Person): NotificationItem[] => {
+  const member = (patient_id: number) => ({ patient_id, member_id: memberDetail(world, father, patient_id).member_id });
+  return [
+    notification(
+      941,
+      25,
+      'finance',
+      ['ใบแจ้งรายการรักษาพยาบาลของสมาชิก', 'A family member’s statement of charges'],
+      ['ยอดชำระ 1,280.00 บาท ชำระได้ในแอปพลิเคชัน', '1,280.00 baht; you can pay it in the app'],
+      { click_action: 'OPEN_INVOICE', click_id: 70032, ...member(9032) },
+    ),
+    notification(
+      942,
+      50,
+      'health',
+      ['สมาชิกของท่านมีนัดกับแพทย์', 'A family member sees the doctor'],
+      ['คลินิกกุมารเวชกรรม เวลา 09:30 น.', 'Children’s Clinic, 09:30'],
+      { click_action: 'OPEN_APPOINTMENT', click_id: 72201, ...member(9032) },
+    ),
+  ];
+};
+
 export const inbox = kept((world: World) => {
   const lists = new Map<Person['uuid'], NotificationItem[]>();
   lists.set(personNamed(world, 'adult').uuid, busy());
   lists.set(personNamed(world, 'longNames').uuid, busy());
+  const father = personNamed(world, 'father');
+  lists.set(father.uuid, forOthers(world, father));
   return lists;
 });
 
