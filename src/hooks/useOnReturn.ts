@@ -3,25 +3,27 @@ import { useCallback, useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 
 /**
- * Runs each time the person comes back to the screen from another one, or a message leads there once more, not when it
- * opens; and `fromOutside` when he or she comes back to the app there.
+ * Runs each time the person comes back to the screen from another one, not when it opens; and `fromOutside` when he or
+ * she comes back to the app there. `led` runs instead when something leads there with its parameters anew: a message,
+ * or a step that has just changed what stands there.
  */
-export const useOnReturn = (run: () => unknown, fromOutside?: () => unknown): void => {
-  const latest = useRef({ run, fromOutside });
+export const useOnReturn = (run: () => unknown, fromOutside?: () => unknown, led = run): void => {
+  const latest = useRef({ run, fromOutside, led });
   useEffect(() => {
-    latest.current = { run, fromOutside };
+    latest.current = { run, fromOutside, led };
   });
   const isOpened = useRef(false);
-  // Whatever leads to a screen that is in front already brings its parameters anew.
   const { params } = useRoute();
+  const known = useRef(params);
   useFocusEffect(
     useCallback(() => {
-      if (isOpened.current) latest.current.run();
+      const { run, led } = latest.current;
+      if (isOpened.current) (known.current === params ? run : led)();
+      known.current = params;
       const returning = AppState.addEventListener('change', (state) => {
         if (state === 'active') latest.current.fromOutside?.();
       });
       return () => returning.remove();
-      // eslint-disable-next-line react-hooks/exhaustive-deps
     }, [params]),
   );
   // What opens beneath another screen is returned to when that one closes.

@@ -8,7 +8,7 @@ export interface ChosenRelation extends RelationType {
 
 /** What each screen of the family area takes. */
 export interface FamilyParams {
-  /** The title of the tab that a push message is about. */
+  /** The title of the tab that a push message is about, or on which something has just changed. */
   MyFamilyHome: { isNotifiction?: string | false } | undefined;
   StepAddMyFamily: { type: 'family' | 'caregiver' };
   AddCaregiver: { selectHospital?: HospitalAccount };

@@ -1,6 +1,6 @@
 import type { RouteName } from '@/constants/routeNames';
 import type { FamilyParams } from '@/screens/family/params';
-import type { ConsentRecord, Profile } from '@/services/types/core';
+import type { ConsentRecord, Id, Profile } from '@/services/types/core';
 import type { Address } from '@/services/types/profile';
 
 /** Whose address list has opened the address form. */
@@ -33,5 +33,7 @@ export interface ProfileParams extends FamilyParams {
     fromVt2?: boolean;
   };
   ResultConnectAccount: { result?: 'success' | 'fail'; fromVt2?: boolean };
+  /** The order that the person has just cancelled. */
+  HistoryPackage: { cancelled: Id } | undefined;
   ConfirmDisConnectAccount: { type?: ContactProvider; value?: string; fromVt2?: boolean };
 }

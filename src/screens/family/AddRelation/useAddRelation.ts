@@ -81,7 +81,8 @@ export const useAddRelation = () => {
       void setTrackingEventGA('family_created_my_member', { status: 'failed', error_code: outcome.errorCode });
     }
     const { title, subTitle: des } = outcome;
-    whenInFront(() => navigate(SCAN_ERROR, { ...outcome, onPress: () => beneath.backTo(HOME) }), {
+    const onPress = () => beneath.backTo(HOME, { isNotifiction: 'myFamily.membership' });
+    whenInFront(() => navigate(SCAN_ERROR, { ...outcome, onPress }), {
       type: reply.success ? 'success' : 'fail',
       title,
       des,

@@ -25,7 +25,7 @@ export const useChooseHospitalFamily = () => {
   const [chosen, choose] = useState<HospitalAccount>();
   useOnReturn(() => {
     choose(undefined);
-    void load.reload();
+    void load.refresh();
   }, load.refresh);
 
   /** Nobody agrees to a document that he or she cannot read: it comes first. */

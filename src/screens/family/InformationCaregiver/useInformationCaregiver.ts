@@ -26,10 +26,8 @@ export const useInformationCaregiver = () => {
     covers: true,
     dependsOn: answers,
   });
-  useOnReturn(
-    () => Promise.all([giver.reload(), consent.reload()]),
-    () => Promise.all([giver.refresh(), consent.refresh()]),
-  );
+  const look = () => Promise.all([giver.refresh(), consent.refresh()]);
+  useOnReturn(look, look);
 
   const updateConsentFamily = async (isApproved: boolean) => {
     const reply = await request(() => answerFirst('family', consent.data, isApproved, { giver_id: giverId }));

@@ -35,7 +35,7 @@ export const useMember = (memberId?: Id) => {
     name: familyService.GET_MY_MEMBER_BY_ID.name,
   });
   useLoadingWhile(load.isLoading && member === undefined);
-  useOnReturn(reload);
+  useOnReturn(refresh);
 
   // Also while the member's records lie above this screen.
   useEffect(() => {

@@ -12,6 +12,6 @@ export const useMemberHealth = (member?: Member) => {
   const checkups = useLoad(MyHealthService.MEMBER_PATIENTS_CHECK_UPS, member && [patientId, { limit: 5, ...query }]);
   const reload = () => Promise.all([consent.reload(), checkups.reload()]);
   const refresh = () => Promise.all([consent.refresh(), checkups.refresh()]);
-  useOnReturn(reload, refresh);
+  useOnReturn(refresh, refresh);
   return { consent, checkups, reload };
 };

@@ -29,11 +29,13 @@ test('a message about caregivers turns the open screen to them and loads anew, e
   expect(givers).toHaveBeenCalledTimes(3);
 });
 
-test('a list that was there stays when it cannot be loaded again, and the person is told', async () => {
-  await show();
+test('a list that cannot be loaded again stays, and only whoever has just changed it is told', async () => {
+  const reopen = await show();
   members.mockResolvedValue({ success: false, status: 500 });
   await blur();
   await focus();
+  expect(modalError(store.getState()).isOpen).toBe(false);
+  await reopen({ isNotifiction: 'myFamily.membership' });
   expect(screen.getByText('Mana')).toBeTruthy();
   expect(modalError(store.getState()).isOpen).toBe(true);
 });

@@ -51,8 +51,9 @@ const MyFamilyHome = () => {
   const { navigate } = useAppNavigation();
   const members = useLoad(familyService.GET_MY_MEMBERS_LIST, [], { covers: true });
   const caregivers = useLoad(familyService.GET_MY_GIVERS_LIST, [], { covers: true });
-  useOnReturn(members.reload, members.refresh);
-  useOnReturn(caregivers.reload, caregivers.refresh);
+  // Whoever has just been let go, or has joined, must not be in doubt. The way back from there names the tab.
+  useOnReturn(members.refresh, members.refresh, members.reload);
+  useOnReturn(caregivers.refresh, caregivers.refresh, caregivers.reload);
   const { tab, setTab } = useTab();
   const type = tab === MEMBERS ? 'family' : 'caregiver';
   return (

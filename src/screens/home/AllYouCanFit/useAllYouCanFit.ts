@@ -16,7 +16,7 @@ export const useAllYouCanFit = () => {
     { covers: true, keeps: true },
   );
   // The other screens of the videos may have changed the hearts.
-  useOnReturn(reload);
+  useOnReturn(refresh);
 
   return {
     search,

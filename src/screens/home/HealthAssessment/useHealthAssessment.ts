@@ -35,7 +35,7 @@ export const useHealthAssessment = () => {
     { covers: true },
   );
   const reload = () => Promise.all([offered.reload(), answered.reload()]);
-  useOnReturn(reload);
+  useOnReturn(() => Promise.all([offered.refresh(), answered.refresh()]));
 
   // A booking that was left in the middle of its assessment has ended: what opens from here is no part of it.
   const { change } = useBooking();

@@ -14,9 +14,9 @@ export const useHealthAssessmentDetails = () => {
   const {
     data: assessment,
     hasFailed,
-    reload,
+    refresh,
   } = useLoad(healthAssessmentService.GET_ASSESSMENT_BY_ID, [itemId], { covers: true, card: true });
-  useOnReturn(reload);
+  useOnReturn(refresh);
 
   useFocusEffect(
     useCallback(() => {

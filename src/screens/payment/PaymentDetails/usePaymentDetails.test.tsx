@@ -5,7 +5,8 @@ import type { Invoice, ReceiptRequest } from '@/services/types/payment';
 import { store } from '@/store';
 import { paymentState, setPayment } from '@/store/payment';
 import { setHospitalList } from '@/store/userHospitals';
-import { moves, renderScreenHook } from '@/testing/screen';
+import { blur, focus, moves, renderScreenHook } from '@/testing/screen';
+import { tellPayment } from '../tellPayment';
 import { remainingTime } from './remainingTime';
 import { usePaymentDetails } from './usePaymentDetails';
 
@@ -80,6 +81,19 @@ it('sees that an awaited bill has been paid in another app', async () => {
   answerWith({ payment_status: { key: 'paid' } });
   await act(async () => listen.mock.lastCall![1]('active'));
   expect(result.current.step_1).toMatchObject({ payment_status: { key: 'paid' }, is_can_pay: false });
+});
+
+it('stays in sight for whoever has only looked at it, and not for whoever has begun to pay', async () => {
+  const { result } = await open({ invoice_id: 7 });
+  read.mockReturnValue(new Promise(() => undefined));
+  const comeBack = async () => {
+    await blur();
+    await focus();
+    return result.current.isLoading;
+  };
+  expect(await comeBack()).toBe(false);
+  tellPayment({ what: 'opened', due: { id: 7 }, screen: 'checkout' });
+  expect(await comeBack()).toBe(true);
 });
 
 it('does not start a payment after its time', async () => {

@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 import type { SheetHandle } from '@/components/modals/sheetTypes';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoad } from '@/hooks/useLoad';
@@ -8,14 +9,16 @@ import { paymentService } from '@/services/paymentService';
 import type { Id } from '@/services/types/core';
 import type { Invoice, ReceiptRequest } from '@/services/types/payment';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { billNamed } from '@/store/dues';
 import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
 import { openModalPaymentSlipLanguage } from '@/store/modal';
 import { paymentState, setPayment } from '@/store/payment';
+import type { RootState } from '@/store/types';
 import { allHospital } from '@/store/userHospitals';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { serverNow } from '@/utils/serverTime';
-import { invoiceDisplay, payWindowEnd } from '../invoice';
+import { invoiceDisplay, isPaid, payWindowEnd } from '../invoice';
 
 const { PAYMENT_HISTORY } = ROUTER_PATH.MYPROFILE_STACK;
 
@@ -40,11 +43,13 @@ const useInvoice = () => {
   const isNamed = invoice_id !== undefined;
   const { data, ...load } = useLoad(getInvoiceById, isNamed && [invoice_id, member_id], { covers: true });
   const receipt = useLoad(checkInvoiceStatus, isNamed && [invoice_id], { mayBeNone: true });
+  const { getState } = useStore<RootState>();
   const look = () => {
-    void load.reload();
+    // Whoever has begun to pay, here or in the banking app, is not asked for the money before the hospital has answered.
+    const canStay = data && (isPaid(data) || !billNamed(getState(), data.id));
+    void (canStay ? load.refresh() : load.reload());
     void receipt.refresh();
   };
-  // Whoever has paid in another app comes back to see that.
   useOnReturn(look, data?.payment_status?.key === 'payment_pending' ? look : undefined);
 
   useEffect(() => {

@@ -102,7 +102,7 @@ it('shows how an order stands that could not be cancelled', async () => {
   store.dispatch(setDues(NO_DUES));
   const other = await open(order('payment_pending'));
   await act(() => other.current.handleCancelOrder());
-  expect(moves).toContainEqual(['navigate', 'HistoryPackage']);
+  expect(moves).toContainEqual(['navigate', 'HistoryPackage', { cancelled: 12 }]);
 });
 
 it('stays paid when an older answer comes late, and sees at once what was paid in another app', async () => {

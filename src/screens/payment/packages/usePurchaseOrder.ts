@@ -53,15 +53,15 @@ const useOrder = () => {
       name: 'getCheckOrderById',
     },
   );
-  // Whoever has paid in another app comes back to see that.
-  useOnReturn(reload, refresh);
-
   const known = data ?? detailsOrderItem;
   const due =
     known && isNamed ? dueOfOrder(orderId, { patientId, seller: known.account, total: known.total_price }) : undefined;
   // Whoever has left the payment page too early sees the money arrive.
   const { record } = useOrderPolling(due, false, refresh);
   const order = newestOf(detailsOrderItem, record, data);
+
+  // Whoever may have paid comes back to see that.
+  useOnReturn(isUnpaid(order) ? reload : refresh, refresh);
 
   const id = due?.id;
   useEffect(() => {
@@ -129,7 +129,7 @@ export const usePurchaseOrder = () => {
       // It may have been paid meanwhile.
       if (!reply?.success) return getCheckOrderById();
       tellPayment({ what: 'refused', id: dueOfOrder(orderId, { patientId }).id, payment: orderId });
-      navigation.navigate(MYPROFILE_STACK.HISTORY_PACKAGE);
+      navigation.navigate(MYPROFILE_STACK.HISTORY_PACKAGE, { cancelled: orderId });
     },
 
     navigationAppointmentAfterBoughtPackage: () => {

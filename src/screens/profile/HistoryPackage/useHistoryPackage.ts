@@ -15,8 +15,10 @@ export const useHistoryPackage = () => {
     data: orders,
     hasFailed,
     reload,
+    refresh,
   } = useLoad(packageService.GET_HISTORY_PACKAGES, account_key && [{ account_key, force: true }], { covers: true });
-  useOnReturn(reload);
+  // Whoever has cancelled an order waits to see that.
+  useOnReturn(refresh, undefined, reload);
 
   return {
     hasHospital: !!account_key,

@@ -17,12 +17,14 @@ const MEMBER = {
   description: 'myFamily.confirmForRemove',
   done: 'myFamily.deleteMemberSuccessful',
   failed: 'myFamily.deleteMemberFailed',
+  tab: 'myFamily.membership',
 };
 const GIVER: typeof MEMBER = {
   title: 'myFamily.wantDeleteGiver',
   description: 'myFamily.confirmForRemoveGiver',
   done: 'myFamily.deleteGiverSuccessful',
   failed: 'myFamily.deleteGiverFailed',
+  tab: 'myFamily.caregiver',
 };
 
 const closed = (isSuccess = false) => setModalDeleteMember({ isOpen: false, isSuccess, giverId: '', memberId: '' });
@@ -51,7 +53,7 @@ export const DeleteMember = () => {
       ...(reply.success
         ? { title: texts.done, type: 'success' }
         : { title: texts.failed, subTitle: 'login.invalidPINSub', type: 'error' }),
-      onPress: () => navigation.backTo(HOME),
+      onPress: () => navigation.backTo(HOME, { isNotifiction: texts.tab }),
     });
   };
 

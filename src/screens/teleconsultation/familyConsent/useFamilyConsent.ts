@@ -35,7 +35,7 @@ export const useFamilyConsent = () => {
   const request = useRequest({ fromBeneath: true });
   const askFirst = usePinFirst();
   const { data, hasFailed, reload, refresh } = useLoad(familyService.GET_MY_GIVERS_LIST, [], { covers: true });
-  useOnReturn(reload, refresh);
+  useOnReturn(refresh, refresh);
 
   const handlePress = async ({ id }: Giver) => {
     const loaded = await request(() => consentService.GET_CONSENTS('family', { giver_id: id }));
