@@ -50,6 +50,21 @@ test('the way home from what the news are about ends at home', async ({ page, sa
   await expect(page.getByRole('tab', { name: 'หน้าหลัก' })).toBeVisible();
 });
 
+test('a message about an appointment that the hospital has deleted leads to the others', async ({ page, sandbox }) => {
+  const all = appointmentsIn(sandbox.world());
+  all.splice(
+    all.findIndex(({ appointment_id }) => appointment_id === 72003),
+    1,
+  );
+  await unlock(page);
+  await page.getByRole('button', { name: /^การแจ้งตือน/ }).tap();
+  await page.getByRole('button', { name: /^พรุ่งนี้ท่านมีนัด/ }).tap();
+  await inView(page, 'ไม่พบนัดหมายนี้แล้ว');
+  await press(page, 'รายการนัดหมาย');
+  await shows(page, 'HistoryAppointment');
+  await inView(page, /^14:30$/);
+});
+
 test('a message about the appointment that stands open shows it as it is now', async ({ page, sandbox }) => {
   const visit = appointmentsIn(sandbox.world()).find(({ appointment_id }) => appointment_id === 72002)!;
   const read = async (title: string) => {

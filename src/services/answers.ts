@@ -1,3 +1,4 @@
+import { isRefusal } from './isRefusal';
 import type { ApiResult } from './types/core';
 
 const expecting =
@@ -27,4 +28,13 @@ export const recordOrNone = async <Data extends object>(
   const answer = await request;
   if (!answer.success) return answer;
   return { ...answer, data: Object.keys(answer.data ?? {}).length ? (answer.data as Data) : null };
+};
+
+const GONE = [403, 404];
+
+/** What the back end no longer has, or not for this person, becomes null: another try would not bring it back. */
+export const unlessGone = async <Data>(request: Promise<ApiResult<Data>>): Promise<ApiResult<Data | null>> => {
+  const answer = await request;
+  const isGone = !answer.success && isRefusal(answer) && GONE.includes(answer.status ?? 0);
+  return isGone ? { success: true, data: null } : answer;
 };

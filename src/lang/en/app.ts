@@ -114,6 +114,15 @@ export default {
     othersOut: "We don't know yet if your other devices were signed out",
     pin: "We don't know yet if your new PIN was saved",
   },
+  gone: {
+    appointment: 'This appointment can no longer be found',
+    appointmentDetail: 'The hospital may have moved or cancelled it.',
+    bill: 'This bill can no longer be found',
+    billDetail: 'The hospital may have corrected it.',
+    caregiver: 'This person is no longer your caregiver',
+    package: 'This package is no longer sold',
+    article: 'This article can no longer be found',
+  },
   openBusiness: {
     old: 'Could not update. This is from {{time}}.',
     none: 'Your queue, appointments and bills of today could not be loaded.',

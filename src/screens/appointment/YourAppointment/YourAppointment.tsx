@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { Header } from '@/components/Header';
 import { Icons, selectTheme } from '@/components/icons';
+import { Gone } from '@/components/LoadFailed';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
@@ -72,6 +73,11 @@ const YourAppointment = () => {
           />
         }
         of={{ isWaiting: loading, hasFailed: !loading && !record && !!retry, reload: () => retry?.() }}
+        instead={
+          appointment.gone && (
+            <Gone text="app.gone.appointment" detail="app.gone.appointmentDetail" {...appointment.gone} />
+          )
+        }
         footer={
           actions?.confirm && (
             <Buttons.DefaultButton

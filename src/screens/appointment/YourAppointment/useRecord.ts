@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useLoad } from '@/hooks/useLoad';
 import { useOnReturn } from '@/hooks/useOnReturn';
+import { unlessGone } from '@/services/answers';
 import { appointmentService } from '@/services/appointmentService';
 import type { Id } from '@/services/types/core';
 import { storeOf, useAppDispatch, useAppSelector } from '@/store';
@@ -25,12 +26,14 @@ interface Wanted {
 type Member = { patient_id?: Id; member_id?: Id } | null;
 
 const loadRecord = (id: Id, member: Member) =>
-  member
-    ? appointmentService.GET_FAMILY_APPOINTMENTS_DETAIL_BY_ID(member.patient_id ?? '', id, {
-        member_id: member.member_id,
-        force: true,
-      })
-    : appointmentService.GET_MY_APPOINTMENTS_DETAIL_BY_ID(id, { force: true });
+  unlessGone(
+    member
+      ? appointmentService.GET_FAMILY_APPOINTMENTS_DETAIL_BY_ID(member.patient_id ?? '', id, {
+          member_id: member.member_id,
+          force: true,
+        })
+      : appointmentService.GET_MY_APPOINTMENTS_DETAIL_BY_ID(id, { force: true }),
+  );
 
 /** Loads the appointment that the route names, and again when it has been moved. */
 export const useRecord = (leave: () => void) => {
@@ -50,6 +53,7 @@ export const useRecord = (leave: () => void) => {
     [id, isMemberAppointment ? { patient_id, member_id } : null],
     {
       dependsOn: round,
+      mayBeNone: true,
     },
   );
 
@@ -72,8 +76,11 @@ export const useRecord = (leave: () => void) => {
 
   useEffect(() => () => void dispatch(setCurrentAppointment(false)), [wanted, dispatch]);
   useEffect(() => {
-    if (data) dispatch(setCurrentAppointment(data));
-  }, [data, dispatch]);
+    // One that has just been booked stays: the hospital may need a moment to find it.
+    if (data || (data === null && !isCreateAppointment)) dispatch(setCurrentAppointment(data ?? false));
+  }, [data, isCreateAppointment, dispatch]);
+  // So may one that was moved, which has another id then.
+  const isGone = data === null && !record && id === appointment_id;
 
   useEffect(() => {
     // Whoever has seen it already can ask again.
@@ -86,7 +93,8 @@ export const useRecord = (leave: () => void) => {
   return {
     record,
     loading: isLoading || (!!data && !record),
-    canRetry: round > 0,
+    isGone,
+    canRetry: round > 0 && !isGone,
     reload,
   };
 };

@@ -46,6 +46,30 @@ test('what has just been booked stays in sight when it does not load again, and 
   expect(modalError(store.getState()).isOpen).toBe(false);
 });
 
+test('one that the hospital has deleted is no failure, and the way on leads to the others', async () => {
+  load.mockResolvedValue({ success: false, status: 404, data: { error_code: 'APPOINTMENT_NOT_FOUND' } });
+  const { result } = await open();
+  expect(modalError(store.getState()).isOpen).toBe(false);
+  expect(getForceAppointment(store.getState())).toBe(true);
+  act(() => void (result.current.gone && result.current.gone.onPress()));
+  expect(moves).toEqual([['backTo', 'HistoryAppointment', {}]]);
+});
+
+test('one that was just booked or moved is not called gone while the hospital cannot find it yet', async () => {
+  const missing = { success: false, status: 404, data: { error_code: 'APPOINTMENT_NOT_FOUND' } } as const;
+  load.mockResolvedValueOnce(missing);
+  store.dispatch(setCurrentAppointment({ id: 1 }));
+  const booked = await open({ isCreateAppointment: true });
+  expect(booked.result.current).toMatchObject({ record: { id: 1 }, gone: false });
+  booked.unmount();
+
+  const { result } = await open();
+  act(() => result.current.handleEdit());
+  load.mockResolvedValueOnce(missing);
+  await act(async () => Event.emit('UPDATE_APPOINTMENT_ID', 2));
+  expect(result.current).toMatchObject({ record: false, gone: false, retry: expect.any(Function) });
+});
+
 test('moving an appointment begins with what the hospital knows of it', async () => {
   const { result, unmount } = await open();
   act(() => result.current.handleEdit());

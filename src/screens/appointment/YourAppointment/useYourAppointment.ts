@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components/modals/sheetTypes';
 import type { Language } from '@/constants/languages';
 import { ROUTER_PATH } from '@/constants/routerPath';
@@ -75,7 +75,7 @@ export const useYourAppointment = () => {
   const [cancelReasons, setCancelReasons] = useState<CancelReason[]>([]);
 
   const leave = navigation.goBack;
-  const { record, loading, canRetry, reload } = useRecord(leave);
+  const { record, loading, isGone, canRetry, reload } = useRecord(leave);
   const isConfirmDisabled = useConfirmOver(record);
   const { begin } = useBooking();
 
@@ -92,10 +92,13 @@ export const useYourAppointment = () => {
   const byMember = member_id ? { member_id } : {};
 
   /** After a failure too: the hospital may know the appointment differently, or only the answer was lost. */
-  const listsAreStale = () => {
+  const listsAreStale = useCallback(() => {
     dispatch(setIsForceAppointment(true));
     Event.emit('GET_SMARTNAVIGATE');
-  };
+  }, [dispatch]);
+  useEffect(() => {
+    if (isGone) listsAreStale();
+  }, [isGone, listsAreStale]);
 
   const handleConfirm = async () => {
     if (!record) return;
@@ -194,6 +197,14 @@ export const useYourAppointment = () => {
     cancelSheet,
     cancelReasons,
     leave,
+    /** The way on from one that is no longer there. */
+    gone: isGone && {
+      button: member_id ? 'myFamily.detailsMember' : 'appointment.appointmentList',
+      onPress: () =>
+        member_id
+          ? navigation.backTo(MYPROFILE_STACK.MY_FAMILY.INFORMATION_FAMILY, { memberId: member_id })
+          : openHistory(),
+    },
     goHome: navigation.goHome,
     handleConfirm,
     handleCancel,

@@ -85,7 +85,12 @@ const InformationCaregiver = () => {
     <Page
       header={<HospitalHeader owner={{ isMember: true, hospital: giver.data?.patient?.account ?? undefined }} />}
       of={giver}
-      instead={!giver.data && !giver.isLoading && <Cards.NotFound textLine1="common.notFoundData" />}
+      instead={
+        !giver.data &&
+        !giver.isLoading && (
+          <Cards.NotFound textLine1={giver.data === null ? 'app.gone.caregiver' : 'common.notFoundData'} />
+        )
+      }
       gap={24}
     >
       {!!giver.data && (

@@ -5,11 +5,15 @@ import { useOnReturn } from '@/hooks/useOnReturn';
 import { useRequest } from '@/hooks/useRequest';
 import { answerFirst } from '@/screens/shared/consents/answers';
 import { usePinFirst } from '@/screens/shared/pin/usePinFirst';
+import { unlessGone } from '@/services/answers';
 import { consentService } from '@/services/consentService';
 import { familyService } from '@/services/familyService';
+import type { Id } from '@/services/types/core';
 import { useAppDispatch } from '@/store';
 import { setModalDeleteMember } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
+
+const getGiver = (id: Id) => unlessGone(familyService.GET_MY_GIVER_BY_ID(id));
 
 export const useInformationCaregiver = () => {
   const { typeFamily, giverId } = useParams<'InformationPermissionConsent'>();
@@ -21,7 +25,7 @@ export const useInformationCaregiver = () => {
   const askFirst = usePinFirst();
   /** After each answer of the person the consent is another one. */
   const [answers, setAnswers] = useState(0);
-  const giver = useLoad(familyService.GET_MY_GIVER_BY_ID, giverId && [giverId], { covers: true });
+  const giver = useLoad(getGiver, giverId && [giverId], { covers: true, mayBeNone: true });
   const consent = useLoad(consentService.GET_CONSENTS, giverId && ['family', { giver_id: giverId }], {
     covers: true,
     dependsOn: answers,

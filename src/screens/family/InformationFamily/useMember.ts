@@ -4,20 +4,15 @@ import { AppState } from 'react-native';
 import { useLoadingWhile } from '@/hooks/useLoadingWhile';
 import { useLoad } from '@/hooks/useLoad';
 import { useOnReturn } from '@/hooks/useOnReturn';
+import { unlessGone } from '@/services/answers';
 import { familyService } from '@/services/familyService';
-import { isRefusal } from '@/services/isRefusal';
-import type { ApiResult, Id } from '@/services/types/core';
-import type { Member } from '@/services/types/family';
+import type { Id } from '@/services/types/core';
 import { keepScreens } from '@/utils/closeScreens';
 import { isFamilyConsented } from '../familyConsent';
 import { withoutRecords } from './withoutRecords';
 
 /** Nothing, where the member has removed the user from the caregivers. */
-const getMember = async (id: Id): Promise<ApiResult<Member | null>> => {
-  const reply = await familyService.GET_MY_MEMBER_BY_ID(id);
-  const isGone = isRefusal(reply) && 'status' in reply && (reply.status === 403 || reply.status === 404);
-  return isGone ? { success: true, data: null } : reply;
-};
+const getMember = (id: Id) => unlessGone(familyService.GET_MY_MEMBER_BY_ID(id));
 
 /**
  * The member as things stand now. He or she may stop sharing at any moment, so the question is asked anew whenever the

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { HeartButton } from '@/components/Buttons/HeartButton';
+import { Cards } from '@/components/Cards';
 import { Images } from '@/components/Images';
 import { RoundLogo } from '@/components/Images/RoundLogo';
 import { Typography } from '@/components/Typography';
@@ -65,7 +66,8 @@ const HealthArticleDetails = () => {
   return (
     <Page
       title="healthArticles.healthArticleDetails"
-      of={{ hasFailed, reload, isWaiting: !article }}
+      of={{ hasFailed, reload, isWaiting: article === undefined }}
+      instead={article === null && <Cards.NotFound textLine1="app.gone.article" />}
       scroll={{ contentContainerStyle: !!article && styles.article }}
     >
       {!!article && (

@@ -6,6 +6,7 @@ import { Press } from '@/components/base/Press';
 import { Buttons } from '@/components/Buttons';
 import { CARD_SHADOW } from '@/components/Cards/Default';
 import { Icons } from '@/components/icons';
+import { Gone } from '@/components/LoadFailed';
 import { BottomSheet } from '@/components/modals/BottomSheet';
 import { Notice, SheetBody } from '@/components/modals/Notice';
 import { Typography } from '@/components/Typography';
@@ -196,6 +197,7 @@ const PaymentDetails = () => {
         onPress={details.leave}
         title={status === 'paid' ? 'payment.details.summaryTitle' : 'payment.details.title'}
         of={{ hasFailed, reload: details.load }}
+        instead={details.gone && <Gone text="app.gone.bill" detail="app.gone.billDetail" {...details.gone} />}
         gap={12}
         scroll={{ contentContainerStyle: isLoading && styles.hidden }}
         footer={footer}

@@ -5,6 +5,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoad } from '@/hooks/useLoad';
 import { useOnReturn } from '@/hooks/useOnReturn';
 import { useText } from '@/lang';
+import { unlessGone } from '@/services/answers';
 import { paymentService } from '@/services/paymentService';
 import type { Id } from '@/services/types/core';
 import type { Invoice, ReceiptRequest } from '@/services/types/payment';
@@ -20,7 +21,7 @@ import { useAppNavigation, useParams } from '@/utils/navigation';
 import { serverNow } from '@/utils/serverTime';
 import { invoiceDisplay, isPaid, payWindowEnd } from '../invoice';
 
-const { PAYMENT_HISTORY } = ROUTER_PATH.MYPROFILE_STACK;
+const { MY_FAMILY, PAYMENT_HISTORY } = ROUTER_PATH.MYPROFILE_STACK;
 
 /** The hospital works on one request for an invoice at a time. */
 const isUnderWay = (request?: ReceiptRequest | null): boolean => {
@@ -33,7 +34,7 @@ const isWindowOpen = ({ created_at, payment_countdown_minute }: Invoice): boolea
   serverNow() < (payWindowEnd(created_at, payment_countdown_minute) ?? Infinity);
 
 const getInvoiceById = (invoiceId: Id, member_id?: Id) =>
-  paymentService.GET_INVOICE_BY_ID(invoiceId, member_id ? { member_id } : undefined);
+  unlessGone(paymentService.GET_INVOICE_BY_ID(invoiceId, member_id ? { member_id } : undefined));
 
 const checkInvoiceStatus = (invoiceId: Id) => paymentService.GET_MY_CURRENT_INVOICE_REQUEST(invoiceId);
 
@@ -41,7 +42,10 @@ const checkInvoiceStatus = (invoiceId: Id) => paymentService.GET_MY_CURRENT_INVO
 const useInvoice = () => {
   const { invoice_id, member_id, isSummary } = useParams<'PaymentDetails'>();
   const isNamed = invoice_id !== undefined;
-  const { data, ...load } = useLoad(getInvoiceById, isNamed && [invoice_id, member_id], { covers: true });
+  const { data, ...load } = useLoad(getInvoiceById, isNamed && [invoice_id, member_id], {
+    covers: true,
+    mayBeNone: true,
+  });
   const receipt = useLoad(checkInvoiceStatus, isNamed && [invoice_id], { mayBeNone: true });
   const { getState } = useStore<RootState>();
   const look = () => {
@@ -57,7 +61,8 @@ const useInvoice = () => {
   }, [isSummary, data]);
 
   return {
-    invoice: data,
+    invoice: data ?? undefined,
+    isGone: data === null,
     isLoading: load.isLoading,
     hasFailed: load.hasFailed || !isNamed,
     receipt: receipt.data,
@@ -72,7 +77,7 @@ export const usePaymentDetails = () => {
   const { language } = useText();
   const steps = useAppSelector(paymentState);
   const hospitals = useAppSelector(allHospital);
-  const { invoice, isLoading, hasFailed, receipt, load } = useInvoice();
+  const { invoice, isGone, isLoading, hasFailed, receipt, load } = useInvoice();
 
   const closedSheet = useRef<SheetHandle>(null);
   /** The invoice whose time has run out while it was in sight. */
@@ -113,6 +118,15 @@ export const usePaymentDetails = () => {
     closedSheet,
     load,
     goHome,
+
+    /** The way on from a bill that is no longer there. */
+    gone: isGone && {
+      button: member_id ? 'myFamily.detailsMember' : 'payment.medicalExpenses',
+      onPress: () =>
+        member_id
+          ? navigation.backTo(MY_FAMILY.INFORMATION_FAMILY, { memberId: member_id })
+          : navigation.backTo(PAYMENT_HISTORY.MAIN),
+    },
 
     leave: () => {
       navigation.goBack();

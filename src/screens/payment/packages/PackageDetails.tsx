@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { HeartButton } from '@/components/Buttons/HeartButton';
-import { Cards } from '@/components/Cards';
 import { Images } from '@/components/Images';
 import { RoundLogo } from '@/components/Images/RoundLogo';
+import { Gone } from '@/components/LoadFailed';
 import { Stepper } from '@/components/Stepper';
 import { Typography } from '@/components/Typography';
 import { EDGE, STYLES } from '@/constants/styles';
@@ -24,7 +24,6 @@ const COVER = 200;
 const HEART = 44;
 const styles = StyleSheet.create({
   page: { padding: 0, gap: 0 },
-  missing: { gap: 20 },
   bar: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   cover: { backgroundColor: GRAY.GRAY95 },
   heart: { position: 'absolute', right: 10, top: COVER - HEART - 10 },
@@ -110,12 +109,7 @@ const PackageDetails = () => {
         title="healthPackage.packageDetails"
         of={{ hasFailed: !offer && details.hasFailed, reload: details.retry, isWaiting: !offer && !details.isMissing }}
         instead={
-          !offer && (
-            <View style={styles.missing}>
-              <Cards.NotFound />
-              <Buttons.OutlineButton title="healthPackage.allPackages" onPress={details.showAll} />
-            </View>
-          )
+          !offer && <Gone text="app.gone.package" button="healthPackage.allPackages" onPress={details.showAll} />
         }
         scroll={{ contentContainerStyle: !!offer && styles.page }}
         footer={

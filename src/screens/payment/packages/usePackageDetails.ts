@@ -3,7 +3,9 @@ import { FEWEST, MOST } from '@/components/Stepper';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLike } from '@/hooks/useLike';
 import { useLoad } from '@/hooks/useLoad';
+import { unlessGone } from '@/services/answers';
 import { packageService } from '@/services/packageService';
+import type { Id } from '@/services/types/core';
 import type { PackageOption } from '@/services/types/package';
 import { useAppSelector } from '@/store';
 import { userState } from '@/store/user';
@@ -12,6 +14,8 @@ import { useAppNavigation, useParams } from '@/utils/navigation';
 import { useBuyer } from './useBuyer';
 
 const { HOSPITAL_SYNC, PACKAGE } = ROUTER_PATH.HOME_STACK;
+
+const getPackage = (id: Id) => unlessGone(packageService.GET_PACKAGE_BY_ID(id));
 
 export const usePackageDetails = () => {
   const { itemSelected } = useParams<'PackageDetails'>();
@@ -24,16 +28,16 @@ export const usePackageDetails = () => {
     hasFailed,
     reload,
     refresh,
-  } = useLoad(packageService.GET_PACKAGE_BY_ID, id !== undefined && [id]);
-  const patientId = useBuyer(offer);
+  } = useLoad(getPackage, id !== undefined && [id], { mayBeNone: true });
+  const patientId = useBuyer(offer ?? undefined);
   const [itemCount, setItemCount] = useState(FEWEST);
   const [isChoosing, setChoosing] = useState(false);
 
   return {
     offer,
     hasFailed,
-    /** The screen was opened without a package. */
-    isMissing: id === undefined,
+    /** It is no longer sold, or the screen was opened without one. */
+    isMissing: id === undefined || offer === null,
     canBuy: !isGuest && !!offer?.package_items?.length,
     itemCount,
     isChoosing,
