@@ -6,13 +6,18 @@ import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
 import { logFailure } from '@/store/loaders/logFailure';
 import { setModalResult } from '@/store/modal';
 import { useRequest } from './useRequest';
+import { type Outcome, useWhenInFront } from './useWhenInFront';
 
 /** Tells the hospital that the person has the medicine of an invoice. */
 export const useMedicineReceived = (invoiceId?: Id | null) => {
   const dispatch = useAppDispatch();
   const request = useRequest();
+  const whenInFront = useWhenInFront();
   const [isBusy, setBusy] = useState(false);
   const isRunning = useRef(false);
+
+  const tell = (outcome: Outcome) =>
+    whenInFront(() => void dispatch(setModalResult({ isOpen: true, ...outcome })), outcome);
 
   const confirm = async () => {
     if (!invoiceId || isRunning.current) return;
@@ -23,10 +28,10 @@ export const useMedicineReceived = (invoiceId?: Id | null) => {
       unsure: 'app.unsure.saved',
     });
     if (reply?.success) {
-      dispatch(setModalResult({ isOpen: true, type: 'success', title: 'smartNavigation.drug.success' }));
+      tell({ type: 'success', title: 'smartNavigation.drug.success' });
       await dispatch(getSmartNavigations());
     } else if (reply) {
-      dispatch(setModalResult({ isOpen: true, type: 'fail', title: 'smartNavigation.drug.fail' }));
+      tell({ type: 'fail', title: 'smartNavigation.drug.fail' });
       logFailure('The medicine confirmation', reply);
     }
     isRunning.current = false;

@@ -17,6 +17,7 @@ import { modalGuest, modalResult, selectModal } from '@/store/modal';
 import { setGuest, setNotificationCount, setSmartNavigation, setUser } from '@/store/user';
 import { setCurrentHospital } from '@/store/userHospitals';
 import { moves, renderScreen, renderScreenHook } from '@/testing/screen';
+import { front } from '@/utils/front';
 import { NotificationBell } from './NotificationBell';
 import { OpenBusiness } from './OpenBusiness';
 import { usePressSmartNavigate } from './usePressSmartNavigate';
@@ -173,5 +174,23 @@ describe('medicine', () => {
     expect(modalResult(store.getState())).toMatchObject({ isOpen: true, type: 'fail' });
     expect(navigations).not.toHaveBeenCalled();
     expect(button()).toBeEnabled();
+  });
+
+  test('is not told over a doctor who has called meanwhile, but on coming back', async () => {
+    const open = (...names: string[]) =>
+      act(async () => {
+        front.follow(() => ({ routes: names.map((name) => ({ key: name, name })) }));
+        front.changed();
+      });
+    let answer = (_: unknown) => {};
+    update.mockReturnValue(new Promise((resolve) => (answer = resolve)) as never);
+    show(3);
+    await confirm();
+    await open('Shown', 'ConfereceCall');
+    await act(async () => answer({ success: false, status: 400 }));
+    expect(modalResult(store.getState()).isOpen).toBe(false);
+    await open('Shown');
+    expect(modalResult(store.getState())).toMatchObject({ isOpen: true, type: 'fail' });
+    front.follow(() => undefined);
   });
 });
