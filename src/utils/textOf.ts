@@ -3,11 +3,12 @@ import type { Localised } from '@/services/types/core';
 
 /** Some hospitals fill what they have not translated with a blank or a dash. */
 const WORDS = /[\p{L}\p{N}]/u;
+export const hasWords = (text: unknown): boolean => !!text && WORDS.test(`${text}`);
 
 /** What a record says in the reader's language, or else in the other one: never nothing where there is something. */
 const said = <Said>(language: Language, read: (code: Language) => Said): NonNullable<Said> | undefined => {
   const texts = [language, LANGUAGE.TH, LANGUAGE.EN].map(read).filter(Boolean);
-  return texts.find((text) => WORDS.test(`${text}`)) ?? texts[0] ?? undefined;
+  return texts.find(hasWords) ?? texts[0] ?? undefined;
 };
 
 export const textOf = <Field extends string>(

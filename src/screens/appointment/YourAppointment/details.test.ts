@@ -22,7 +22,7 @@ test('who pays, why it was cancelled, and what to do before a test', () => {
       { type: 'change', change_reason_remark: 'Moved' },
       { type: 'cancel', change_reason_remark: 'Busy again' },
     ],
-    appmnt_procedure_remark: { th: '', en: '' },
+    appmnt_procedure_remark: { th: '-', en: '' },
     appmnt_remark_memo: { th: 'งดอาหาร', en: 'Nothing to eat' },
   });
   expect(paid).toContain('contractCompany: Siam River');
@@ -37,6 +37,7 @@ test('who pays, why it was cancelled, and what to do before a test', () => {
 
 test.each<[Appointment, string, string]>([
   [{ patient_name_th: 'ณัฐพร', patient_name: 'N.' }, 'ณัฐพร', 'N.'],
+  [{ patient_name_th: '-', patient_name_en: 'Nattaporn' }, 'Nattaporn', 'Nattaporn'],
   [
     { patient: { firstname: 'ณัฐพร', lastname: 'ศรี', firstname_en: 'Nattaporn', lastname_en: 'Sri' } },
     'ณัฐพร ศรี',

@@ -3,7 +3,7 @@ import { isChosen } from '@/screens/shared/appointments/booking';
 import type { Appointment } from '@/services/types/appointment';
 import type { Localised } from '@/services/types/core';
 import { dateTimeText } from '@/utils/date';
-import { namesOf, textOf, wordsOf } from '@/utils/textOf';
+import { hasWords, namesOf, textOf, wordsOf } from '@/utils/textOf';
 
 const STATUSES = ['WAITING', 'APPROVED', 'CONFIRMED', 'CANCELLED'];
 
@@ -20,15 +20,15 @@ export const phoneOf = ({ mobile_phone, telephone_no }: Appointment): string => 
 
 export const patientOf = (record: Appointment, language: Language): string => {
   const whole = language === 'th' ? record.patient_name_th : record.patient_name_en;
-  const name = whole || record.patient_name || namesOf(record.patient, language).filter(Boolean).join(' ');
-  return name || textOf(record, 'patient_name', language) || '-';
+  const names = namesOf(record.patient, language).filter(Boolean).join(' ');
+  return [whole, record.patient_name, names, textOf(record, 'patient_name', language)].find(hasWords) ?? '-';
 };
 
 /** What the person has to do before a blood test or an x-ray. An empty remark must not hide the next one. */
 const preparation = (record: Appointment, language: Language): string =>
   [record.appmnt_procedure_remark, record.appmnt_remark_memo, record.appmnt_name_remarks]
     .map((remark) => wordsOf(remark, language))
-    .find(Boolean) ?? '-';
+    .find(hasWords) ?? '-';
 
 /** Rows of the appointment slip; one without a label goes with the row above it. */
 export const detailRows = (record: Appointment, language: Language): [label: string, value: string][] => [
@@ -51,4 +51,4 @@ export const detailRows = (record: Appointment, language: Language): [label: str
 
 /** Where a test has been prepared, the hospital alone moves or cancels the appointment. */
 export const isPrepared = ({ appmnt_procedure_remark, appmnt_remark_memo }: Appointment): boolean =>
-  [appmnt_procedure_remark, appmnt_remark_memo].some((remark) => !!(remark?.th || remark?.en));
+  [appmnt_procedure_remark, appmnt_remark_memo].some((remark) => hasWords(remark?.th) || hasWords(remark?.en));

@@ -1,7 +1,7 @@
 import type { Language } from '@/constants/languages';
 import type { VaccineRecord } from '@/services/types/health';
 import { atHospital, dayAtHospital, hospitalNow, readDate } from '@/utils/date';
-import { textOf } from '@/utils/textOf';
+import { hasWords, textOf } from '@/utils/textOf';
 
 const YEARS_SHOWN = 5;
 
@@ -28,7 +28,7 @@ export const timelineOf = (records: VaccineRecord[], thisYear = hospitalNow().ye
 
 /** How the table names the vaccine of a record. */
 export const groupName = (record: VaccineRecord): string | undefined =>
-  record.vitaro_en || record.vitaro_th || textOf(record, 'name', 'en') || record.short_name || undefined;
+  [record.vitaro_en, record.vitaro_th, textOf(record, 'name', 'en'), record.short_name].find(hasWords) ?? undefined;
 
 export interface DoseGroup {
   key: string;
@@ -56,7 +56,7 @@ export const filterGroupByHealthName = (records: VaccineRecord[]): DoseGroup[] =
 /** The vaccine of a record, whoever has written it down. */
 export const vaccineName = (record: VaccineRecord, language: Language): string => {
   const [first, second] = isFromHospital(record) ? (['vitaro', 'name'] as const) : (['name', 'vitaro'] as const);
-  return textOf(record, first, language) ?? textOf(record, second, language) ?? record.short_name ?? '-';
+  return [textOf(record, first, language), textOf(record, second, language), record.short_name].find(hasWords) ?? '-';
 };
 
 /** Which dose it was. A vaccine that is given once needs no number to be the first. */
