@@ -31,7 +31,10 @@ test.each<[string, Partial<Patient>, boolean]>([
     { firstname: 'Maana', lastname: 'Rakrien' },
     false,
   ],
-  ['her own, with a title, after her marriage', { firstname: 'Mrs.Mana', lastname: 'Deeying', ...older }, false],
+  ['her own, with a title, after her marriage', { firstname: 'Mrs.Mana', lastname: 'Deeying', ...asOld }, false],
+  ['her own, with a mistyped birth date', { firstname: 'MANA', lastname: 'Rakrian', ...older }, false],
+  ['her father’s, whose name stands in hers', { firstname: 'Man', lastname: 'Rakrian', ...older }, true],
+  ['a friend’s of the same first name', { firstname: 'Mana', lastname: 'Meesuk', ...older }, true],
   [
     'her own, in Thai letters, of whom the hospital knows only the year',
     { firstname: 'มานะ', lastname: 'รักเรียน', patient_age_year: 35, patient_age_month: 2, patient_age_day: 3 },

@@ -23,20 +23,22 @@ const isThai = (name: string): boolean => /[\u0e00-\u0e7f]/.test(name);
 /**
  * A booking for a friend opens a hospital record under the user's account, with the friend's name and birth date. The
  * user's own may be spelt differently there or lack anything: it counts as a friend's only if no code speaks for the
- * user and both the first name and the age speak against. Names in different letters say nothing.
+ * user and both the name and the age speak against. Names in different letters say nothing, and one within the other
+ * little: a father may be called "Nat" and his daughter "Nattaporn".
  */
 export const isSomebodyElses = (patient: Patient, profile?: Profile | null): boolean => {
   const { age, firstname, lastname, validated_at } = patient;
-  if (validated_at || !firstname || !profile?.firstname || isAlike(firstname, profile.firstname)) return false;
+  if (validated_at || !firstname || !profile?.firstname) return false;
+  if (lettersOf(firstname) === lettersOf(profile.firstname) && isAlike(lastname, profile.lastname)) return false;
   const year = patient.patient_age_year ?? age?.year ?? 0;
   const month = patient.patient_age_month ?? age?.month;
   const day = patient.patient_age_day ?? age?.day ?? 0;
   if (!year && !month && !day) return false;
-  const isSameScript = isThai(firstname) === isThai(profile.firstname);
+  const isOtherName = isThai(firstname) === isThai(profile.firstname) && !isAlike(firstname, profile.firstname);
   const birthday = readDate(profile.birth_date);
-  if (!birthday) return isSameScript && !isAlike(lastname, profile.lastname);
+  if (!birthday) return isOtherName && !isAlike(lastname, profile.lastname);
   const asOld = birthday.add(year * 12 + (month ?? 0), 'month').add(day, 'day');
-  return Math.abs(asOld.diff(hospitalNow(), 'day')) > (isSameScript && month !== undefined ? FEW_DAYS : YEAR);
+  return Math.abs(asOld.diff(hospitalNow(), 'day')) > (isOtherName && month !== undefined ? FEW_DAYS : YEAR);
 };
 
 /** Nobody has two at one hospital: beside the one that a code has proven, a twin's stands out by the name. */
