@@ -169,7 +169,7 @@ test.describe('somebody without records', () => {
     await shows(page, 'ChoseHospital');
   });
 
-  test('learns how to buy a package, and can once a booking has opened a record', async ({ page }) => {
+  test('learns how to buy a package, and can once a booking has opened a record', async ({ page, sandbox }) => {
     const buy = async () => {
       await page.getByText('Annual check-up, age 30 to 49').tap();
       await press(page, 'Buy Now');
@@ -187,6 +187,8 @@ test.describe('somebody without records', () => {
 
     await page.getByRole('tab', { name: 'Appointment' }).tap();
     await press(page, 'Me');
+    // The answer that names the record is enough.
+    sandbox.refuse({ method: 'GET', path: '/user-api/users/me', status: 500 });
     await press(page, 'Sorvana Sukhumvit');
     await shows(page, 'AppointmentStep5');
     for (let steps = 0; steps < 3; steps++) await back(page);

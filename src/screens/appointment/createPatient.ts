@@ -5,6 +5,8 @@ import type { ApiResult, HospitalAccount, Patient, Profile } from '@/services/ty
 import { getUserMe } from '@/store/loaders/getUserMe';
 import { refreshHospitals } from '@/store/loaders/refreshHospitals';
 import type { Loader } from '@/store/types';
+import { setUser, userState } from '@/store/user';
+import { allHospital, selectCurrentHospital, setCurrentHospital, setHospitalList } from '@/store/userHospitals';
 
 /** Opens a record at a hospital that has none, and no second one. What the profile lacks is left out. */
 export const createPatient = (
@@ -25,6 +27,19 @@ export const createPatient = (
   });
 };
 
+/** What the hospital has just answered is known, whatever becomes of the questions that follow. */
+const takeRecord =
+  (key: HospitalAccount['key'], patient: Patient): Loader =>
+  async (dispatch, getState) => {
+    const { user } = userState(getState());
+    const hospitals = allHospital(getState()).map((one) => (one.key === key ? { ...one, patient } : one));
+    const account = hospitals.find((one) => one.key === key);
+    const known = user.patients?.filter(({ id }) => id !== patient.id) ?? [];
+    dispatch(setUser({ ...user, patients: [...known, { ...patient, account }] }));
+    dispatch(setHospitalList(hospitals));
+    if (account && !selectCurrentHospital(getState())) dispatch(setCurrentHospital(account));
+  };
+
 const learnRecords = (): Loader => async (dispatch) => {
   const me = await dispatch(getUserMe());
   if (me.success) await dispatch(refreshHospitals(me.data));
@@ -32,10 +47,12 @@ const learnRecords = (): Loader => async (dispatch) => {
 
 /** The user's own: from then on the home screen shows its hospital, and packages are sold there. */
 export const openOwnRecord =
-  (...person: Parameters<typeof createPatient>): Loader<ApiResult<Patient>> =>
+  (...[profile, account_key, language]: Parameters<typeof createPatient>): Loader<ApiResult<Patient>> =>
   async (dispatch) => {
-    const reply = await createPatient(...person);
+    const reply = await createPatient(profile, account_key, language);
+    if (!reply.success) return reply;
+    await dispatch(takeRecord(account_key, reply.data));
     // The booking does not wait for it.
-    if (reply.success) void dispatch(learnRecords());
+    void dispatch(learnRecords());
     return reply;
   };
