@@ -305,6 +305,9 @@ const fault = (before: World, step: Step, world: World): string | undefined => {
     told.some((line) => line.startsWith(`${id}`) && holds(line.slice(2) as Outcome));
   if (world.isRepeating) return 'told twice';
   if ([1, 2, ORDER].some((id) => says(world, id, hasMoney) && !isPaid(world, id))) return 'told without money';
+  const shown = world.screens.at(-1);
+  const isOpen = shown?.name === 'checkout' && !billIn(world, shown.id)?.screens[shown.key].outcome;
+  if (isOpen && says(world, shown.id, hasMoney)) return 'asked for money that has come';
 
   const later = structuredClone(world);
   Object.assign(later, { hasNetwork: true, isLocked: false });

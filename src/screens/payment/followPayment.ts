@@ -1,7 +1,7 @@
 import type { PackageOrder } from '@/services/types/package';
 import type { Invoice, Payment } from '@/services/types/payment';
 import type { Begun, Due, DuesState, End, KnownBill } from '@/store/dues';
-import { type CheckOut, checkOut, type CheckOutEvent, claimOf, START, UNKNOWN } from './PaymentCheckOut/checkOut';
+import { type CheckOut, checkOut, type CheckOutEvent, claimOf, PAID, START, UNKNOWN } from './PaymentCheckOut/checkOut';
 import type { PaymentResult } from './PaymentCheckOut/result';
 import { type Claim, hasMoney, isFinal, type Outcome, outcomeOf } from './PaymentResult/outcome';
 
@@ -242,6 +242,8 @@ export const followPayment = (before: DuesState, news: PaymentNews): { now: Dues
       break;
     case 'seen':
       if (!end || end.isReading) break;
+      // Beneath the result, a code may still ask for the money.
+      if (knowsOfMoney(bill)) moveAll(bill, { type: 'finish', outcome: PAID });
       bill.end = { ...end, isTold: true };
       // A charge without an answer has been told: the next try is for the person to decide.
       bill.payments = payments.filter(({ id }) => id !== undefined);
