@@ -33,6 +33,7 @@ test('a message about an appointment elsewhere, which is nearly moved, changes n
   });
   await page.getByRole('alert').filter({ hasText: 'เตือนนัดหมาย' }).getByRole('button').first().click();
   await shows(page, 'YourAppointment');
+  await sees(page, 'เลื่อนนัดหมาย');
   const before = sandbox.received().length;
   await press(page, 'เลื่อนนัดหมาย');
   await shows(page, 'AppointmentStep8');
