@@ -13,7 +13,7 @@ import { ok, type Routes } from '../routes';
 import { day } from '../time';
 import type { HospitalRecord, Person, World } from '../world';
 import { ownRecord } from './patients';
-import { readableRecord } from './readable';
+import { readableRecord, since } from './readable';
 
 /** How long ago, in days. Who is young or new has had none. */
 const WHEN = [38, 402, 771, 1133, 1502, 1866];
@@ -41,8 +41,12 @@ const checkupsAt = (records: HospitalRecord[]): Checkup[] =>
       })
     : [];
 
+const visited = (record: HospitalRecord): HospitalRecord[] => since(record, [record]);
+
 const ownCheckups = (world: World, person: Person): Checkup[] =>
-  WITHOUT.includes(person.name) ? [] : checkupsAt(person.patients.map((id) => ownRecord(world, person, String(id))));
+  WITHOUT.includes(person.name)
+    ? []
+    : checkupsAt(person.patients.flatMap((id) => visited(ownRecord(world, person, String(id)))));
 
 const limited = (list: Checkup[], { limit, with_vital, with_labs }: Record<string, string>) =>
   list.slice(0, Number(limit) || undefined).map((checkup, at) => ({
@@ -71,7 +75,7 @@ export const checkups: Routes = {
     ok<Checkup[]>(limited(ownCheckups(world, person), query)),
 
   'GET /user-api/patients/{patientId}/checkups': (call) =>
-    ok<Checkup[]>(limited(checkupsAt([readableRecord(call)]), call.query)),
+    ok<Checkup[]>(limited(checkupsAt(visited(readableRecord(call))), call.query)),
 
   'GET /user-api/patients/{patientId}/checkups/{checkupNo}': (call) => {
     const record = readableRecord(call);
@@ -117,7 +121,7 @@ export const checkups: Routes = {
     ok<AnnualReport[]>(
       person.patients.map((id, at) => {
         const record = ownRecord(world, person, String(id));
-        const none = WITHOUT.includes(person.name) || at > 1;
+        const none = WITHOUT.includes(person.name) || at > 1 || !visited(record).length;
         return {
           ...hospitalOf(record.hospital),
           patient: { hn: record.hn, checkup_reports: none ? null : reports(record) },

@@ -138,8 +138,8 @@ export const content: Routes = {
 
   'GET /user-api/patients/{patientId}/dozedave': ({ world, person, params }) => {
     // A payment for a member of the family asks for that member's.
-    const isOfMember = membersOf(world, person).some(({ patient }) => String(patient?.id) === params.patientId);
-    if (!isOfMember) ownRecord(world, person, params.patientId);
-    return ok<DozEdave>({ dozedave_member: { point: 1250 }, access_uri: 'sandbox://pages/coins' });
+    const member = membersOf(world, person).find(({ patient }) => String(patient?.id) === params.patientId);
+    const { hn } = member?.patient ?? ownRecord(world, person, params.patientId);
+    return ok<DozEdave>({ dozedave_member: { point: hn ? 1250 : 0 }, access_uri: 'sandbox://pages/coins' });
   },
 };

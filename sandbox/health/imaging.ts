@@ -6,7 +6,7 @@ import { at, day } from '../time';
 import { type HospitalRecord, kept, type World } from '../world';
 import { ownRecord } from './patients';
 import { ownAddress } from './profile';
-import { readableRecord } from './readable';
+import { readableRecord, since } from './readable';
 
 interface StudyDraft extends Pick<XrayStudy, 'name_en' | 'detail' | 'can_view'> {
   /** The names of its films. */
@@ -76,10 +76,10 @@ const VISITS: Visit[] = [
 /** Records of people who are young or new at the hospital hold no pictures. */
 const WITHOUT = [9021, 9041];
 
-const visitsOf = ({ id }: HospitalRecord): Visit[] => {
-  if (WITHOUT.includes(id)) return [];
+const visitsOf = (record: HospitalRecord): Visit[] => {
+  if (WITHOUT.includes(record.id)) return [];
   // Each second hospital has seen the patient less often.
-  return id % 10 === 2 ? VISITS.slice(1, 2) : VISITS;
+  return since(record, record.id % 10 === 2 ? VISITS.slice(1, 2) : VISITS);
 };
 
 const accessionOf = ({ id }: HospitalRecord, visit: number, study: number) => `A${id}-${visit}-${study}`;

@@ -4,7 +4,7 @@ import { LAB_GROUPS, labGroups, labResults } from '../data/results';
 import { found, ok, type Routes } from '../routes';
 import { at, day } from '../time';
 import type { HospitalRecord } from '../world';
-import { readableRecord } from './readable';
+import { readableRecord, since } from './readable';
 
 const [BLOOD, CHEMISTRY, URINE, IMMUNOLOGY] = LAB_GROUPS;
 
@@ -23,7 +23,7 @@ const VISITS: [days: number, requests: [clinic: number, groups: string[]][]][] =
   [566, [[CLINIC.rehabilitation, [BLOOD]]]],
 ];
 
-const visitsOf = (record: HospitalRecord) => (record.identity === '1100500123477' ? [] : VISITS);
+const visitsOf = (record: HospitalRecord) => (record.identity === '1100500123477' ? [] : since(record, VISITS));
 
 const episodes = (record: HospitalRecord, visit: number): LabEpisode[] =>
   VISITS[visit][1].map(([place], index) => {

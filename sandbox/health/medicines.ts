@@ -4,7 +4,7 @@ import { MEDICINE_VISITS, medicineOf } from '../data/medicines';
 import { ok, type Routes } from '../routes';
 import { at, day } from '../time';
 import type { HospitalRecord } from '../world';
-import { readableRecord } from './readable';
+import { readableRecord, since } from './readable';
 
 const doctorOf = (record: HospitalRecord, clinic: number) => {
   const [{ name_th, name_en }] = clinicsOf(record.hospital)[clinic].doctors;
@@ -37,7 +37,7 @@ export const medicines: Routes = {
   'GET /user-api/patients/{patientId}/medicine_visits': (call) => {
     const { visit_key, with_medicines } = call.query;
     const record = readableRecord(call);
-    const visits = record.identity === HEALTHY ? [] : visitsOf(record);
+    const visits = record.identity === HEALTHY ? [] : since(record, visitsOf(record));
     return ok<MedicineVisit[]>(
       visits
         .filter((visit) => !visit_key || visit.visit_key === visit_key)

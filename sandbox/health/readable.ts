@@ -3,6 +3,9 @@ import type { HospitalRecord } from '../world';
 import { membersOf } from './family';
 import { ownRecord } from './patients';
 
+/** What a hospital holds since earlier visits. It gives a number to whoever comes, not to whoever has only booked. */
+export const since = <Item>({ hn }: HospitalRecord, visits: Item[]): Item[] => (hn ? visits : []);
+
 /** The record that a path names: the person's own, or that of a member who shares it with this person. */
 export const readableRecord = ({ world, person, params, query }: SignedInCall): HospitalRecord => {
   if (!query.member_id) return ownRecord(world, person, params.patientId);

@@ -12,7 +12,7 @@ import { found, holds, ok, Refusal, type Routes, type SignedInCall } from '../ro
 import { ageOf, at, day } from '../time';
 import { kept, type HospitalRecord, type World } from '../world';
 import { ownRecord } from './patients';
-import { readableRecord } from './readable';
+import { readableRecord, since } from './readable';
 
 const ADULT = 15;
 
@@ -40,7 +40,7 @@ const CHILDREN: Given[] = [
 const isChild = (record: HospitalRecord) => ageOf(record.birth_date).year < ADULT;
 
 const fromHospital = (record: HospitalRecord): VaccineRecord[] =>
-  (isChild(record) ? CHILDREN : ADULTS).map(([days, name, brand, dose]) => {
+  since(record, isChild(record) ? CHILDREN : ADULTS).map(([days, name, brand, dose]) => {
     const { detail, short_name, max_dose } = vaccineNamed(name);
     const { name_th, name_en } = hospitalOf(record.hospital);
     return {
@@ -140,8 +140,10 @@ export const vaccines: Routes = {
     const record = readableRecord(call);
     return ok<VaccineRecord[]>([...fromHospital(record), ...ownOf(call.world, record)]);
   },
-  'GET /user-api/patients/{patientId}/bought_vaccines': (call) =>
-    ok<BoughtVaccine[]>(isChild(readableRecord(call)) ? [] : BOUGHT),
+  'GET /user-api/patients/{patientId}/bought_vaccines': (call) => {
+    const record = readableRecord(call);
+    return ok<BoughtVaccine[]>(isChild(record) ? [] : since(record, BOUGHT));
+  },
 
   'GET /user-api/patients/{patientId}/vaccine_groups': ({ query }) =>
     ok<VaccineGroup[]>(
