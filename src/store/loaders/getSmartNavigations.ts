@@ -21,16 +21,19 @@ const onDay = (items: Item[], daysAhead: number): Item[] => {
     .sort((one, other) => time(one) - time(other));
 };
 
-/** Of several places the one that is called, else the first. */
-const nextQueue = (items: Item[]): Item[] => {
+/** Of several places the one that is called, else the first, for the user and for each member who waits. */
+const nextQueues = (items: Item[]): Item[] => {
   const open = items.filter(({ event }) => !PASSED_QUEUES.includes(event as string));
-  return [open.find(({ event }) => event === 'CALL') ?? open[0]].filter(Boolean);
+  return [...new Set(open.map(({ member_id }) => member_id))].map((person) => {
+    const places = open.filter(({ member_id }) => member_id === person);
+    return places.find(({ event }) => event === 'CALL') ?? places[0];
+  });
 };
 
 /** What is shown of each kind, in the order of the cards. */
 const SHOWN: [Kind, (items: Item[]) => Item[]][] = [
   ['payments', (items) => items],
-  ['doctor_queues', nextQueue],
+  ['doctor_queues', nextQueues],
   ['today_visits', (items) => onDay(items, 0)],
   ['appointments', (items) => onDay(items, 1)],
 ];

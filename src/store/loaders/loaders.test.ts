@@ -160,6 +160,14 @@ describe('the cards of the home screen', () => {
     expect(cards).toHaveLength(5);
   });
 
+  test('show the place of each person who waits', () => {
+    const queue = (event: string, member_id?: number) => ({ event, member_id });
+    const cards = listNavigations({
+      doctor_queues: [queue('NEW', 5), queue('CALL', 6), queue('NEW'), queue('CALL', 5)],
+    });
+    expect(cards).toMatchObject([queue('CALL', 5), queue('CALL', 6), queue('NEW')]);
+  });
+
   test('are false when nothing is open, and none when nothing open is due', () => {
     expect(listNavigations({ payments: [] })).toBe(false);
     expect(listNavigations({ doctor_queues: [{ event: 'CLOSE' }] })).toEqual([]);

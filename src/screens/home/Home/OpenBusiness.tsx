@@ -84,17 +84,19 @@ const Slides = ({ items }: { items: SmartNavigation[] }) => {
   const [current, setCurrent] = useState(0);
   const isOnly = items.length === 1;
   const slides = useRef<CarouselHandle>(null);
-  const called = items.findIndex(({ event }) => event === 'CALL');
-  const call = called < 0 ? undefined : `${called} ${items[called].queue_no}`;
-  const followed = useRef<string>(undefined);
+  const calls = items.flatMap(({ event, queue_no }, place) => (event === 'CALL' ? [`${place} ${queue_no}`] : []));
+  const called = calls.join('\n');
+  const followed = useRef('');
   const isFocused = useIsFocused();
   // Bills come before the queue, or another card is being looked at, and a call cannot wait.
   useEffect(() => {
     // Beneath another screen nothing moves: the call is followed on the way back.
-    if (!isFocused || call === followed.current) return;
-    followed.current = call;
-    if (called >= 0) slides.current?.moveTo(called);
-  }, [isFocused, call, called]);
+    if (!isFocused) return;
+    const known = followed.current.split('\n');
+    const next = called.split('\n').find((call) => !known.includes(call));
+    followed.current = called;
+    if (next) slides.current?.moveTo(parseInt(next, 10));
+  }, [isFocused, called]);
   return (
     <View style={styles.section}>
       <Carousel
