@@ -117,6 +117,16 @@ test('a family member’s appointment is read, confirmed and cancelled in the me
   expect(CANCEL_APPOINTMENT.mock.calls).toEqual([[32, 1, { cancel_reason_key: 'busy', member_id: 501 }]]);
 });
 
+test('from the card of a member’s visit the list of that member opens', async () => {
+  const { result } = await open({ isCardSmartNavigation: true, member_id: 501 });
+  act(() => result.current.openHistory());
+  expect(moves.at(-1)).toEqual([
+    expect.any(String),
+    'HistoryAppointment',
+    { isMemberAppointment: true, detailsMember: expect.objectContaining({ id: 501, patient: { id: 9 } }) },
+  ]);
+});
+
 test.each([
   [true, 'success'],
   [false, 'fail'],

@@ -64,7 +64,7 @@ const stepsFor = (record: Appointment, language: Language, member_id?: Id): Book
 
 export const useYourAppointment = () => {
   const params = useParams<'YourAppointment'>();
-  const { member_id, isMemberAppointment, detailsMember } = params;
+  const { member_id, detailsMember } = params;
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
@@ -166,8 +166,19 @@ export const useYourAppointment = () => {
     navigation.push(APPOINTMENT_STACK.STEP_8, { ...byMember, is_edit_appointment: true });
   };
 
-  const openHistory = () =>
-    navigation.backTo(MYPROFILE_STACK.HISTORY_APPOINTMENT, { isMemberAppointment, detailsMember });
+  const openHistory = () => {
+    // A card of the home screen tells no more of the member than a number.
+    const member = member_id &&
+      record && {
+        id: member_id,
+        patient: { id: record.patient_id ?? '' },
+        member_user: { profile: { firstname: patientOf(record, language) } },
+      };
+    navigation.backTo(
+      MYPROFILE_STACK.HISTORY_APPOINTMENT,
+      member ? { isMemberAppointment: true, detailsMember: detailsMember ?? member } : {},
+    );
+  };
 
   const handleSaveCalendar = async () => {
     if (!record) return;

@@ -91,8 +91,8 @@ test.each<[SmartNavigation, unknown[] | undefined]>([
     ['YourAppointment', { appointment_id: 7, isCurrentAppointment: true }],
   ],
   [
-    { cardKey: 'today_visits', appointment_id: 7 },
-    ['YourAppointment', { appointment_id: 7, isCurrentAppointment: true, isCardSmartNavigation: true }],
+    { cardKey: 'today_visits', appointment_id: 7, member_id: 9 },
+    ['YourAppointment', { appointment_id: 7, isCurrentAppointment: true, isCardSmartNavigation: true, member_id: 9 }],
   ],
   [{ cardKey: 'payments', id: 5 }, ['PaymentDetails', { invoice_id: 5, isHistory: false }]],
   [{ cardKey: 'payments', id: 5, member_id: 9 }, ['PaymentDetails', { invoice_id: 5, isHistory: false, member_id: 9 }]],

@@ -4,6 +4,9 @@ import { useAppDispatch } from '@/store';
 import { setCurrentAppointment } from '@/store/appointment';
 import { useAppNavigation } from '@/utils/navigation';
 
+/** What is done about it is done in the member's name. */
+const memberOf = ({ member_id }: SmartNavigation) => (member_id ? { member_id } : {});
+
 /** Opens what a card is about. A place in a queue has nothing more to tell. */
 export const usePressSmartNavigate = () => {
   const dispatch = useAppDispatch();
@@ -15,6 +18,7 @@ export const usePressSmartNavigate = () => {
     dispatch(setCurrentAppointment({ ...known, clinic: typeof clinic === 'string' ? undefined : clinic }));
     navigate(ROUTER_PATH.HOME_STACK.YOUR_APPOINTMENT, {
       appointment_id: item.appointment_id,
+      ...memberOf(item),
       isCurrentAppointment: true,
       ...(isToday && { isCardSmartNavigation: true }),
     });
@@ -28,7 +32,7 @@ export const usePressSmartNavigate = () => {
         return openAppointment(item, true);
       case 'payments':
         return navigate(ROUTER_PATH.MYPROFILE_STACK.PAYMENT_HISTORY.DETAILS, {
-          ...(item.member_id && { member_id: item.member_id }),
+          ...memberOf(item),
           invoice_id: item.id,
           isHistory: false,
         });
