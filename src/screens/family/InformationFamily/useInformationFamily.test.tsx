@@ -59,7 +59,7 @@ test('each kind of record opens as the member has agreed to it, also for a careg
     ['LabResults', false],
     ['XrayResults', false],
     ['Medicine', true],
-    ['Vaccines', false],
+    ['VaccinesList', false],
   ]);
 });
 

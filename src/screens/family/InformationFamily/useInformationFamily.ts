@@ -56,7 +56,8 @@ export const useInformationFamily = () => {
   const openVaccines = () => {
     const patientType = patientTypeOf(member?.patient);
     const param = { ...choice('vaccines'), patientType };
-    if (patientType.type === 'adult') navigate(MYHEALTH_STACK.VACCINES.MAIN, { member: param });
+    // Nobody answers questions only to read that the member does not share the vaccines.
+    if (param.isAllow && patientType.type === 'adult') navigate(MYHEALTH_STACK.VACCINES.MAIN, { member: param });
     else navigate(MYHEALTH_STACK.VACCINES.VACCINES_LIST, { listQuiz: listFalse, member: param });
   };
 
