@@ -8,6 +8,7 @@ import type { Language } from '@/constants/languages';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
+import { identityOf } from '@/screens/shared/display';
 import { FormScreen } from '@/screens/shared/forms';
 import type { Profile } from '@/services/types/core';
 import { useAppSelector } from '@/store';
@@ -34,12 +35,13 @@ const genderText = (gender: Profile['gender']): string => {
 };
 
 export const summaryOf = (profile: Profile, language: Language): [label: string, value: string][] => {
-  const { firstname, lastname, birth_date, gender, cid, email, mobile_no } = profile;
+  const { firstname, lastname, birth_date, gender, email, mobile_no } = profile;
+  const { title, value } = identityOf(profile);
   return [
     ['myProfile.fullName', [firstname || '-', lastname].filter(Boolean).join(' ')],
     ['myProfile.dateOfBirth', longDateText(birth_date, language)],
     ['myProfile.gender', genderText(gender)],
-    ['myProfile.cid', cid || '-'],
+    [title, value || '-'],
     ['myProfile.email', email || '-'],
     ['myProfile.phone', mobile_no || '-'],
   ];

@@ -16,6 +16,10 @@ export const handleDisplayName = (user?: Person | null, memberUser?: Person | nu
   return [firstname, lastname].filter(Boolean).join(' ');
 };
 
+/** Whoever has no citizen id goes by the passport. */
+export const identityOf = ({ cid, passport }: Profile) =>
+  !cid && passport ? { title: 'myProfile.passport', value: passport } : { title: 'myProfile.cid', value: cid };
+
 /** A member goes by the hospital number, the user by the number of the visit. */
 export const handleDisplayHN = (item?: { vn?: string | null } | null, memberPatient?: MemberPatient | null | '') => {
   const member = given(memberPatient);

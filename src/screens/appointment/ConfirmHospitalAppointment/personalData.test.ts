@@ -10,8 +10,8 @@ test.each<[Language, Profile, string[]]>([
   ],
   [
     'en',
-    { lastname: 'Whitfield', birth_date: '1975-12-04', gender: 'male', email: 'j@example.com', mobile_no: '085' },
-    ['Whitfield', '04 December 1975', 'common.gender.male', '-', 'j@example.com', '085'],
+    { lastname: 'Whitfield', birth_date: '1975-12-04', gender: 'male', passport: 'GB1', email: 'j@example.com' },
+    ['Whitfield', '04 December 1975', 'common.gender.male', 'GB1', 'j@example.com', '-'],
   ],
   ['en', {}, ['-', '-', '-', '-', '-', '-']],
 ])('personal data in %s', (language, profile, values) => {

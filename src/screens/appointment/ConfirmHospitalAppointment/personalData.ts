@@ -1,4 +1,5 @@
 import type { Language } from '@/constants/languages';
+import { identityOf } from '@/screens/shared/display';
 import type { Profile } from '@/services/types/core';
 import { longDateText } from '@/utils/date';
 
@@ -20,7 +21,7 @@ export const personalData = (profile: Profile, language: Language): PersonalData
       value: longDateText(profile.birth_date, language),
     },
     { title: 'myProfile.gender', value: genderOf(profile) },
-    { title: 'myProfile.cid', value: profile.cid },
+    identityOf(profile),
     { title: 'myProfile.email', value: profile.email },
     { title: 'myProfile.phone', value: profile.mobile_no },
   ].map(({ title, value }, id) => ({ id, title, value: value || '-' }));
