@@ -54,6 +54,8 @@ export default {
   record: {
     toBuy:
       'Packages are for patients of the hospital. If you have been there before, connect your record. If not, please book an appointment there first.',
+    toSee:
+      'Your records come from the hospitals that have treated you. If you have been there before, connect your record. If not, please book an appointment there first.',
     bookFirst: 'If you are new at a hospital, please book an appointment there first.',
     noThaiId: 'No Thai ID card? Call us to book.',
     noMobile: 'The hospital has no mobile number of yours to send a code to. Please ask it to add one.',

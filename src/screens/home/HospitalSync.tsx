@@ -15,7 +15,7 @@ const HospitalSync = () => {
         </View>
       }
     >
-      <Intro title="home.connectHealthInfo" subtitle={isToBuy ? 'app.record.toBuy' : 'home.youNewHospital'} />
+      <Intro title="home.connectHealthInfo" subtitle={isToBuy ? 'app.record.toBuy' : 'app.record.toSee'} />
     </ResultScreen>
   );
 };
