@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
 const MemberRow = ({ member, isLast, onPress }: { member: Member; isLast: boolean; onPress: () => void }) => {
   const { language } = useText();
   const { firstname, lastname, profile_picture_uri } = member.member_user?.profile ?? {};
+  const { relation, relation_other } = member;
   const consents = member.has_current_family_consent === true;
   return (
     <Press disabled={!consents} onPress={onPress} style={[styles.row, !isLast && styles.divided]}>
@@ -51,7 +52,7 @@ const MemberRow = ({ member, isLast, onPress }: { member: Member; isLast: boolea
           color={consents ? STYLES.BLACK : STYLES.GRAY.DIM_GRAY}
         />
         <Typography.Default
-          title={textOf(member.relation, 'name', language)}
+          title={(relation?.type === 'other' && relation_other) || textOf(relation, 'name', language)}
           size={STYLES.SIZE.S20}
           color={STYLES.GRAY.DIM_GRAY}
         />
