@@ -44,7 +44,7 @@ export const RULES: Record<string, Rule> = {
   },
   'nobody gets through to the screen, and nothing lies over it': {
     patience: 2000,
-    broken: ({ now }) => now.isGroundShut && !open(now).length && now.screen,
+    broken: ({ now }) => now.isGroundShut && !now.isLoading && !open(now).length && now.screen,
   },
   'a window is open that nobody sees': {
     patience: 2000,

@@ -1,21 +1,22 @@
 import { AccessibilityInfo, type HostInstance, Platform } from 'react-native';
+import { front } from '@/utils/front';
 
 const isWeb = Platform.OS === 'web';
 
 /** Phones don't tell where a screen reader stands: it was at what the person has pressed. */
-let pressed: HostInstance | null = null;
+let pressed: { view?: HostInstance; screen?: string } = {};
 
 export const rememberPressed = (target?: unknown): void => {
-  pressed = isWeb ? null : ((target as HostInstance | undefined) ?? null);
+  pressed = { view: target as HostInstance | undefined, screen: front.screen()?.key };
 };
 
-/** Where the keyboard or the screen reader is. */
-export const focusedView = (): HostInstance | null =>
-  isWeb ? (document.activeElement as unknown as HostInstance) : pressed;
+const focusedView = (): HostInstance | undefined => {
+  const focused = isWeb ? document.activeElement : null;
+  if (focused && focused !== document.body) return focused as unknown as HostInstance;
+  return pressed.screen === front.screen()?.key ? pressed.view : undefined;
+};
 
-/** Leads the keyboard or the screen reader there, as long as it still stands on the screen. */
-export const giveFocus = (view: HostInstance | null): void => {
-  if (!view) return;
+const giveFocus = (view: HostInstance): void => {
   if (isWeb) (view as unknown as HTMLElement).focus({ preventScroll: true });
   else AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 };
@@ -26,5 +27,15 @@ export const enterView = (view: HostInstance | null): void => {
   // changed. The declared types lack that event.
   if (view && Platform.OS === 'android') {
     AccessibilityInfo.sendAccessibilityEvent(view, 'windowStateChange' as 'focus');
-  } else giveFocus(view);
+  } else if (view) giveFocus(view);
+};
+
+/** Remembers where the keyboard or the screen reader is, and leads back there, or else into what shows instead. */
+export const holdPlace = (): ((instead: HostInstance | null) => void) => {
+  const screen = front.screen()?.key;
+  const view = focusedView();
+  return (instead) => {
+    if (view && front.screen()?.key === screen) giveFocus(view);
+    else enterView(instead);
+  };
 };

@@ -10,7 +10,8 @@ export const Ground = ({ children }: { children: ReactNode }) => {
   const view = useRef<View>(null);
   const isHidden = useGround(view);
   return (
-    <View ref={view} style={styles.ground} aria-hidden={isHidden}>
+    // A phone leaves out a view that does nothing: hiding it would then move every screen into a new one.
+    <View ref={view} style={styles.ground} collapsable={false} aria-hidden={isHidden}>
       <InFront value={!isHidden}>{children}</InFront>
     </View>
   );

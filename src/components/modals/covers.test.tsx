@@ -1,9 +1,13 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { useBackButton } from '@/hooks/useBackButton';
 import { backButton } from '@/platform/backButton';
+import { store } from '@/store';
+import { closeModalLoading, openModalLoading } from '@/store/modal';
 import { front } from '@/utils/front';
 import { Text } from '../base/Text';
 import { Ground } from './Ground';
+import { Loading } from './Loading';
 import { Window, WindowHost } from './Window';
 
 const App = ({ isOpen = false, isTold = false }) => (
@@ -18,11 +22,19 @@ const App = ({ isOpen = false, isTold = false }) => (
       <Text>window</Text>
     </Window>
     <WindowHost />
+    <Provider store={store}>
+      <Loading />
+    </Provider>
   </>
 );
 
-const reachable = () =>
-  ['screen', 'window', 'message'].filter((text) => screen.queryByText(text, { includeHiddenElements: false }));
+const seen = { includeHiddenElements: false };
+const reachable = () => [
+  ...['screen', 'window', 'message'].filter((text) => screen.queryByText(text, seen)),
+  ...screen
+    .queryAllByRole('progressbar', seen)
+    .map((sign) => sign.props['aria-label'] ?? sign.props.accessibilityLabel),
+];
 
 test('a screen reader reaches only what lies above everything else', () => {
   const { rerender } = render(<App />);
@@ -33,6 +45,19 @@ test('a screen reader reaches only what lies above everything else', () => {
   expect(reachable()).toEqual(['message']);
   rerender(<App isTold />);
   expect(reachable()).toEqual(['message']);
+  rerender(<App />);
+  expect(reachable()).toEqual(['screen']);
+});
+
+test('the loading modal hides what it covers, and leaves a message in reach', () => {
+  const { rerender } = render(<App isOpen />);
+  act(() => void store.dispatch(openModalLoading()));
+  expect(reachable()).toEqual(['กรุณารอสักครู่']);
+  rerender(<App isOpen isTold />);
+  expect(reachable()).toEqual(['message']);
+  rerender(<App isOpen />);
+  act(() => void store.dispatch(closeModalLoading()));
+  expect(reachable()).toEqual(['window']);
   rerender(<App />);
   expect(reachable()).toEqual(['screen']);
 });

@@ -1,7 +1,7 @@
 import { type RefObject, useId, useLayoutEffect, useSyncExternalStore } from 'react';
 import { Platform, type View } from 'react-native';
 import { createWatchers } from '@/utils/watchers';
-import { enterView, focusedView, giveFocus } from '../base/focus';
+import { enterView, holdPlace } from '../base/focus';
 
 interface Cover {
   id: string;
@@ -11,8 +11,9 @@ interface Cover {
 /** The screens lie below all of them. */
 export const SHEETS = 1;
 
-/** Sheets and windows in sight, in the order in which they have opened. */
+/** Sheets, windows and the loading modal in sight, in the order in which they have opened. */
 let covers: Cover[] = [];
+let ground: RefObject<View | null> | undefined;
 const { watch, tell } = createWatchers();
 
 const isBeneath = (id: string, level: number): boolean => {
@@ -29,36 +30,37 @@ const useUnreachable = (view: RefObject<View | null>, isHidden: boolean) => {
 };
 
 /** For the ground on which the screens stand. Tells whether anything lies over it. */
-export const useGround = (view: RefObject<View | null>): boolean =>
-  useUnreachable(
+export const useGround = (view: RefObject<View | null>): boolean => {
+  useLayoutEffect(() => {
+    ground = view;
+  }, [view]);
+  return useUnreachable(
     view,
     useSyncExternalStore(watch, () => covers.length > 0),
   );
+};
 
-/** Whether a window lies over screens and sheets. */
+/** Whether a window or the loading modal lies over screens and sheets. */
 export const isWindowOpen = (): boolean => covers.some(({ level }) => level > SHEETS);
 
-/** Whether a window of a higher level is open. */
-export const useWindowAbove = (level: number): boolean =>
-  useSyncExternalStore(watch, () => covers.some((one) => one.level > level));
-
 /**
- * For a sheet or a window: takes the focus while it is open, and gives it back to where it was. Tells whether something
- * else lies over it.
+ * For what lies over the screens: takes the focus while it is open, and gives it back to where it was. Tells whether
+ * something else lies over it.
  */
 export const useCover = (view: RefObject<View | null>, isOpen: boolean, level: number): boolean => {
   const id = useId();
   useLayoutEffect(() => {
     if (!isOpen) return undefined;
-    const before = focusedView();
+    const leadBack = holdPlace();
+    const beneath = covers;
     covers = [...covers, { id, level }];
     tell();
     enterView(view.current);
     return () => {
       covers = covers.filter((one) => one.id !== id);
       tell();
-      // Once what lies beneath can be reached again.
-      setTimeout(giveFocus, 0, before);
+      // Once what lies beneath can be reached again, and unless something else lies over it.
+      setTimeout(() => covers.every((one) => beneath.includes(one)) && leadBack(ground?.current ?? null));
     };
   }, [view, isOpen, id, level]);
   const isCovered = useSyncExternalStore(watch, () => isBeneath(id, level));
