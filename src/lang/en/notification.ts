@@ -1,4 +1,5 @@
 export default {
   notification: 'Notifications',
   readAll: 'Mark All as Read',
+  unread: 'Unread',
 };

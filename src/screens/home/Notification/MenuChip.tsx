@@ -28,7 +28,7 @@ interface MenuChipProps {
 }
 
 export const MenuChip = ({ category, onPress }: MenuChipProps) => {
-  const { language } = useText();
+  const { t, language } = useText();
   const { check, hasSeen } = category;
   return (
     <Press
@@ -43,7 +43,9 @@ export const MenuChip = ({ category, onPress }: MenuChipProps) => {
         fontFamily={check ? FAMILY.BOLD : undefined}
         color={check ? WHITE.WHITE : GRAY.DARK_SHADE}
       />
-      {hasSeen && <View style={styles.dot} testID={`unread-${category.type}`} />}
+      {hasSeen && (
+        <View style={styles.dot} role="img" aria-label={t('notification.unread')} testID={`unread-${category.type}`} />
+      )}
     </Press>
   );
 };

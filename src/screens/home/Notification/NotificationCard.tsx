@@ -12,8 +12,16 @@ const { BLUE, FAMILY, GRAY, SIZE, WHITE } = STYLES;
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'flex-start', gap: 14, paddingHorizontal: EDGE, paddingVertical: 16 },
-  texts: { flex: 1, gap: 2 },
-  dot: { width: 8, height: 8, borderRadius: 4, marginTop: 10, backgroundColor: '#FE715D' },
+  texts: { flex: 1, gap: 2, marginRight: 22 },
+  dot: {
+    position: 'absolute',
+    top: 26,
+    right: EDGE,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: '#FE715D',
+  },
 });
 
 interface NotificationCardProps {
@@ -22,23 +30,24 @@ interface NotificationCardProps {
 }
 
 export const NotificationCard = ({ item, onPress }: NotificationCardProps) => {
-  const { language } = useText();
+  const { t, language } = useText();
   const isRead = !!item.acknowledged_at;
   const since = sinceText(item.notified_at || item.created_at, language);
   return (
     <Press onPress={() => onPress(item)} style={[styles.card, { backgroundColor: isRead ? WHITE.WHITE : WHITE.AZURE }]}>
       <Icons.Notification type={item.notification_type} />
+      {/* A screen reader begins with it. */}
+      {!isRead && <View style={styles.dot} role="img" aria-label={t('notification.unread')} />}
       <View style={styles.texts}>
         <Typography.Default
           title={textOf(item, 'alert_title', language)}
           size={SIZE.S22}
-          fontFamily={FAMILY.BOLD}
+          fontFamily={isRead ? FAMILY.REGULAR : FAMILY.BOLD}
           color={BLUE.CERULEAN}
         />
         <Typography.Default title={textOf(item, 'alert_body', language)} size={SIZE.S21} color={GRAY.DARK_SHADE} />
         {!!since && <Typography.Default title={since} size={SIZE.S18} color={GRAY.DIM_GRAY} />}
       </View>
-      {!isRead && <View style={styles.dot} />}
     </Press>
   );
 };
