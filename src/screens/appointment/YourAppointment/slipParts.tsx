@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   line: { flex: 1 },
   columns: { flexDirection: 'row', gap: 16 },
   column: { flex: 1 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
   // A short value ends at the right edge; a long one has its own lines, which start below each other.
   value: { flexShrink: 1, marginLeft: 'auto' },
 });
