@@ -86,7 +86,7 @@ export const Default = (props: HeaderProps) => {
         {!!title && (
           <View style={[styles.title, typeof title === 'string' && styles.textTitle, props.titleContainerStyle]}>
             {!!step && <Text title={step} size={SIZE.S21} color={GRAY.DIM_GRAY} textAlign="center" />}
-            <View role="heading">{typeof title === 'string' ? <ScreenTitle title={title} /> : title}</View>
+            {typeof title === 'string' ? <ScreenTitle title={title} /> : <View role="heading">{title}</View>}
             {typeof detail === 'string' ? (
               <Text title={detail} size={SIZE.S20} color={GRAY.DIM_GRAY} textAlign="center" />
             ) : (

@@ -49,8 +49,14 @@ export const useSearch = (delay: number, first = '') => {
 };
 
 const Heading = ({ title }: { title: string }) => (
-  <View role="heading" style={styles.heading}>
-    <Typography.Default title={title} size={SIZE.S23} fontFamily={FAMILY.BOLD} color={BLUE.CERULEAN} />
+  <View style={styles.heading}>
+    <Typography.Default
+      title={title}
+      size={SIZE.S23}
+      fontFamily={FAMILY.BOLD}
+      color={BLUE.CERULEAN}
+      accessibilityRole="header"
+    />
   </View>
 );
 
