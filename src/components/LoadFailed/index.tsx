@@ -3,6 +3,7 @@ import { STYLES } from '@/constants/styles';
 import { Buttons } from '../Buttons';
 import { Cards } from '../Cards';
 import { Typography } from '../Typography';
+import { useReadOut } from '../base/useReadOut';
 
 interface GoneProps {
   text: string;
@@ -14,12 +15,15 @@ interface GoneProps {
 }
 
 /** Stands where something would be that is no longer there. */
-export const Gone = ({ text, detail, button, onPress }: GoneProps) => (
-  <View style={{ alignItems: 'center', gap: 20 }}>
-    <Cards.NotFound textLine1={text} textLine2={detail} />
-    <Buttons.OutlineButton title={button} onPress={onPress} ph={24} />
-  </View>
-);
+export const Gone = ({ text, detail, button, onPress }: GoneProps) => {
+  useReadOut(text, detail);
+  return (
+    <View style={{ alignItems: 'center', gap: 20 }}>
+      <Cards.NotFound textLine1={text} textLine2={detail} />
+      <Buttons.OutlineButton title={button} onPress={onPress} ph={24} />
+    </View>
+  );
+};
 
 /** Stands where a list would be that could not be loaded: nobody takes a failure for an empty list. */
 export const LoadFailed = ({ onRetry }: { onRetry: () => unknown }) => (

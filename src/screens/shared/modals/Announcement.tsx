@@ -162,6 +162,7 @@ const Cards = ({ list, close }: { list: AnnouncementRecord[]; close: () => void 
             key={item.id ?? index}
             reach={{ top: 17, bottom: 17, left: 2, right: 2 }}
             aria-label={`${index + 1}/${list.length}`}
+            aria-selected={index === current}
             onPress={() => carousel.current?.moveTo(index)}
             style={[styles.dot, index === current && styles.current]}
           />

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AndroidBackControl } from '@/components/base/AndroidBackControl';
+import { useReadOut } from '@/components/base/useReadOut';
 import { Question } from '@/components/modals/Question';
 import { Typography } from '@/components/Typography';
 import { STYLES } from '@/constants/styles';
@@ -32,12 +33,16 @@ const styles = StyleSheet.create({
   meeting: { flex: 1 },
 });
 
-const PREPARING = (
-  <View>
-    <Waiting />
-    <Typography.Default title="app.visit.preparing" textAlign="center" color={STYLES.GRAY.DARK_SHADE} />
-  </View>
-);
+/** The call opens by itself, whatever the person is doing. */
+const Preparing = () => {
+  useReadOut('app.visit.preparing');
+  return (
+    <View>
+      <Waiting />
+      <Typography.Default title="app.visit.preparing" textAlign="center" color={STYLES.GRAY.DARK_SHADE} />
+    </View>
+  );
+};
 
 const useSending = (earlier: Sending, onSwitch: (part: Partial<Sending>) => void) => {
   const [parts, setParts] = useState({ isMuted: begun(earlier.isMuted), isCameraOff: begun(earlier.isCameraOff) });
@@ -97,7 +102,7 @@ const Conference = () => {
           style={styles.meeting}
         />
       ) : (
-        <Page of={{ hasFailed, reload: retry }} instead={PREPARING} />
+        <Page of={{ hasFailed, reload: retry }} instead={<Preparing />} />
       )}
       <ControlBar
         bottom={bottom + 16}
