@@ -3,7 +3,7 @@ import type { Sandbox } from '../sandbox';
 import { reportPassword } from '../sandbox/documents';
 import { expect, test } from './fixtures';
 import { dispatch, openScreen, splashIsOver } from './inside';
-import { chooseTime, unlock } from './steps';
+import { chooseTime, openProfile, unlock } from './steps';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
@@ -99,6 +99,19 @@ test.describe('on any screen', () => {
     await expect(call).toBeHidden();
     await dispatch(page, open);
     await expect(call).toBeInViewport({ ratio: 1 });
+  });
+
+  test('a trembling finger opens a sheet, and does not close it by its second tap', async ({ page }) => {
+    await openProfile(page);
+    const logOut = page.getByRole('button', { name: 'ออกจากระบบ' });
+    await logOut.scrollIntoViewIfNeeded();
+    const { x, y } = (await logOut.boundingBox())!;
+    for (const shift of [20, 24]) {
+      await page.touchscreen.tap(x + shift, y + shift);
+      await page.waitForTimeout(120);
+    }
+    await page.waitForTimeout(1000);
+    await expect(page.getByText('คุณต้องการออกจากระบบหรือไม่')).toBeInViewport();
   });
 
   test('a keyboard and a screen reader reach an open sheet and nothing else, and are back afterwards', async ({

@@ -1,7 +1,8 @@
 import { type BottomTabBarButtonProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Press } from '@/components/base/Press';
 import { Typography } from '@/components/Typography';
 import type { RouteParams } from '@/constants/routeParams';
 import { ROUTER_PATH } from '@/constants/routerPath';
@@ -59,7 +60,8 @@ const TabButton = ({ toolkit, title, iconActive, iconInActive, isGuest }: TabBut
   const selected = !!toolkit['aria-selected'];
   return (
     <View style={styles.column}>
-      <Pressable
+      <Press
+        dim={1}
         style={styles.button}
         disabled={!!toolkit.disabled}
         onPress={(event) => (isGuest ? dispatch(openModalGuest()) : toolkit.onPress?.(event))}
@@ -75,7 +77,7 @@ const TabButton = ({ toolkit, title, iconActive, iconInActive, isGuest }: TabBut
           color={selected ? STYLES.BLUE.CERULEAN : STYLES.GRAY.GRAY_LAMBO}
           numberOfLines={1}
         />
-      </Pressable>
+      </Press>
     </View>
   );
 };

@@ -1,12 +1,15 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { front } from '@/utils/front';
+import { View } from 'react-native';
 import { Press } from './Press';
 
-test('the second tap of a trembling finger chooses nothing on the screen that the first has opened', () => {
-  let open = 'Hospitals';
-  front.follow(() => ({ routes: [{ key: open, name: open }] }));
+test('the second tap of a trembling finger chooses nothing that the first has brought there', () => {
   const onPress = jest.fn();
-  render(<Press onPress={onPress} />);
+  const tile = (name: string) => (
+    <View>
+      <Press key={name} onPress={onPress} />
+    </View>
+  );
+  const { rerender } = render(tile('hospital'));
   const taps = (timestamp: number, pageX: number, isTaken: boolean) => {
     onPress.mockReset();
     fireEvent.press(screen.getByRole('button'), { nativeEvent: { timestamp, pageX, pageY: 300 } });
@@ -15,12 +18,10 @@ test('the second tap of a trembling finger chooses nothing on the screen that th
 
   taps(1000, 100, true);
   taps(1200, 100, true);
-  open = 'Clinics';
+  rerender(tile('clinic'));
   taps(1400, 110, false);
   taps(1600, 90, false);
   taps(2100, 100, true);
-  open = 'Doctors';
+  rerender(tile('doctor'));
   taps(2300, 200, true);
-
-  front.follow(() => undefined);
 });

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useId } from 'react';
 import {
   type GestureResponderEvent,
   type Insets,
@@ -10,7 +10,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { front } from '@/utils/front';
 import { rememberPressed } from './focus';
 
 export interface PressProps extends Omit<PressableProps, 'style' | 'hitSlop' | 'children'> {
@@ -64,26 +63,25 @@ const chosenState = ({ role = 'button', 'aria-selected': isChosen }: PressProps)
 type Tap = GestureResponderEvent['nativeEvent'] & { pointerType?: string };
 
 const SECOND_TAP_MS = 400;
-let last = { time: -Infinity, x: 0, y: 0, screen: front.screen()?.key };
+let last = { time: -Infinity, x: 0, y: 0, on: '' };
 
-/** The second tap of a trembling finger falls on the screen that the first has opened: nobody has chosen what lies there. */
-const isSecondTap = (event?: GestureResponderEvent): boolean => {
+/** The second tap of a trembling finger falls on what the first has brought there: nobody has chosen that. */
+const isSecondTap = (on: string, event?: GestureResponderEvent): boolean => {
   const { pageX: x, pageY: y, timestamp, pointerType } = (event?.nativeEvent ?? {}) as Partial<Tap>;
   // A keyboard or a screen reader presses without a place, and a mouse where it aims.
   if (!event || !x || !y || pointerType === 'mouse') return false;
   // When the finger did it: a busy phone hands on a press later.
-  const now = { time: timestamp ?? event.timeStamp, x, y, screen: front.screen()?.key };
+  const now = { time: timestamp ?? event.timeStamp, x, y, on };
   const isSecond =
-    now.time - last.time < SECOND_TAP_MS &&
-    Math.hypot(x - last.x, y - last.y) < SMALLEST_TARGET &&
-    now.screen !== last.screen;
-  last = isSecond ? { ...now, screen: last.screen } : now;
+    now.time - last.time < SECOND_TAP_MS && Math.hypot(x - last.x, y - last.y) < SMALLEST_TARGET && on !== last.on;
+  last = isSecond ? { ...now, on: last.on } : now;
   return isSecond;
 };
 
 /** The pressable area of the kit: dims at once, answers the keyboard, and is a button to a screen reader. */
 export const Press = ({ style, dim = 0.85, reach, children, ...props }: PressProps) => {
   const { onPress } = props;
+  const id = useId();
   const widened = reach !== undefined && !props.disabled ? sides(reach) : undefined;
   return (
     <Pressable
@@ -94,7 +92,7 @@ export const Press = ({ style, dim = 0.85, reach, children, ...props }: PressPro
       onPress={
         onPress &&
         ((event) => {
-          if (isSecondTap(event)) return;
+          if (isSecondTap(id, event)) return;
           rememberPressed(event?.currentTarget);
           onPress(event);
         })

@@ -24,6 +24,7 @@ import { EDGE, STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { BackKey, InFront } from '@/hooks/useBackButton';
 import { createWatchers } from '@/utils/watchers';
+import { Press } from '../base/Press';
 import { SHEETS, useCover } from './covers';
 import type { BottomSheetProps } from './sheetTypes';
 
@@ -171,17 +172,28 @@ export const Sheet = ({
     (props: BottomSheetBackdropProps) => (
       <BottomSheetBackdrop
         {...props}
+        {...SILENT}
         appearsOnIndex={0}
         disappearsOnIndex={-1}
-        pressBehavior={disabledTapOutside === 'close' ? 'close' : 'none'}
-        onPress={disabledTapOutside === 'close' ? onPressBackdrop : undefined}
-        accessible={disabledTapOutside === 'close'}
-        accessibilityLabel={t('common.button.close')}
+        pressBehavior="none"
         // Else the library explains it in English.
         accessibilityHint=" "
-      />
+      >
+        {disabledTapOutside === 'close' && (
+          <Press
+            dim={1}
+            style={StyleSheet.absoluteFill}
+            aria-label={t('common.button.close')}
+            testID="backdrop"
+            onPress={() => {
+              onPressBackdrop?.();
+              close();
+            }}
+          />
+        )}
+      </BottomSheetBackdrop>
     ),
-    [disabledTapOutside, onPressBackdrop, t],
+    [disabledTapOutside, onPressBackdrop, close, t],
   );
 
   return (

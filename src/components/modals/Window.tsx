@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
-import { Animated, Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { STYLES } from '@/constants/styles';
 import { useText } from '@/lang';
 import { BackKey, InFront } from '@/hooks/useBackButton';
 import { useOpener } from '@/hooks/useOpener';
 import { useFront } from '@/utils/front';
 import { isWithDoctor } from '@/utils/sparingCall';
+import { Press } from '../base/Press';
 import { useCover } from './covers';
 import { createLayers } from './layers';
 import { useNavigationBridge } from './useNavigationBridge';
@@ -138,17 +139,17 @@ export const CardWindow = ({ onPressOutside, onPress, clear, style, children, ..
   const { t } = useText();
   return (
     <Window {...props} isNews={!!onPress} level="card" style={[styles.outside, !clear && styles.dimmed]}>
-      <Pressable
+      <Press
+        dim={1}
         style={StyleSheet.absoluteFill}
         onPress={onPressOutside}
-        role="button"
         aria-label={t('common.button.close')}
         testID="outside"
       />
       {onPress ? (
-        <Pressable style={[styles.card, style]} onPress={onPress} accessible={false} focusable={false}>
+        <Press role="none" dim={1} style={[styles.card, style]} onPress={onPress} accessible={false} focusable={false}>
           {children}
-        </Pressable>
+        </Press>
       ) : (
         <View style={[styles.card, style]}>{children}</View>
       )}

@@ -43,7 +43,7 @@ export const BottomSheetModal = ({
   return (
     <Frame>
       <View testID="sheet" accessibilityValue={{ text: snapPoints.join() }}>
-        {backdropComponent?.({ close: dismiss })}
+        {backdropComponent?.({})}
         <Pressable testID="drag-down" onPress={dismiss} />
         {children}
       </View>
@@ -51,21 +51,7 @@ export const BottomSheetModal = ({
   );
 };
 
-interface BackdropProps {
-  pressBehavior: 'close' | 'none';
-  onPress?: () => void;
-  close: () => void;
-}
-
-export const BottomSheetBackdrop = ({ pressBehavior, onPress, close }: BackdropProps) => (
-  <Pressable
-    testID="backdrop"
-    onPress={() => {
-      onPress?.();
-      if (pressBehavior === 'close') close();
-    }}
-  />
-);
+export const BottomSheetBackdrop = View;
 
 export const BottomSheetScrollView = View;
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/base/Press';
 import { Window } from '@/components/modals/Window';
 import { TabBar } from '@/components/Tabs/TabBar';
@@ -116,10 +116,10 @@ export const ModelSelectAddress = ({ onPick }: { onPick: (place: PickedPlace) =>
   const close = () => void dispatch(closeModalSelectAddress());
   return (
     <Window isOpen={isOpen} onBack={close} style={styles.window}>
-      <Pressable
+      <Press
+        dim={1}
         style={StyleSheet.absoluteFill}
         onPress={close}
-        role="button"
         aria-label={t('common.button.close')}
         testID="outside"
       />

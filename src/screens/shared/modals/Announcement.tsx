@@ -110,7 +110,9 @@ export const Announcement = () => {
   return (
     <Window isOpen={isVisible} level="card" onBack={close} style={styles.dimmed}>
       {/* Who cannot see it has the button on each card. */}
-      <Pressable
+      <Press
+        role="none"
+        dim={1}
         style={StyleSheet.absoluteFill}
         onPress={close}
         accessible={false}

@@ -89,7 +89,7 @@ describe('a sheet that follows a flag', () => {
     const onPress = jest.fn();
     show(<Modal.Result />);
     dispatch(modal.setModalResult({ isOpen: true, type: 'fail', title: 'Refused', buttonSection: true, onPress }));
-    fireEvent.press(screen.getByRole('button'));
+    fireEvent.press(screen.getByRole('button', { name: 'อนุญาต' }));
     expect(onPress).toHaveBeenCalledTimes(1);
     screen.getByText('Refused');
     dragDown();
@@ -222,7 +222,7 @@ describe('a toast', () => {
 
 describe('the contact sheet', () => {
   const call = () => {
-    fireEvent.press(screen.getByRole('button'));
+    fireEvent.press(screen.getByRole('button', { name: /Call Center/ }));
     return mockDial.mock.calls.flat();
   };
 
@@ -266,7 +266,7 @@ describe('the logout', () => {
     await signIn();
     show(<Modal.Logout />);
     dispatch(modal.openModalLogout());
-    fireEvent.press(screen.getAllByRole('button')[1]);
+    fireEvent.press(screen.getByRole('button', { name: 'ออกจากระบบ' }));
     await wait(199);
     expect(forced).not.toHaveBeenCalled();
     expect(slice().isOpenLogout).toBe(!times);
@@ -277,7 +277,8 @@ describe('the logout', () => {
 
 describe('the account deletion', () => {
   const choose = (row: number) => fireEvent.press(screen.getAllByRole('radio')[row]);
-  const confirm = () => fireEvent.press(screen.getByRole('button'));
+  const button = () => screen.getByRole('button', { name: 'ลบบัญชี' });
+  const confirm = () => fireEvent.press(button());
   const deletion = jest.spyOn(userService, 'DELETE_USER');
 
   beforeEach(async () => {
@@ -290,11 +291,11 @@ describe('the account deletion', () => {
   });
 
   test('asks for a reason, and for words where the person has to find them', () => {
-    expect(screen.getByRole('button')).toBeDisabled();
+    expect(button()).toBeDisabled();
     choose(3);
-    expect(screen.getByRole('button')).toBeDisabled();
+    expect(button()).toBeDisabled();
     choose(0);
-    expect(screen.getByRole('button')).toBeEnabled();
+    expect(button()).toBeEnabled();
   });
 
   test('sends the reason as it was read and leaves nothing of the person', async () => {
