@@ -83,7 +83,7 @@ const initialState = {
   isOpenDoctorProfile: false as Opening,
   isOpenDeleteAccount: false,
   isOpenPinDeleteAccount: false,
-  isOpenContact: false,
+  isOpenContact: false as Opening,
   isOpenCDRequest: false,
   isOpenDeleteAddress: false,
   isOpenSelectAddress: false,
@@ -177,7 +177,7 @@ const modal = createSlice({
       state.isOpenPinDeleteAccount = false;
     },
     openModalContact: (state) => {
-      state.isOpenContact = true;
+      state.isOpenContact = {};
     },
     closeModalContact: (state) => {
       state.isOpenContact = false;

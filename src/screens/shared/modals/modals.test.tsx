@@ -105,6 +105,12 @@ test.each<[string, () => ReactNode, () => Parameters<typeof store.dispatch>[0], 
     () => screen.queryByText('not moved'),
   ],
   [
+    'the way to call',
+    () => <Contact />,
+    modal.openModalContact,
+    () => screen.queryByRole('button', { name: /Call Center/ }),
+  ],
+  [
     'the PIN',
     () => <Modal.PinFirst />,
     () => modal.openModalPinFirst(() => undefined),
