@@ -8,7 +8,7 @@ export interface Target {
   y: number;
 }
 
-export interface Cover {
+interface Cover {
   text: string;
   /** Another one lies over it, or it has closed. */
   isBeneath: boolean;

@@ -29,7 +29,7 @@ const open = ({ covers }: Look) => covers.filter(({ isBeneath }) => !isBeneath);
 
 const wentBack = (step: Step) => 'does' in step && step.does === 'go back';
 
-export const RULES: Record<string, Rule> = {
+const RULES: Record<string, Rule> = {
   'the screen is blank': {
     patience: 5000,
     broken: ({ now }) => now.isBlank && now.screen,
