@@ -77,7 +77,11 @@ const types = async (platform) => {
   return record(`types for ${platform}`, await run(bin('tsc'), args));
 };
 
-const check = async () => (await Promise.all([lint(), format(), ...PLATFORMS.map(types)])).every(Boolean);
+/** Read as for a phone: beside a file for browsers stands the one that is meant otherwise. */
+const unused = async () =>
+  record('nothing unused', await run(bin('knip'), ['--no-progress', '--tsConfig', 'tsconfig.android.json']));
+
+const check = async () => (await Promise.all([lint(), format(), unused(), ...PLATFORMS.map(types)])).every(Boolean);
 
 const report = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined);
 
