@@ -101,7 +101,7 @@ const HAIR = ['#2B2320', '#3E2A1F', '#1F1B1A', '#6B6762'];
 const SKIN = ['#F1C9A5', '#E3B189', '#D39C73', '#F5D6B8'];
 
 /** A person who is always the same for the same number; even numbers wear long hair, doctors a white coat. */
-const person = (number: number, shirt?: string): string => {
+export const person = (number: number, shirt?: string): string => {
   const hair = HAIR[number % HAIR.length];
   const skin = SKIN[(number >> 1) % SKIN.length];
   const long = number % 2 === 0 ? `<path d="M118 190c-8-90 34-124 82-124s90 34 82 124l6 70H112Z" fill="${hair}"/>` : '';

@@ -1,3 +1,4 @@
+import { person } from '../pictures';
 import type { PageRequest } from '.';
 
 /** The pages of the teleconsultation platform. They talk with the app that shows them. */
@@ -31,15 +32,31 @@ export const visitPage = ({ path, query }: PageRequest) => ({
 <p>${query.token && query.clinic_id ? `At clinic ${escaped(query.clinic_id)}.` : 'This visit cannot be shown.'}</p>${GO_BACK}`,
 });
 
+const seen = (className: string, number: number, shirt?: string): string =>
+  `<svg class="${className}" viewBox="0 0 400 400" preserveAspectRatio="xMidYMax slice">${person(number, shirt)}</svg>`;
+
+/** The doctor, and in the corner the patient, as long as the camera sees her. */
 export const meeting = ({ path, query }: PageRequest) => ({
   title: 'Meeting',
-  body: `${BRIDGE}<style>body { background: #16232b; color: #fff } h1 { color: #fff }</style>
+  body: `${BRIDGE}<style>
+  html { height: 100%; background: linear-gradient(#cbe3ef, #f1f7fa 85%, #b98c63 85%); }
+  body { background: none; }
+  main { padding: 44px 20px; font-size: 14px; }
+  h1, p { margin: 0; font-size: inherit; font-weight: normal; color: #35556a; }
+  svg { position: fixed; }
+  .doctor { inset: auto 0 15%; width: 100%; height: 56%; z-index: -1; }
+  .patient { top: 44px; right: 20px; width: 92px; height: 124px; border-radius: 14px; background: #fbe7d2; }
+</style>
 <h1>Room ${escaped(path.split('/').at(-1))}</h1><p>${escaped(query.name)}</p>
-<p id="audio"></p><p id="video"></p><p id="side">Front camera</p>
+<p id="audio"></p><p id="video"></p><p id="side"></p>
+${seen('doctor', 2)}${seen('patient', 4, '#00A59B')}
 <script>
   const send = {
-    audio: (isOff) => { audio.textContent = isOff ? 'Microphone muted' : 'Microphone on'; },
-    video: (isOff) => { video.textContent = isOff ? 'Camera off' : 'Camera on'; },
+    audio: (isOff) => { audio.textContent = isOff ? 'Microphone muted' : ''; },
+    video: (isOff) => {
+      video.textContent = isOff ? 'Camera off' : '';
+      document.querySelector('.patient').style.display = isOff ? 'none' : '';
+    },
   };
   const change = (name, isOff) => {
     send[name](isOff);
@@ -49,7 +66,7 @@ export const meeting = ({ path, query }: PageRequest) => ({
   change('video', ${query.video === 'off'});
   hear(({ command, value }) => {
     if (command in send) change(command, value);
-    if (command === 'switch') side.textContent = side.textContent === 'Front camera' ? 'Back camera' : 'Front camera';
+    if (command === 'switch') side.textContent = side.textContent ? '' : 'Back camera';
   });
 </script>`,
 });
