@@ -7,7 +7,8 @@
  *
  * --open ROUTE      opens one screen by its name, signed in as the scenario's person; --params '{"id": 1}'
  * --view FILE       draws the file's default export alone, with the app's providers around it
- * --steps FILE      its default export gets { page, sandbox, shot } after the start; shot('name') takes a picture
+ * --steps FILE      its default export gets { page, sandbox, shot, still } after the start; shot('name') takes a
+ *                   picture, still() waits until the screen stands
  * --scenario NAME   "adult" when a screen is opened, else "signed-out"; /sandbox lists them
  * --lang th|en      one language only
  * --width 320       a narrower phone
@@ -44,6 +45,7 @@ export interface Look {
   sandbox: Sandbox;
   language: 'th' | 'en';
   shot: (name: string) => Promise<void>;
+  still: () => Promise<void>;
 }
 
 const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
@@ -166,7 +168,9 @@ const standsStill = async (page: Page): Promise<void> => {
   for (let tries = 0, still = 0; tries < 100 && still < 4; tries += 1) {
     await pause(150);
     const isLoading = await page.evaluate(() => {
-      const waiting = Array.from(document.querySelectorAll<HTMLElement>('[role=progressbar], img'));
+      const waiting = Array.from(
+        document.querySelectorAll<HTMLElement>('[role=progressbar]:not([aria-valuenow]), img'),
+      );
       return waiting.some((one) => {
         const { left, top, width, height } = one.getBoundingClientRect();
         // Screens beneath may wait on: only what is in sight counts.
@@ -224,7 +228,7 @@ const look = async (app: string, language: Look['language'], html?: string): Pro
     await pause(Number(option('wait') ?? 0));
     if (steps) {
       const { default: file } = await import(resolve(steps));
-      await (file.default ?? file)({ page, sandbox, language, shot });
+      await (file.default ?? file)({ page, sandbox, language, shot, still: () => standsStill(page) });
     }
     if (!steps) await shot(route ?? (view ? basename(view).replace(/\.\w+$/, '') : 'start'));
   } finally {
