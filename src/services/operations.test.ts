@@ -4,6 +4,7 @@ import { allergyServices } from './allergyServices';
 import { createKeychainStorage } from './createKeychainStorage';
 import { ImageResultsService } from './ImageResultsService';
 import { notificationService } from './notificationService';
+import { ombrixService } from './ombrixService';
 import { packageService } from './packageService';
 import { qarService } from './qarService';
 import { type BackEnd, startBackEnd } from './testing/backEnd';
@@ -419,7 +420,7 @@ it('sends the pictures of a visit as a form, with the token of the platform and 
   const form = new FormData();
   ['a', 'b', 'c'].forEach((picture, index) => form.append(`photo_files[${index}]`, picture));
   const progress: number[] = [];
-  await services.ombrixService.POST_TEMP_PHOTOS(form, (percent) => progress.push(percent));
+  await ombrixService.POST_TEMP_PHOTOS(form, (percent) => progress.push(percent));
 
   const [sent] = backEnd.received;
   expect(`${sent.method} ${sent.url}`).toBe('POST /tele/patient-api/photos');

@@ -1,4 +1,3 @@
-export { AndroidBackControl } from '@/components/base/AndroidBackControl';
 export { EventControl } from './EventControl';
 export { HttpErrorControl } from './HttpErrorControl';
 export { MQttManage } from './MQttManage';

@@ -6,8 +6,6 @@ import { Default } from './Default';
 import type { Tracked } from './tracking';
 import { HospitalBadge, RenderStatus, Stepper } from './trackingViews';
 
-export { RenderStatus, RenderStatusIcons } from './trackingViews';
-
 export interface TrackingRequestProps {
   initialValue?: Tracked;
   onPress?: () => void;

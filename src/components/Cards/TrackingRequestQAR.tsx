@@ -12,8 +12,6 @@ import { Default } from './Default';
 import type { TrackingRequestProps } from './TrackingRequest';
 import { HospitalBadge, RenderStatus, Stepper } from './trackingViews';
 
-export { RenderStatus, RenderStatusIcons } from './trackingViews';
-
 export interface TrackingRequestQARProps extends TrackingRequestProps {
   account?: { image_uri?: string | null } | null;
   vn_an?: string | null;

@@ -34,4 +34,4 @@ export const Cards = {
   TrackingRequestQAR,
 } as const;
 
-export { RenderStatus, RenderStatusIcons } from './trackingViews';
+export { RenderStatusIcons } from './trackingViews';

@@ -144,4 +144,4 @@ export type IconName = keyof typeof Icons;
 for (const [name, icon] of Object.entries(Icons)) Object.assign(icon, { displayName: name });
 
 export { selectTheme } from './appointment';
-export { type IconProps, type RoundStyleProps, style } from './style';
+export { type IconProps, style } from './style';

@@ -1,4 +1,3 @@
-export { forgetUser } from './forgetUser';
 export { getCountNotification } from './getCountNotification';
 export { getDozEdave } from './getDozEdave';
 export { getSmartNavigations } from './getSmartNavigations';

@@ -2,4 +2,4 @@ export { BrandTiles } from './BrandTiles';
 export { ClinicSearchResults, useSearch } from './ClinicSearch';
 export { DoctorChoice } from './DoctorChoice';
 export { PictureChoice } from './PictureChoice';
-export { PictureTile, PictureTileList, PictureTiles } from './PictureTiles';
+export { PictureTileList, PictureTiles } from './PictureTiles';

@@ -1,2 +1,2 @@
-export type { BiometricCheck, BiometricOptions, BiometricSignature } from './operations';
+export type { BiometricSignature } from './operations';
 export { useBiometrics } from './useBiometrics';
