@@ -57,6 +57,18 @@ const UnderlinedLink = ({ title, onPress }: { title: string; onPress: () => void
 const YourAppointment = () => {
   const { record, loading, actions, ...appointment } = useYourAppointment();
   const { retry } = appointment;
+  const nextSteps = (
+    <View style={styles.actions}>
+      {actions?.main === 'change' && (
+        <Buttons.OutlineButton title="appointment.edit" onPress={appointment.handleEdit} />
+      )}
+      {actions?.main === 'history' && (
+        <Buttons.OutlineButton title="appointment.Appointment_history" onPress={appointment.openHistory} />
+      )}
+      {actions?.link === 'home' && <UnderlinedLink title="common.backHome" onPress={appointment.goHome} />}
+      {actions?.link === 'cancel' && <UnderlinedLink title="appointment.cancel" onPress={appointment.handleCancel} />}
+    </View>
+  );
   return (
     <>
       {!loading && <SlipAppointment />}
@@ -79,12 +91,19 @@ const YourAppointment = () => {
           )
         }
         footer={
-          actions?.confirm && (
-            <Buttons.DefaultButton
-              title="appointment.status.CONFIRMED"
-              disabled={appointment.isConfirmDisabled}
-              onPress={appointment.handleConfirm}
-            />
+          actions &&
+          (actions.confirm || !appointment.isBack) && (
+            <>
+              {actions.confirm && (
+                <Buttons.DefaultButton
+                  title="appointment.status.CONFIRMED"
+                  disabled={appointment.isConfirmDisabled}
+                  onPress={appointment.handleConfirm}
+                />
+              )}
+              {/* Without an arrow nobody looks for the way on below the card. */}
+              {!appointment.isBack && nextSteps}
+            </>
           )
         }
       >
@@ -97,18 +116,7 @@ const YourAppointment = () => {
               saveCalendar={appointment.handleSaveCalendar}
               savePicture={appointment.savePicture}
             />
-            <View style={styles.actions}>
-              {actions?.main === 'change' && (
-                <Buttons.OutlineButton title="appointment.edit" onPress={appointment.handleEdit} />
-              )}
-              {actions?.main === 'history' && (
-                <Buttons.OutlineButton title="appointment.Appointment_history" onPress={appointment.openHistory} />
-              )}
-              {actions?.link === 'home' && <UnderlinedLink title="common.backHome" onPress={appointment.goHome} />}
-              {actions?.link === 'cancel' && (
-                <UnderlinedLink title="appointment.cancel" onPress={appointment.handleCancel} />
-              )}
-            </View>
+            {appointment.isBack && nextSteps}
           </>
         )}
       </Page>
