@@ -1,5 +1,7 @@
 import type { BrowserContext, Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
+import { appointmentsIn } from '../sandbox/health/appointments';
+import { at } from '../sandbox/time';
 import { expect, test } from './fixtures';
 import {
   back,
@@ -144,6 +146,8 @@ test('the way home from a message or a link ends at the booking that it has inte
   context,
   sandbox,
 }) => {
+  // Whose time has come cannot be cancelled any more: only home is left.
+  for (const one of appointmentsIn(sandbox.world())) one.appointment_at = at(-1, '10:15');
   await beginBooking(page);
   await press(page, 'ซอร์วานา สุขุมวิท');
   await shows(page, 'AppointmentStep5');

@@ -44,7 +44,7 @@ test('the way home from what the news are about ends at home', async ({ page, sa
   for (const one of appointmentsIn(sandbox.world())) one.appointment_at = at(-1, '10:15');
   await unlock(page);
   await page.getByRole('button', { name: /^การแจ้งตือน/ }).tap();
-  await page.getByRole('button', { name: /^พรุ่งนี้ท่านมีนัด/ }).tap();
+  await page.getByRole('button', { name: /^ยังไม่ได้อ่าน พรุ่งนี้ท่านมีนัด/ }).tap();
   await shows(page, 'YourAppointment');
   await seen(page, 'กลับสู่หน้าหลัก').click();
   await expect(page.getByRole('tab', { name: 'หน้าหลัก' })).toBeVisible();
@@ -58,7 +58,7 @@ test('a message about an appointment that the hospital has deleted leads to the 
   );
   await unlock(page);
   await page.getByRole('button', { name: /^การแจ้งตือน/ }).tap();
-  await page.getByRole('button', { name: /^พรุ่งนี้ท่านมีนัด/ }).tap();
+  await page.getByRole('button', { name: /^ยังไม่ได้อ่าน พรุ่งนี้ท่านมีนัด/ }).tap();
   await inView(page, 'ไม่พบนัดหมายนี้แล้ว');
   await press(page, 'รายการนัดหมาย');
   await shows(page, 'HistoryAppointment');
