@@ -11,8 +11,7 @@ export const rememberPressed = (target?: unknown): void => {
 };
 
 const focusedView = (): HostInstance | undefined => {
-  const focused = isWeb ? document.activeElement : null;
-  if (focused && focused !== document.body) return focused as unknown as HostInstance;
+  if (isWeb) return (document.activeElement ?? undefined) as HostInstance | undefined;
   return pressed.screen === front.screen()?.key ? pressed.view : undefined;
 };
 
@@ -35,7 +34,8 @@ export const holdPlace = (): ((instead: HostInstance | null) => void) => {
   const screen = front.screen()?.key;
   const view = focusedView();
   return (instead) => {
-    if (view && front.screen()?.key === screen) giveFocus(view);
-    else enterView(instead);
+    if (!view || front.screen()?.key !== screen) return enterView(instead);
+    rememberPressed(view);
+    giveFocus(view);
   };
 };

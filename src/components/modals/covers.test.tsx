@@ -1,10 +1,12 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { Provider } from 'react-redux';
 import { useBackButton } from '@/hooks/useBackButton';
 import { backButton } from '@/platform/backButton';
 import { store } from '@/store';
 import { closeModalLoading, openModalLoading } from '@/store/modal';
 import { front } from '@/utils/front';
+import { Press } from '../base/Press';
 import { Text } from '../base/Text';
 import { Ground } from './Ground';
 import { Loading } from './Loading';
@@ -27,6 +29,9 @@ const App = ({ isOpen = false, isTold = false }) => (
     </Provider>
   </>
 );
+
+const told = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation(() => {});
+afterEach(() => void jest.useRealTimers());
 
 const seen = { includeHiddenElements: false };
 const reachable = () => [
@@ -60,6 +65,41 @@ test('the loading modal hides what it covers, and leaves a message in reach', ()
   expect(reachable()).toEqual(['window']);
   rerender(<App />);
   expect(reachable()).toEqual(['screen']);
+});
+
+test('a screen reader returns to what was pressed first, once all that it has led to has closed', () => {
+  jest.useFakeTimers();
+  const view = (isAsking: boolean, isTold: boolean) => (
+    <>
+      <Ground>
+        <Press onPress={() => {}} testID="delete" />
+      </Ground>
+      <Window isOpen={isAsking} isOfApp>
+        <Press onPress={() => {}} testID="yes" />
+      </Window>
+      <Window isOpen={isTold} isOfApp level="card" />
+      <WindowHost />
+      <Provider store={store}>
+        <Loading />
+      </Provider>
+    </>
+  );
+  const press = (name: string) => fireEvent.press(screen.getByTestId(name), { currentTarget: name });
+  const wait = () => act(() => jest.advanceTimersByTime(50));
+  const { rerender } = render(view(false, false));
+  press('delete');
+  rerender(view(true, false));
+  press('yes');
+  act(() => void store.dispatch(openModalLoading()));
+  rerender(view(false, false));
+  wait();
+  act(() => void store.dispatch(closeModalLoading()));
+  rerender(view(false, true));
+  wait();
+  told.mockClear();
+  rerender(view(false, false));
+  wait();
+  expect(told.mock.calls.map(String)).toEqual(['delete,focus']);
 });
 
 test('a message of the app waits until the person has left the doctor', () => {

@@ -6,6 +6,7 @@ import { enterView, holdPlace } from '../base/focus';
 interface Cover {
   id: string;
   level: number;
+  leadBack: ReturnType<typeof holdPlace>;
 }
 
 /** The screens lie below all of them. */
@@ -51,16 +52,21 @@ export const useCover = (view: RefObject<View | null>, isOpen: boolean, level: n
   const id = useId();
   useLayoutEffect(() => {
     if (!isOpen) return undefined;
-    const leadBack = holdPlace();
     const beneath = covers;
-    covers = [...covers, { id, level }];
+    const own: Cover = { id, level, leadBack: holdPlace() };
+    covers = [...covers, own];
     tell();
     enterView(view.current);
     return () => {
-      covers = covers.filter((one) => one.id !== id);
+      covers = covers.filter((one) => one !== own);
       tell();
-      // Once what lies beneath can be reached again, and unless something else lies over it.
-      setTimeout(() => covers.every((one) => beneath.includes(one)) && leadBack(ground?.current ?? null));
+      // Once what lies beneath can be reached again.
+      setTimeout(() => {
+        const since = covers.find((one) => !beneath.includes(one));
+        // It was opened from here, or over it: its own way back has gone.
+        if (since) since.leadBack = own.leadBack;
+        else own.leadBack(ground?.current ?? null);
+      });
     };
   }, [view, isOpen, id, level]);
   const isCovered = useSyncExternalStore(watch, () => isBeneath(id, level));
