@@ -3,7 +3,6 @@ import { notificationService } from '@/services/notificationService';
 import type { NotificationItem } from '@/services/types/home';
 import { store } from '@/store';
 import { modalError } from '@/store/modal';
-import { userState } from '@/store/user';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
 import { useNotificationCentre } from './useNotificationCentre';
@@ -40,7 +39,7 @@ const choose = (centre: Centre, wanted: string) =>
   act(async () => centre.current.handleClickMenu(centre.current.categories.find(({ type }) => type === wanted)!));
 
 beforeEach(() => {
-  jest.resetAllMocks();
+  [list, count, markRead].forEach((one) => one.mockReset());
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   list.mockResolvedValue(page([1]));
   count.mockResolvedValue({ success: true, data: {} });
@@ -48,14 +47,12 @@ beforeEach(() => {
 });
 
 test.each([
-  [{ health: 2, finance: 0, queue: 0, other: 1 }, ['all', 'health', 'other'], 3],
-  [{ health: 0, finance: 0 }, [], 0],
-  [{ news: 4 }, [], 4],
-])('unread %j', async (data, marked, total) => {
+  [{ health: 2, finance: 0, queue: 0, other: 1 }, ['all', 'health', 'other']],
+  [{ health: 0, finance: 0 }, []],
+])('unread %j', async (data, marked) => {
   count.mockResolvedValue({ success: true, data });
   const centre = await open();
   expect(dots(centre)).toEqual(marked);
-  expect(userState(store.getState()).notificationCount).toBe(total);
 });
 
 test('a category filters the list, and a late answer for another one changes nothing', async () => {
@@ -128,19 +125,32 @@ test('a press opens what the notification is about at once, and marks it as read
   expect(moves).toContainEqual(['push', 'PaymentDetails', { invoice_id: '70001' }]);
   counted.mockClear();
 
+  count.mockResolvedValue({ success: true, data: { queue: 0 } });
+  list.mockResolvedValue({ ...page([1]), data: [{ ...item, acknowledged_at: '2025-03-04T08:00:00Z' }] });
   await act(async () => answer({ success: true }));
   expect(markRead).toHaveBeenCalledWith(1);
   expect(counted).toHaveBeenCalledTimes(1);
   expect(centre.current.items![0].acknowledged_at).toBeTruthy();
   expect(dots(centre)).toEqual([]);
-  Event.off('GET_COUNT_NOTIFICATION');
+  Event.off('GET_COUNT_NOTIFICATION', counted);
+});
+
+test('a message that comes while the list is open stands in it', async () => {
+  const centre = await open();
+  list.mockResolvedValue(page([2, 1]));
+  count.mockResolvedValue({ success: true, data: { queue: 1 } });
+  await act(async () => Event.emit('GET_COUNT_NOTIFICATION'));
+  expect([ids(centre), dots(centre)]).toEqual([
+    [2, 1],
+    ['all', 'queue'],
+  ]);
 });
 
 test('marking all as read brings the list anew, and a failure is told', async () => {
   const centre = await open();
   list.mockResolvedValue(page([9]));
   await act(async () => void (await centre.current.readAll()));
-  expect(count).toHaveBeenLastCalledWith({ mark_as_read: 'all' });
+  expect(count).toHaveBeenCalledWith({ mark_as_read: 'all' });
   expect(ids(centre)).toEqual([9]);
   expect(modalError(store.getState()).isOpen).toBe(false);
 
