@@ -41,12 +41,8 @@ const useLatestCheckup = (consent?: ConsentRecord) => {
   const [latest] = useOwnCheckups()(data);
   const report = useCheckupReport(latest && { patientId: latest.patient?.id, checkupNo: latest.checkup_no });
 
-  // A new check-up takes the place of the last one, and results come in over two weeks.
-  const look = () =>
-    [{ data, ...list }, ...Object.values(report)]
-      .filter(({ isLoading }) => !isLoading)
-      .forEach((part) => void (Object.keys(part.data ?? {}).length ? part.refresh() : part.reload()));
-  useOnReturn(look, look);
+  // A new check-up takes the place of the last one.
+  useOnReturn(list.refresh, list.refresh);
 
   return {
     ...list,

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import { memberQuery, useRecordOwner } from '@/screens/shared/records';
 import { MedicineService } from '@/services/MedicineService';
 import type { MedicineVisit } from '@/services/types/health';
@@ -21,6 +22,8 @@ export const useMedicine = () => {
     patientId !== undefined && [patientId, memberQuery(memberId)],
     { covers: true },
   );
+  // Whoever waits at the pharmacy looks at the phone now and then.
+  useOnReturn(visits.refresh, visits.refresh);
 
   return {
     owner,

@@ -1,4 +1,5 @@
 import { useLoad } from '@/hooks/useLoad';
+import { useOnReturn } from '@/hooks/useOnReturn';
 import type { MyHealthParams } from '@/screens/myhealth/params';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { ApiResult, Id } from '@/services/types/core';
@@ -34,11 +35,15 @@ export const getLatestCheckups = (
     : MyHealthService.PATIENTS_ME_CHECK_UPS(hasOthers ? undefined : { limit: LATEST });
 
 /** What the check-up holds, if there is one. Each part loads and fails by itself. */
-export const useCheckupReport = (checkup?: CheckupKey) => ({
-  detail: usePart(MyHealthService.CHECK_UP_REPORT_DOCTOR_VITAL_SIGNS, checkup),
-  labs: usePart(MyHealthService.CHECK_UP_REPORT_LABS, checkup),
-  xrays: usePart(MyHealthService.CHECK_UP_REPORT_XRAY, checkup),
-});
+export const useCheckupReport = (checkup?: CheckupKey) => {
+  const detail = usePart(MyHealthService.CHECK_UP_REPORT_DOCTOR_VITAL_SIGNS, checkup);
+  const labs = usePart(MyHealthService.CHECK_UP_REPORT_LABS, checkup);
+  const xrays = usePart(MyHealthService.CHECK_UP_REPORT_XRAY, checkup);
+  // Results come in over two weeks.
+  const look = () => [detail, labs, xrays].forEach((part) => void part.refresh());
+  useOnReturn(look, look);
+  return { detail, labs, xrays };
+};
 
 export type CheckupReport = ReturnType<typeof useCheckupReport>;
 
