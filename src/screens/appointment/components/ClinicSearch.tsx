@@ -16,7 +16,7 @@ import type { Localised } from '@/services/types/core';
 import { textOf } from '@/utils/textOf';
 import { useDebounce } from '@/utils/useDebounce';
 
-const { BLUE, FAMILY, GRAY, SIZE } = STYLES;
+const { GRAY, SIZE } = STYLES;
 
 const styles = StyleSheet.create({
   heading: { marginTop: 8, marginBottom: 4 },
@@ -50,13 +50,7 @@ export const useSearch = (delay: number, first = '') => {
 
 const Heading = ({ title }: { title: string }) => (
   <View style={styles.heading}>
-    <Typography.Default
-      title={title}
-      size={SIZE.S23}
-      fontFamily={FAMILY.BOLD}
-      color={BLUE.CERULEAN}
-      accessibilityRole="header"
-    />
+    <Typography.Heading rank="card" title={title} />
   </View>
 );
 
