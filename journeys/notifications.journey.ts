@@ -1,7 +1,8 @@
 import { appointmentsIn } from '../sandbox/health/appointments';
+import { inbox } from '../sandbox/health/notifications';
 import { at } from '../sandbox/time';
 import { expect, test } from './fixtures';
-import { back, inView, press, seen, shows, unlock } from './steps';
+import { back, inView, person, press, seen, shows, unlock } from './steps';
 
 test.use({ scenario: 'adult' });
 
@@ -37,6 +38,16 @@ test('the bell leads to the news, each opens what it is about, and all can be ma
   await expect(page.getByTestId('unread-all')).toHaveCount(0);
   await back(page);
   await expect(bell).toHaveAccessibleName('การแจ้งตือน');
+});
+
+test('whoever waits there sees the call come', async ({ page, sandbox }) => {
+  await unlock(page);
+  await page.getByRole('button', { name: /^การแจ้งตือน/ }).tap();
+  await inView(page, 'ใกล้ถึงคิวของท่านแล้ว');
+  const news = inbox(sandbox.world()).get(person(sandbox, 'adult').uuid)!;
+  news.unshift({ ...news[0], id: 999, alert_title_th: 'เชิญที่ห้องตรวจ 12' });
+  await sandbox.push({ notification: { title: 'A027' } });
+  await inView(page, 'เชิญที่ห้องตรวจ 12');
 });
 
 test('the way home from what the news are about ends at home', async ({ page, sandbox }) => {

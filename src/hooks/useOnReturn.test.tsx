@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import type { ApiResult } from '@/services/types/core';
 import { renderScreenHook } from '@/testing/screen';
+import { Event } from '@/utils/Event';
 import { useLoad } from './useLoad';
 import { useOnReturn } from './useOnReturn';
 
@@ -22,4 +23,8 @@ test('the list is fresh when the app comes back to the front, and a failure then
   expect(result.current).toMatchObject({ data: ['agreed'], hasFailed: false });
   await comeBack();
   expect(result.current).toMatchObject({ data: ['agreed'], hasFailed: false });
+
+  ask.mockResolvedValueOnce({ success: true, data: ['agreed', 'new'] });
+  await act(async () => Event.emit('MESSAGE_ARRIVED'));
+  expect(result.current.data).toEqual(['agreed', 'new']);
 });

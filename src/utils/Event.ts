@@ -17,6 +17,8 @@ export interface AppEvents {
   /** The central sign-in service renews no token of this session any more. */
   SIGN_IN_ENDED: undefined;
   FORCE_LOGOUT: undefined;
+  /** The hospital has something new to say, while the person looks at the app. */
+  MESSAGE_ARRIVED: undefined;
   GET_SMARTNAVIGATE: undefined;
   GET_COUNT_NOTIFICATION: undefined;
   RESET_PAYMENT_HISTORY: undefined;

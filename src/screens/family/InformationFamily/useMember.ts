@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { AppState } from 'react-native';
 import { useLoadingWhile } from '@/hooks/useLoadingWhile';
 import { useLoad } from '@/hooks/useLoad';
-import { useOnReturn } from '@/hooks/useOnReturn';
+import { onNews, useOnReturn } from '@/hooks/useOnReturn';
 import { unlessGone } from '@/services/answers';
 import { familyService } from '@/services/familyService';
 import type { Id } from '@/services/types/core';
@@ -33,12 +32,7 @@ export const useMember = (memberId?: Id) => {
   useOnReturn(refresh);
 
   // Also while the member's records lie above this screen.
-  useEffect(() => {
-    const returning = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void refresh();
-    });
-    return () => returning.remove();
-  }, [refresh]);
+  useEffect(() => onNews(refresh), [refresh]);
 
   useEffect(() => {
     if (member === undefined || memberId === undefined || isFamilyConsented(member?.consent)) return;

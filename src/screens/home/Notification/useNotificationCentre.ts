@@ -26,30 +26,23 @@ export const useNotificationCentre = () => {
   });
   const { data: unread, refresh: count } = useLoad(notificationService.GET_COUNT_MY_NOTIFICATIONS, []);
 
-  useEffect(() => {
+  useEffect(() => Event.emit('GET_COUNT_NOTIFICATION'), []);
+  const look = () => {
     Event.emit('GET_COUNT_NOTIFICATION');
-    // Also a message that comes while the person reads here.
-    const look = () => {
-      void count();
-      void refresh();
-    };
-    Event.on('GET_COUNT_NOTIFICATION', look);
-    return () => Event.off('GET_COUNT_NOTIFICATION', look);
-  }, [count, refresh]);
-  useOnReturn(
-    () => undefined,
-    () => Event.emit('GET_COUNT_NOTIFICATION'),
-  );
+    void count();
+    void refresh();
+  };
+  useOnReturn(look, look);
 
   const markAll = async () => {
     const reply = await notificationService.GET_COUNT_MY_NOTIFICATIONS({ mark_as_read: 'all' });
-    if (reply.success) Event.emit('GET_COUNT_NOTIFICATION');
+    if (reply.success) look();
     return reply;
   };
 
   const updateMyNoti = async ({ id }: NotificationItem) => {
     await notificationService.UPDATE_MARK_READ_MY_NOTIFICATION_BY_ID(id);
-    Event.emit('GET_COUNT_NOTIFICATION');
+    look();
   };
 
   return {
