@@ -22,12 +22,15 @@ export interface FamilyParams {
   InformationFamily: { memberId: Id };
   /** With "caregiver" the person can be let go. */
   InformationPermissionConsent: { typeFamily?: string; giverId?: Id };
-  /** With a `memberId` the document can only be read. What an answer does is up to the screen that asks. */
+  /**
+   * With a `memberId` the document can only be read. What an answer does is up to the screen that asks, which closes the
+   * document once it has been saved.
+   */
   HealthConsentCaregivers: {
     consentFamilyData?: ConsentRecord | null;
     memberId?: Id | null;
-    onCancel?: (isApproved: false) => unknown;
-    onConfirmConsent?: (isApproved: true) => unknown;
+    onCancel?: (isApproved: false, close: () => void) => unknown;
+    onConfirmConsent?: (isApproved: true, close: () => void) => unknown;
   };
   QrCodeInviteCaregiver: { data: Invitation; hospital?: HospitalAccount };
   ScanError: {

@@ -5,13 +5,14 @@ import { ReadOn } from '@/screens/shared/consents/ReadOn';
 import { useReadToEnd } from '@/screens/shared/consents/useReadToEnd';
 import { Content } from '@/screens/shared/Content';
 import { Page } from '@/screens/shared/Page';
-import { useParams } from '@/utils/navigation';
+import { useAppNavigation, useParams } from '@/utils/navigation';
 import { textOf } from '@/utils/textOf';
 import { ConsentAnswer } from './ConsentAnswer';
 
 /** What it means to let a caregiver see one's health records. The patient answers here; a caregiver only reads. */
 const HealthConsentCaregivers = () => {
   const { consentFamilyData: record, memberId, onCancel, onConfirmConsent } = useParams<'HealthConsentCaregivers'>();
+  const { goBack } = useAppNavigation();
   const { isRead, scrollProps, documentProps } = useReadToEnd();
   const { language } = useText();
   const isReader = memberId !== undefined && memberId !== null && memberId !== '';
@@ -27,7 +28,7 @@ const HealthConsentCaregivers = () => {
           <ConsentAnswer
             code={code}
             isRead={isRead}
-            onAnswer={(isApproved) => (isApproved ? onConfirmConsent?.(true) : onCancel?.(false))}
+            onAnswer={(isApproved) => (isApproved ? onConfirmConsent?.(true, goBack) : onCancel?.(false, goBack))}
           />
         )
       }

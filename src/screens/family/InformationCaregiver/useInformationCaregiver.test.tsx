@@ -7,6 +7,7 @@ import { modalError, resetAllModal } from '@/store/modal';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { useInformationCaregiver } from './useInformationCaregiver';
 
+const close = jest.fn();
 const put = jest.spyOn(consentService, 'PUT_CONSENTS');
 
 /** Opens the document as the screen does and refuses there. */
@@ -18,7 +19,7 @@ const refuse = async (codes: ConsentRecord['codes']) => {
   const { result } = renderScreenHook(useInformationCaregiver, { typeFamily: 'caregiver', giverId: 6 });
   await act(async () => undefined);
   result.current.openConsent();
-  await act(async () => moves[0][2].onCancel(false));
+  await act(async () => moves[0][2].onCancel(false, close));
 };
 
 beforeEach(() => {
@@ -30,16 +31,16 @@ test('a refusal is saved for this caregiver alone, and only then the document cl
   put.mockResolvedValueOnce({ success: false }).mockResolvedValue({ success: true, data: {} as ConsentRecord });
   await refuse([{ code: 'C41' }]);
   expect(put).toHaveBeenCalledWith('family', { giver_id: 6, codes: [{ code: 'C41', is_approved: false }] });
-  expect(moves).toHaveLength(1);
+  expect(close).not.toHaveBeenCalled();
   expect(modalError(store.getState()).isOpen).toBe(true);
 
-  await act(async () => moves[0][2].onCancel(false));
-  expect(moves.slice(1)).toEqual([['goBack']]);
+  await act(async () => moves[0][2].onCancel(false, close));
+  expect(close).toHaveBeenCalledTimes(1);
 });
 
 test('a consent without a code can not be answered, and the person is told', async () => {
   await refuse([]);
   expect(put).not.toHaveBeenCalled();
-  expect(moves).toHaveLength(1);
+  expect(close).not.toHaveBeenCalled();
   expect(modalError(store.getState()).isOpen).toBe(true);
 });

@@ -18,9 +18,8 @@ const getGiver = (id: Id) => unlessGone(familyService.GET_MY_GIVER_BY_ID(id));
 export const useInformationCaregiver = () => {
   const { typeFamily, giverId } = useParams<'InformationPermissionConsent'>();
   const { navigate } = useAppNavigation();
-  // The document lies above this screen when it is answered.
-  const { goBack } = useAppNavigation({ fromBeneath: true });
   const dispatch = useAppDispatch();
+  // The document lies above this screen when it is answered.
   const request = useRequest({ fromBeneath: true });
   const askFirst = usePinFirst();
   /** After each answer of the person the consent is another one. */
@@ -33,11 +32,11 @@ export const useInformationCaregiver = () => {
   const look = () => Promise.all([giver.refresh(), consent.refresh()]);
   useOnReturn(look, look);
 
-  const updateConsentFamily = async (isApproved: boolean) => {
+  const updateConsentFamily = async (isApproved: boolean, close: () => void) => {
     const reply = await request(() => answerFirst('family', consent.data, isApproved, { giver_id: giverId }));
     if (!reply?.success) return;
     setAnswers((before) => before + 1);
-    goBack();
+    close();
   };
 
   return {
@@ -49,7 +48,7 @@ export const useInformationCaregiver = () => {
         memberId: null,
         onCancel: updateConsentFamily,
         // A caregiver with the open phone in hand must not let himself in. Nobody needs a PIN to say no.
-        onConfirmConsent: () => askFirst(() => updateConsentFamily(true)),
+        onConfirmConsent: (isApproved, close) => askFirst(() => updateConsentFamily(isApproved, close)),
       }),
     remove:
       typeFamily === 'caregiver'

@@ -4,6 +4,7 @@ import { useFlagSheet } from '@/components/modals/useFlagSheet';
 import { useLastShown } from '@/components/modals/useLastShown';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
+import { useWhenInFront } from '@/hooks/useWhenInFront';
 import { familyService } from '@/services/familyService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { modalDeleteMember, setModalDeleteMember } from '@/store/modal';
@@ -31,15 +32,20 @@ const closed = (isSuccess = false) => setModalDeleteMember({ isOpen: false, isSu
 
 const asked = (state: RootState) => modalDeleteMember(state).isOpen && modalDeleteMember(state);
 
-/** Asks before a family member or a caregiver is let go, and tells on a page of its own what came of it. */
+/**
+ * Asks before a family member or a caregiver is let go, and tells on a page of its own what came of it. It stands on the
+ * screen that shows that person, and waits for it where a doctor calls meanwhile.
+ */
 export const DeleteMember = () => {
   const { sheetRef, onChange } = useFlagSheet(asked, closed);
   const record = useAppSelector(modalDeleteMember);
   const { memberId, giverId } = useLastShown(record);
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+  const { navigate } = useAppNavigation();
+  const beneath = useAppNavigation({ fromBeneath: true });
   const request = useRequest();
+  const whenInFront = useWhenInFront();
   const texts = memberId ? MEMBER : GIVER;
 
   const remove = async () => {
@@ -49,11 +55,13 @@ export const DeleteMember = () => {
     );
     if (!reply) return;
     dispatch(closed(reply.success));
-    navigation.navigate(SCAN_ERROR, {
-      ...(reply.success
-        ? { title: texts.done, type: 'success' }
-        : { title: texts.failed, subTitle: 'login.invalidPINSub', type: 'error' }),
-      onPress: () => navigation.backTo(HOME, { isNotifiction: texts.tab }),
+    const title = reply.success ? texts.done : texts.failed;
+    const subTitle = reply.success ? undefined : 'login.invalidPINSub';
+    const onPress = () => beneath.backTo(HOME, { isNotifiction: texts.tab });
+    whenInFront(() => navigate(SCAN_ERROR, { title, subTitle, type: reply.success ? 'success' : 'error', onPress }), {
+      type: reply.success ? 'success' : 'fail',
+      title,
+      des: subTitle,
     });
   };
 

@@ -29,7 +29,6 @@ export const ModalsInside = () => (
     <Modal.DisconnectAccount />
     <Modal.DeleteAccount />
     <Modal.AccessPermission />
-    <Modal.DeleteMember />
     <Modal.Search />
     <Modal.AppointmentTime />
     <Modal.DoctorProfile />

@@ -9,6 +9,7 @@ import { paymentState, setPayment } from '@/store/payment';
 import { changeLanguage } from '@/lang';
 import { moves, renderScreen } from '@/testing/screen';
 import { type AppEvents, Event, type EventName } from '@/utils/Event';
+import { front } from '@/utils/front';
 import { AppointmentCalendar } from './AppointmentCalendar';
 import { AppointmentTime } from '@/components/modals/AppointmentTime';
 import { BirthTime } from '@/components/modals/BirthTime';
@@ -260,6 +261,27 @@ test.each([
   expect(familyService.DELETE_MY_MEMBER_BY_ID).toHaveBeenCalledWith(5);
   expect(moves).toContainEqual(['navigate', 'ScanError', { ...page, onPress: expect.any(Function) }]);
   expect(slice().isDeleteMember).toEqual({ isOpen: false, isSuccess: false, giverId: '', memberId: '' });
+});
+
+test('whoever is called by a doctor meanwhile learns on coming back that a caregiver is gone', async () => {
+  const open = (...names: string[]) =>
+    act(async () => {
+      front.follow(() => ({ routes: names.map((name) => ({ key: name, name })) }));
+      front.changed();
+    });
+  let answer = (_: unknown) => {};
+  jest
+    .spyOn(familyService, 'DELETE_MY_GIVER_BY_ID')
+    .mockReturnValue(new Promise((resolve) => (answer = resolve)) as never);
+  show(<DeleteMember />);
+  dispatch(modal.setModalDeleteMember({ isOpen: true, giverId: 6 }));
+  await act(async () => press('Confirm'));
+  await open('Shown', 'ConfereceCall');
+  await act(async () => answer({ success: true }));
+  expect(moves).toEqual([]);
+  await open('Shown');
+  expect(moves).toMatchObject([['navigate', 'ScanError', { title: 'myFamily.deleteGiverSuccessful' }]]);
+  front.follow(() => undefined);
 });
 
 test.each([

@@ -34,15 +34,16 @@ test('each answer goes to the consent of its own caregiver; a refused one keeps 
   await act(() => result.current.handlePress(giver(1)));
   await act(() => result.current.handlePress(giver(2)));
   const [first, second] = moves.map(([, , params]) => params);
+  const close = jest.fn();
 
   // Only a yes waits for the PIN.
-  await act(async () => first.onConfirmConsent(true));
+  await act(async () => first.onConfirmConsent(true, close));
   expect(put).not.toHaveBeenCalled();
   await act(async () => void modalPinFirst(store.getState())?.());
-  expect(moves).toHaveLength(2);
+  expect(close).not.toHaveBeenCalled();
   put.mockResolvedValue({ success: true, data: {} as ConsentRecord });
-  await act(() => second.onCancel(false));
-  expect(moves.slice(2)).toEqual([['goBack']]);
+  await act(() => second.onCancel(false, close));
+  expect(close).toHaveBeenCalledTimes(1);
   expect(put.mock.calls).toEqual([
     ['family', { giver_id: 1, codes: [{ code: 'C1', is_approved: true }] }],
     ['family', { giver_id: 2, codes: [{ code: 'C2', is_approved: false }] }],

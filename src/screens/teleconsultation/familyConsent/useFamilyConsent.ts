@@ -31,7 +31,6 @@ export const groupByHospital = (givers: Giver[] = []): GiverGroup[] => {
 
 export const useFamilyConsent = () => {
   const navigation = useAppNavigation();
-  const beneath = useAppNavigation({ fromBeneath: true });
   const request = useRequest({ fromBeneath: true });
   const askFirst = usePinFirst();
   const { data, hasFailed, reload, refresh } = useLoad(familyService.GET_MY_GIVERS_LIST, [], { covers: true });
@@ -40,14 +39,14 @@ export const useFamilyConsent = () => {
   const handlePress = async ({ id }: Giver) => {
     const loaded = await request(() => consentService.GET_CONSENTS('family', { giver_id: id }));
     if (!loaded?.success) return;
-    const updateConsentFamily = async (isApproved: boolean) => {
+    const updateConsentFamily = async (isApproved: boolean, close: () => void) => {
       const saved = await request(() => answerFirst('family', loaded.data, isApproved, { giver_id: id }));
-      if (saved?.success) beneath.goBack();
+      if (saved?.success) close();
     };
     navigation.navigate(ROUTER_PATH.MYPROFILE_STACK.HEALTH_CONSENT_CAREGIVERS, {
       consentFamilyData: loaded.data,
       onCancel: updateConsentFamily,
-      onConfirmConsent: () => askFirst(() => updateConsentFamily(true)),
+      onConfirmConsent: (isApproved, close) => askFirst(() => updateConsentFamily(isApproved, close)),
     });
   };
 
