@@ -76,8 +76,9 @@ test('whoever reads a message while a friend gets a record books for the friend'
   await chooseNextMonth(page);
   await press(page, th.confirm);
   await shows(page, 'YourAppointment');
+  const friend = sandbox.world().records.find(({ firstname }) => firstname === 'สมศรี')!;
   expect(sandbox.received('POST /user-api/patients/*/appointments').map(({ path }) => path)).toEqual([
-    '/user-api/patients/9063/appointments',
+    `/user-api/patients/${friend.id}/appointments`,
   ]);
 });
 
