@@ -8,9 +8,11 @@ import type { ApiResult } from '@/services/types/core';
 import { store, storeOf } from '@/store';
 import { modalPinFirst, openModalPinFirst, resetAllModal } from '@/store/modal';
 import { setUserHasPin, setWrongPins } from '@/store/userPersist';
-import { moves, renderScreen } from '@/testing/screen';
+import { moves, renderScreen, renderScreenHook } from '@/testing/screen';
+import { front } from '@/utils/front';
 import { settings } from '@/utils/settings';
 import PinCodeFirst from './PinCodeFirst';
+import { usePinFirst } from './usePinFirst';
 
 const OK: ApiResult = { success: true, data: {} };
 const verify = jest.spyOn(LoginService, 'POST_VERIFY_LOGIN');
@@ -47,6 +49,22 @@ test('what waits for the PIN happens once it was right, and never once the perso
   await press('Back');
   await act(async () => answer(OK));
   expect(share).toHaveBeenCalledTimes(1);
+});
+
+test('what waits for the PIN opens nothing over a doctor who calls meanwhile', () => {
+  const stand = (...names: string[]) => {
+    front.follow(() => ({ routes: names.map((name) => ({ key: name, name })) }));
+    act(front.changed);
+  };
+  stand('Shown');
+  renderScreenHook(usePinFirst).result.current(share);
+  const proven = modalPinFirst(store.getState());
+  stand('Shown', 'ConfereceCall');
+  proven?.();
+  expect(share).not.toHaveBeenCalled();
+  stand('Shown');
+  expect(share).toHaveBeenCalledTimes(1);
+  front.follow(() => undefined);
 });
 
 test('whoever has forgotten the PIN is led to a new one', async () => {
