@@ -2,9 +2,11 @@ import type { Language } from '@/constants/languages';
 import type { Package, PackageOrder } from '@/services/types/package';
 import type { Amount } from '@/services/types/payment';
 import { dateInDigits } from '@/utils/date';
-import { lastDayToBuy } from '@/utils/packages';
+import { currencyFormat } from '@/utils/format';
+import { lastDayToBuy, totalOf } from '@/utils/packages';
 import { statusKeyOf } from '@/utils/paymentStatus';
 import { moneyToPay } from '../invoice';
+import type { Purchase } from './params';
 
 /** "฿ 1,234.50"; "-" for an amount that is unknown. */
 export const baht = (amount?: Amount | null): string => moneyToPay(amount).replace('฿', '฿ ');
@@ -20,6 +22,13 @@ export const usagePeriod = (offer: Package, language: Language): Period => ({
   start_date: dateInDigits(offer.usage_start_date, language),
   end_date: dateInDigits(offer.usage_end_date, language),
 });
+
+/** A cart that costs something else by now than the person has read, for it may stand open for days. */
+export const repriced = (cart: Purchase, { package_items: now }: Package): Purchase | undefined => {
+  const package_items = cart.package_items.map((row) => ({ ...row, ...now?.find(({ id }) => id === row.id) }));
+  const sumTotal = currencyFormat(totalOf(package_items), 2);
+  return sumTotal && sumTotal !== cart.sumTotal ? { ...cart, package_items, sumTotal } : undefined;
+};
 
 const statusOf = (order?: PackageOrder): string => statusKeyOf(order?.status) ?? '';
 

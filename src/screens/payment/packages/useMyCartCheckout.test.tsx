@@ -17,6 +17,7 @@ const repay = jest.spyOn(packageService, 'PATCH_CHECKOUT_PACKAGE');
 const listen = jest.spyOn(AppState, 'addEventListener');
 const read = jest.spyOn(packageService, 'GET_ORDER_BY_ID');
 const list = jest.spyOn(packageService, 'GET_HISTORY_PACKAGES');
+const offer = jest.spyOn(packageService, 'GET_PACKAGE_BY_ID');
 
 const order = (key: string): PackageOrder => ({ id: 12, status: { key } });
 const answer = (key: string) => ({ success: true as const, data: order(key) });
@@ -51,6 +52,7 @@ beforeEach(async () => {
   repay.mockResolvedValue(PAGE);
   read.mockResolvedValue(answer('payment_pending'));
   list.mockResolvedValue({ success: false });
+  offer.mockResolvedValue({ success: false });
   store.dispatch(setModalErrorText({ isOpen: false, title: '', description: '' }));
   store.dispatch(setDues(NO_DUES));
 });
@@ -65,6 +67,19 @@ it('makes one order of two presses and opens the page on which it is paid', asyn
   });
   expect(checkout.mock.calls).toEqual([[9, { payment_option_key: 'thai_qr', packages: [{ item_id: 4010, qty: 2 }] }]]);
   expect(result.current).toMatchObject({ pageAddress: 'https://pay.example/12', canBuy: false });
+});
+
+it('orders nothing before the person has read what the cart costs by now', async () => {
+  const sell = (sale_price: number) =>
+    offer.mockResolvedValue({ success: true, data: { id: 401, package_items: [{ id: 4010, sale_price }] } });
+  sell(550);
+  await (await open()).buy();
+  expect(checkout).not.toHaveBeenCalled();
+  expect(moves).toMatchObject([['replace', 'MyCartCheckout', { itemSelected: { sumTotal: '1,100.00' } }]]);
+  expect(modalError(store.getState())).toMatchObject({ isOpen: true, title: 'app.payment.corrected' });
+  sell(490);
+  await (await open()).buy();
+  expect(checkout).toHaveBeenCalledTimes(1);
 });
 
 it('waits for the money through lost connections, and then leaves nothing behind that could be paid again', async () => {

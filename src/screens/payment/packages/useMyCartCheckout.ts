@@ -2,18 +2,20 @@ import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { translate } from '@/lang';
+import { packageService } from '@/services/packageService';
 import type { PackageOrder } from '@/services/types/package';
 import type { PaymentOption } from '@/services/types/payment';
 import { useAppDispatch } from '@/store';
 import { tellFailure } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { usePaymentOptions } from '../PaymentCheckOut/usePaymentOptions';
+import type { Purchase } from './params';
 import { dueOfOrder, placeOrder } from './placeOrder';
-import { hasFailed } from './shop';
+import { hasFailed, repriced } from './shop';
 import { useHospitals } from './useBuyer';
 import { useOrderPolling } from './useOrderPolling';
 
-const { PURCHASE_ORDER, RESULT_CHECKOUT } = ROUTER_PATH.HOME_STACK.PACKAGE;
+const { CHECKOUT_CART, PURCHASE_ORDER, RESULT_CHECKOUT } = ROUTER_PATH.HOME_STACK.PACKAGE;
 
 const ORDERED = { title: 'app.done.ordered', des: 'app.done.orderedDetail' };
 
@@ -61,15 +63,23 @@ export const useMyCartCheckout = () => {
   };
 
   const postCheckOutPackage = async () => {
-    if (!chosen || !buyer) return;
+    if (!chosen || !buyer || !itemSelected) return;
+    const { id: ofWhat, is_repay } = itemSelected;
     const packages = rows.map(({ id, qty = 1 }) => ({ item_id: id, qty }));
-    const repaid = itemSelected?.is_repay && itemSelected.id;
-    const reply = await request(() => placeOrder(buyer, { payment_option_key: chosen.key, packages }, repaid), {
-      silent: true,
-      unsure: 'app.unsure.ordered',
-      done: ORDERED,
-    });
+    const body = { payment_option_key: chosen.key, packages };
+    let corrected: Purchase | undefined;
+    const order = async (): ReturnType<typeof placeOrder> => {
+      if (is_repay) return placeOrder(buyer, body, ofWhat);
+      const offer = await packageService.GET_PACKAGE_BY_ID(ofWhat);
+      corrected = offer.success ? repriced(itemSelected, offer.data) : undefined;
+      return corrected ? { success: false } : placeOrder(buyer, body);
+    };
+    const reply = await request(order, { silent: true, unsure: 'app.unsure.ordered', done: ORDERED });
     if (!reply) return;
+    if (corrected) {
+      navigation.replace(CHECKOUT_CART, { itemSelected: corrected });
+      return dispatch(tellFailure({ title: 'app.payment.corrected', description: 'app.payment.correctedDetail' }));
+    }
     if (!reply.success) return refuse(reply.data?.error_code);
     const { id, redirect_url, settled } = reply.data ?? {};
     if (settled) return showOrder(settled);
