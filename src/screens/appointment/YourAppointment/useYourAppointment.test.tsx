@@ -106,7 +106,8 @@ test('a confirmation that the hospital refuses is told, and the list shows what 
 });
 
 test('a family member’s appointment is read, confirmed and cancelled in the member’s name', async () => {
-  loadOfMember.mockResolvedValue({ success: true, data: { appointment_id: 1, id: 99, patient_id: 32 } });
+  const data = { appointment_id: 1, id: 99, patient_id: 32, patient_name: 'Mana' };
+  loadOfMember.mockResolvedValue({ success: true, data });
   CONFIRM_APPOINTMENT.mockResolvedValue({ success: true, data: {} });
   CANCEL_APPOINTMENT.mockResolvedValue({ success: true, data: {} });
   const { result } = await open({ isMemberAppointment: true, patient_id: 32, member_id: 501 });
@@ -115,6 +116,7 @@ test('a family member’s appointment is read, confirmed and cancelled in the me
   expect(CONFIRM_APPOINTMENT.mock.calls).toEqual([[32, 1, { member_id: 501 }]]);
   await act(async () => void (await result.current.cancelAppointment({ cancel_reason_key: 'busy' })));
   expect(CANCEL_APPOINTMENT.mock.calls).toEqual([[32, 1, { cancel_reason_key: 'busy', member_id: 501 }]]);
+  expect(modalResult(store.getState()).des).toMatch(/ · Mana\n/);
 });
 
 test('from the card of a member’s visit the list of that member opens', async () => {

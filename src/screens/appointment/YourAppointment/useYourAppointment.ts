@@ -131,6 +131,10 @@ export const useYourAppointment = () => {
     cancelSheet.current?.present();
   };
 
+  /** Neither a message nor the phone's own calendar shows whose it is, when it is not the user's own. */
+  const withPatient = (text: string, record: Appointment) =>
+    member_id || isOfOthers(user, record.patient_id) ? `${text} · ${patientOf(record, language)}` : text;
+
   const cancelAppointment = async (reason: CancelledAppointmentBody) => {
     if (!record) return;
     const reply = await request(
@@ -147,7 +151,8 @@ export const useYourAppointment = () => {
         ? ['unsure', 'descUnsure']
         : ['fail', 'descFail'];
     // Beneath it may stand another one, which is still confirmed.
-    const which = [timeOf(record, language), textOf(record.clinic, 'name', language)].filter(Boolean).join(' ');
+    const visit = [timeOf(record, language), textOf(record.clinic, 'name', language)].filter(Boolean).join(' ');
+    const which = withPatient(visit, record);
     const outcome: Outcome = {
       type: reply.success ? 'success' : 'fail',
       title: `${texts}.${title}`,
@@ -185,13 +190,7 @@ export const useYourAppointment = () => {
     const at = readDate(record.appointment_at)?.toISOString();
     if (!at) return;
     const title = `นัดหมายพบแพทย์ที่ ${textOf(record.account, 'name', language) ?? ''}`.trim();
-    // The phone's own calendar tells nobody whose it is.
-    const isOwn = !member_id && !isOfOthers(user, record.patient_id);
-    const outcome = await deviceCalendar.add({
-      title: isOwn ? title : `${title} · ${patientOf(record, language)}`,
-      start: at,
-      end: at,
-    });
+    const outcome = await deviceCalendar.add({ title: withPatient(title, record), start: at, end: at });
     if (outcome === 'done') showAlert('Event has been added to calendar', '');
     else if (outcome === 'unavailable') {
       dispatch(tellFailure());
