@@ -116,6 +116,30 @@ test('cards that were away for a moment start at the first one again', () => {
   expect(dot()).toBe(0);
 });
 
+test('a new call comes to the front, and a known one leaves whoever looks at another card alone', () => {
+  const bills: SmartNavigation[] = [1, 2].map((id) => ({ cardKey: 'payments', id }));
+  const call = (id: number): SmartNavigation => ({ cardKey: 'doctor_queues', id, event: 'CALL', queue_no: `A${id}` });
+  const visit: SmartNavigation = { cardKey: 'appointments', appointment_id: 5 };
+  const show = (...cards: SmartNavigation[]) => act(() => void store.dispatch(setSmartNavigation([...cards, visit])));
+  show(...bills);
+  renderScreen(<OpenBusiness />);
+  const list = screen.UNSAFE_getByType(ScrollView);
+  const width: number = list.props.snapToInterval;
+  const moveTo = jest.spyOn(list.instance, 'scrollTo');
+  const movedTo = () => moveTo.mock.calls.splice(0).map(([{ x }]: any) => x / width);
+  const swipeTo = (place: number) => fireEvent.scroll(list, { nativeEvent: { contentOffset: { x: place * width } } });
+
+  show(...bills, call(3), call(4));
+  expect(movedTo()).toEqual([2]);
+  swipeTo(0);
+  show(bills[0], call(3), call(4));
+  expect(movedTo()).toEqual([]);
+  // The second of them is in front when the first has passed.
+  swipeTo(2);
+  show(bills[0], call(4));
+  expect(movedTo()).toEqual([1]);
+});
+
 test("a friend's first visit bears the name before there is a hospital number", async () => {
   const account = { key: 'sv1', group: 'sv' as const };
   const others = [{ id: 2, account, firstname_en: 'Somsri', lastname_en: 'Meesuk' }];

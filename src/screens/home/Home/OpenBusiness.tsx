@@ -84,8 +84,8 @@ const Slides = ({ items }: { items: SmartNavigation[] }) => {
   const [current, setCurrent] = useState(0);
   const isOnly = items.length === 1;
   const slides = useRef<CarouselHandle>(null);
-  const calls = items.flatMap(({ event, queue_no }, place) => (event === 'CALL' ? [`${place} ${queue_no}`] : []));
-  const called = calls.join('\n');
+  /** A line for each card, empty where nobody is called. */
+  const called = items.map(({ event, hn, queue_no }) => (event === 'CALL' ? `${hn} ${queue_no}` : '')).join('\n');
   const followed = useRef('');
   const isFocused = useIsFocused();
   // Bills come before the queue, or another card is being looked at, and a call cannot wait.
@@ -93,10 +93,13 @@ const Slides = ({ items }: { items: SmartNavigation[] }) => {
     // Beneath another screen nothing moves: the call is followed on the way back.
     if (!isFocused) return;
     const known = followed.current.split('\n');
-    const next = called.split('\n').find((call) => !known.includes(call));
+    const calls = called.split('\n');
     followed.current = called;
-    if (next) slides.current?.moveTo(parseInt(next, 10));
-  }, [isFocused, called]);
+    // The one in front stays there when other cards come or go before it.
+    const next = calls.find((call) => call && !known.includes(call)) ?? known[current];
+    const place = next ? calls.indexOf(next) : -1;
+    if (place >= 0 && place !== current) slides.current?.moveTo(place);
+  }, [isFocused, called, current]);
   return (
     <View style={styles.section}>
       <Carousel
