@@ -44,9 +44,10 @@ test('the next page is asked for once, is added, and the last page ends the list
   await questions[0].answer(page(1, 2, 1, 2));
   expect(result.current.isLoading).toBe(false);
 
+  const { loadMore } = result.current;
   act(() => {
-    result.current.loadMore();
-    result.current.loadMore();
+    loadMore();
+    loadMore();
   });
   expect(questions.map(({ query }) => query)).toEqual([
     { per_page: 12, offset: 0 },
@@ -55,8 +56,11 @@ test('the next page is asked for once, is added, and the last page ends the list
   await questions[1].answer(page(2, 2, 2, 3));
   expect(idsOf(result)).toEqual([1, 2, 3]);
 
+  // The list may not have been drawn anew yet.
+  act(() => loadMore());
   act(() => result.current.loadMore());
   expect(questions).toHaveLength(2);
+  expect(idsOf(result)).toEqual([1, 2, 3]);
 });
 
 test('a slow answer to an earlier search does not replace the later one', async () => {

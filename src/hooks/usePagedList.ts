@@ -82,14 +82,15 @@ export const usePagedList = <Item extends Entry, Own extends unknown[]>(
 
   const grow = async () => {
     const from = first.data;
-    if (!from || !pages || first.isLoading || growing.current === from) return;
-    growing.current = from;
+    // The end that has brought a page may be told once more before that page is drawn.
+    if (!from || !pages || first.isLoading || growing.current === pages) return;
+    growing.current = pages;
     setGrown({ question, from, to: pages, isLoading: true });
     const { current_page = 1, per_page: size = per_page } = pages.page ?? {};
     // The server counts from one.
     const reply = await settle(() => getPage(size * current_page + 1, per_page, pages));
-    if (growing.current !== from) return;
-    growing.current = undefined;
+    if (growing.current !== pages) return;
+    if (!reply.success) growing.current = undefined;
     setGrown({ question, from, to: reply.success ? reply.data : pages, hasFailed: !reply.success });
     if (!reply.success) logFailure(name, reply);
   };
