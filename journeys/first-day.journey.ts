@@ -144,7 +144,7 @@ test.describe('a caregiver who is no patient', () => {
     await unlock(page);
     await inView(page, MEMBER);
     await press(page, 'ดูรายละเอียด');
-    await sees(page, MEMBER);
+    await shows(page, 'YourAppointment');
     await press(page, 'ประวัตินัดหมาย');
     await shows(page, 'HistoryAppointment');
     await sees(page, MEMBER);
@@ -196,7 +196,7 @@ test.describe('a father of a family of five', () => {
     expect(await readFile(await (await download).path(), 'utf8')).toContain(SON);
     await page.getByRole('button', { name: 'OK' }).click();
     await back(page);
-    await page.getByRole('button', { name: /^ใบแจ้งรายการรักษาพยาบาล/ }).click();
+    await page.getByRole('button', { name: /ใบแจ้งรายการรักษาพยาบาลของสมาชิก/ }).click();
     await shows(page, 'PaymentDetails');
     await sees(page, new RegExp(`^${SON}`));
     await back(page);
