@@ -1,7 +1,19 @@
 import type { Page } from '@playwright/test';
 import { day } from '../sandbox/time';
 import { expect, test } from './fixtures';
-import { back, beginBooking, chooseNextMonth, chooseTime, press, putAway, sees, shows, th, unlock } from './steps';
+import {
+  back,
+  beginBooking,
+  chooseNextMonth,
+  chooseTime,
+  inView,
+  press,
+  putAway,
+  sees,
+  shows,
+  th,
+  unlock,
+} from './steps';
 
 /** A booking is what the patient has chosen, and there is one of it. */
 test.use({ scenario: 'adult' });
@@ -33,7 +45,7 @@ test('a message about an appointment elsewhere, which is nearly moved, changes n
   });
   await page.getByRole('alert').filter({ hasText: 'เตือนนัดหมาย' }).getByRole('button').first().click();
   await shows(page, 'YourAppointment');
-  await sees(page, 'เลื่อนนัดหมาย');
+  await inView(page, 'เลื่อนนัดหมาย');
   const before = sandbox.received().length;
   await press(page, 'เลื่อนนัดหมาย');
   await shows(page, 'AppointmentStep8');

@@ -63,13 +63,17 @@ const chosenState = ({ role = 'button', 'aria-selected': isChosen }: PressProps)
 type Tap = GestureResponderEvent['nativeEvent'] & { pointerType?: string };
 
 const SECOND_TAP_MS = 400;
-let last = { time: -Infinity, x: 0, y: 0, on: '' };
+const NO_TAP = { time: -Infinity, x: 0, y: 0, on: '' };
+let last = NO_TAP;
 
 /** The second tap of a trembling finger falls on what the first has brought there: nobody has chosen that. */
 const isSecondTap = (on: string, event?: GestureResponderEvent): boolean => {
   const { pageX: x, pageY: y, timestamp, pointerType } = (event?.nativeEvent ?? {}) as Partial<Tap>;
   // A keyboard or a screen reader presses without a place, and a mouse where it aims.
-  if (!event || !x || !y || pointerType === 'mouse') return false;
+  if (!event || !x || !y || pointerType === 'mouse') {
+    last = NO_TAP;
+    return false;
+  }
   // When the finger did it: a busy phone hands on a press later.
   const now = { time: timestamp ?? event.timeStamp, x, y, on };
   const isSecond =
