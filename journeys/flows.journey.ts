@@ -152,7 +152,7 @@ test('the way home from a message or a link ends at the booking that it has inte
   await beginBooking(page);
   await press(page, 'ซอร์วานา สุขุมวิท');
   await shows(page, 'AppointmentStep5');
-  await tapMessage(page, sandbox, appointment(72002));
+  await tapMessage(page, sandbox, appointment(72007));
   await shows(page, 'YourAppointment');
   await seen(page, HOME).click();
   await shows(page, 'AppointmentStep5');

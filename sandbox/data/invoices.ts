@@ -148,7 +148,7 @@ export const billsOf: Record<string, () => BillDraft[]> = {
     ...earlier('parent', 9031, 2),
   ],
   father: () => [
-    { id: 70031, record: 9071, created_at: minutesAgo(15), charges: short(900), more: { detail: { doctor: somchai } } },
+    { id: 70031, record: 9033, created_at: minutesAgo(15), charges: short(900), more: { detail: { doctor: somchai } } },
     {
       id: 70032,
       record: 9032,

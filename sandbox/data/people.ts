@@ -127,7 +127,7 @@ export const people = (): Person[] => [
       email: 'pakorn@example.com',
       birth_date: born(38, '01-17'),
     },
-    linked: [9071],
+    linked: [9033],
   }),
   person({
     name: 'caregiver',
@@ -299,7 +299,7 @@ export const records = (): HospitalRecord[] => {
       undefined,
     ),
     record(
-      9071,
+      9033,
       'sv3',
       '1100500123532',
       ['ปกรณ์', 'พงษ์ประเสริฐ', 'Pakorn', 'Phongprasert'],

@@ -130,7 +130,7 @@ export const appointmentsIn = kept((world: World): Booked[] => {
     book(world, 72201, [9032, 1032], at(3, '09:30'), 'APPROVED', { doctor_id: 10320 }),
     book(world, 72202, [9031, 1038], at(4, '13:30'), 'APPROVED', { doctor_id: 10380 }),
     book(world, 72301, [9051, 2021], at(1, '11:00'), 'APPROVED', { doctor_id: 20210 }),
-    book(world, 72401, [9071, 1030], at(2, '08:30'), 'APPROVED', { doctor_id: 10300 }),
+    book(world, 72401, [9033, 1030], at(2, '08:30'), 'APPROVED', { doctor_id: 10300 }),
   ];
 });
 

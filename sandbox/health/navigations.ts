@@ -57,7 +57,7 @@ const mothersDay = (world: World, mother: Person): SmartNavigationLists => ({
 /** He has brought his mother and his son, and has a bill of his own. */
 const fathersDay = (world: World, father: Person): SmartNavigationLists => ({
   payments: [
-    { ...cardOf(world, father, 9071), id: 70031, created_at: minutesAgo(15), total_net_amt: 1050 },
+    { ...cardOf(world, father, 9033), id: 70031, created_at: minutesAgo(15), total_net_amt: 1050 },
     { ...cardOf(world, father, 9032), id: 70032, created_at: minutesAgo(25), total_net_amt: 1280 },
     { ...cardOf(world, father, 9011), id: 70033, created_at: minutesAgo(40), total_net_amt: 3450.5 },
   ],
