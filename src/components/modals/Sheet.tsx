@@ -91,7 +91,7 @@ const createFrame = () => {
         role="dialog"
         tabIndex={-1}
         aria-modal
-        accessibilityViewIsModal
+        accessibilityViewIsModal={!isHidden}
         aria-hidden={isHidden}
       >
         <InFront value={!isHidden}>

@@ -79,7 +79,7 @@ const Content = ({ isOpen, isAside, onBack, level = 'screen', isNews, style, chi
       role={isNews ? 'alert' : 'dialog'}
       tabIndex={-1}
       aria-modal
-      accessibilityViewIsModal
+      accessibilityViewIsModal={!isHidden}
     >
       <InFront value={!isHidden}>
         <BackKey press={() => onBack?.()} />
