@@ -95,9 +95,10 @@ const Slides = ({ items }: { items: SmartNavigation[] }) => {
     const known = followed.current.split('\n');
     const calls = called.split('\n');
     followed.current = called;
+    const isNews = (call: string) => !!call && !known.includes(call);
+    if (calls.some(isNews)) return slides.current?.moveTo(calls.findIndex(isNews));
     // The one in front stays there when other cards come or go before it.
-    const next = calls.find((call) => call && !known.includes(call)) ?? known[current];
-    const place = next ? calls.indexOf(next) : -1;
+    const place = known[current] ? calls.indexOf(known[current]) : -1;
     if (place >= 0 && place !== current) slides.current?.moveTo(place);
   }, [isFocused, called, current]);
   return (
