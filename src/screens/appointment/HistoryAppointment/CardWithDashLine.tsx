@@ -14,7 +14,7 @@ import { userState } from '@/store/user';
 import { formatDate, monthText } from '@/utils/date';
 import { textOf } from '@/utils/textOf';
 import { brandLogo } from '../YourAppointment/brandLogo';
-import { isKnownStatus, nameOf, patientOf } from '../YourAppointment/details';
+import { hospitalNameOf, isKnownStatus, nameOf, patientOf } from '../YourAppointment/details';
 
 const { FAMILY, GRAY, SIZE } = STYLES;
 
@@ -75,7 +75,7 @@ export const CardWithDashLine = ({ record, onPress }: CardWithDashLineProps) => 
           />
         </View>
         <Line label="appointment.clinic2" value={nameOf(clinic, language)} />
-        <Line label="appointment.hospital" value={textOf(account, 'shortname', language) || '-'} />
+        <Line label="appointment.hospital" value={hospitalNameOf(record, language)} />
         {isOfOthers(user, patient_id) && <Line label="appointment.patientName" value={patientOf(record, language)} />}
       </Cards.Default>
     </Press>

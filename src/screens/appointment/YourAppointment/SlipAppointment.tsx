@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/store';
 import { getCurrentAppointment, setIsSavePictureAppointment } from '@/store/appointment';
 import { setModalSavePic } from '@/store/modal';
 import type { RootState } from '@/store/types';
-import { nameOf, patientOf, phoneOf } from './details';
+import { hospitalNameOf, nameOf, patientOf, phoneOf } from './details';
 import { DetailRow, Examiner, Heading, Identity, Remark } from './slipParts';
 
 const EDGE = 16;
@@ -42,6 +42,7 @@ export const SlipAppointment = () => {
 
   if (!record) return null;
   const rows: [label: string, value: string][] = [
+    ['appointment.hospital', hospitalNameOf(record, language)],
     ['appointment.clinic2', nameOf(record.clinic, language)],
     ['appointment.medRight', nameOf(record.med_right, language)],
     ['appointment.patientName', patientOf(record, language)],

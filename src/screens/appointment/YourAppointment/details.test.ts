@@ -6,9 +6,17 @@ const rows = (record: Appointment, language: 'th' | 'en' = 'en') =>
 
 test('a record with nothing in it shows every row', () => {
   expect(rows({})).toEqual(
-    ['clinic2', 'medRight', 'contractCompany', 'patientName', 'phone', 'procedure', 'instructions', 'labxray'].map(
-      (label) => `${label}: -`,
-    ),
+    [
+      'hospital',
+      'clinic2',
+      'medRight',
+      'contractCompany',
+      'patientName',
+      'phone',
+      'procedure',
+      'instructions',
+      'labxray',
+    ].map((label) => `${label}: -`),
   );
 });
 

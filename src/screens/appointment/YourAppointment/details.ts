@@ -13,6 +13,9 @@ export const isKnownStatus = (key?: string): boolean => !!key && STATUSES.includ
 export const nameOf = (item: Localised<'name'> | null | undefined, language: Language): string =>
   textOf(item, 'name', language) || '-';
 
+export const hospitalNameOf = ({ account }: Appointment, language: Language): string =>
+  textOf(account, 'shortname', language) || nameOf(account, language);
+
 export const timeOf = ({ appointment_at }: Appointment, language: Language): string =>
   dateTimeText(appointment_at, language);
 
@@ -32,6 +35,7 @@ const preparation = (record: Appointment, language: Language): string =>
 
 /** Rows of the appointment slip; one without a label goes with the row above it. */
 export const detailRows = (record: Appointment, language: Language): [label: string, value: string][] => [
+  ['appointment.hospital', hospitalNameOf(record, language)],
   ['appointment.clinic2', nameOf(record.clinic, language)],
   ...(isChosen(record.contract_company)
     ? []
