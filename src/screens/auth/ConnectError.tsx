@@ -3,29 +3,22 @@ import { Buttons } from '@/components/Buttons';
 import { Icons } from '@/components/icons';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { Intro, ResultScreen, TextLink } from '@/screens/shared/forms';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { endHospitalLink, linkState } from '@/store/hospitalLink';
+import { useAppDispatch } from '@/store';
 import { openModalContact } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
+import { skipLink } from './skipLink';
 
 /** Tells that a hospital has no phone number by which the person could prove the record. */
 const ConnectError = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { valueCidPass, valueEmailPhone, valueDob, valueUser, fromBooking } = useParams<'ConnectError'>();
-  const { isSyncHospital } = useAppSelector(linkState);
+  const { valueCidPass, valueEmailPhone, valueDob, fromBooking } = useParams<'ConnectError'>();
 
   const chooseForBooking = () => navigation.navigate(ROUTER_PATH.APPOINTMENT_STACK.STEP_2);
 
   const handleSkip = () => {
     if (fromBooking) chooseForBooking();
-    else if (isSyncHospital) {
-      dispatch(endHospitalLink());
-      navigation.reset(ROUTER_PATH.PRE_STACK);
-    } else {
-      const identity = { valueCidPass, valueEmailPhone, valueDob };
-      navigation.navigate(ROUTER_PATH.AUTH_STACK.FORM_REGISTER, { ...identity, valueUser });
-    }
+    else dispatch(skipLink(navigation, { valueCidPass, valueEmailPhone, valueDob }));
   };
 
   return (

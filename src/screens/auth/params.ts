@@ -48,7 +48,7 @@ export interface AuthParams {
   ConfirmOTPLogin: ProvenContact & SentCode;
   ConnectHospital: Identity & { hospital?: RecordHolder; valueInput?: string };
   /** `fromBooking`: the way on leads back to the hospitals of the booking. */
-  ConnectError: WithUser & { fromBooking?: boolean };
+  ConnectError: Identity & { fromBooking?: boolean };
   /** `skipCreate`: the profile is still to be created. `previewOnly`: the hospital's data stay as they are. */
   FormRegister: WithUser & { skipCreate?: boolean; previewOnly?: boolean };
   ConfirmUserHospital: { hospital?: RecordHolder };

@@ -91,3 +91,11 @@ test('skipping ends a link that was begun in the app, and else leads to the regi
   expect(moves).toContainEqual(['reset', 'PreHome']);
   expect(linkState(store.getState()).isSyncHospital).toBe(false);
 });
+
+test('whoever has signed up before gets in without doing so again', async () => {
+  const known = { ...user, has_pin: true, profile: { ...profile, firstname: 'Mana' } };
+  jest.spyOn(userService, 'GET_USER').mockResolvedValue({ success: true, data: known });
+  await open();
+  fireEvent.press(screen.getByText('Skip Connection'));
+  expect(moves).toEqual([['reset', 'PreHome']]);
+});

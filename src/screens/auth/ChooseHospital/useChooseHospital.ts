@@ -15,8 +15,9 @@ import type { Loader } from '@/store/types';
 import { userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import type { OfferedAccount } from '@/services/types/signIn';
+import { skipLink } from '../skipLink';
 
-const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;
+const { AUTH_STACK } = ROUTER_PATH;
 
 /** The hospitals that know the person and whose records he or she has not linked yet. A friend's there is none. */
 export const offeredAccounts = (accounts: HospitalAccount[], user: User): OfferedAccount[] => {
@@ -69,16 +70,7 @@ export const useChooseHospital = () => {
   const handleNavigation = () => {
     if (isProvable(selected, user.profile?.mobile_no)) {
       navigation.navigate(AUTH_STACK.CONFIRM_INPUT_LOGIN, { type: 'phone', ...identity, hospital: selected });
-    } else navigation.navigate(AUTH_STACK.CONNECT_ERROR, { ...identity, valueUser: user });
-  };
-
-  const handlePathSkip = () => {
-    if (!isSyncHospital) {
-      navigation.navigate(AUTH_STACK.FORM_REGISTER, { ...identity, valueUser: user });
-      return;
-    }
-    dispatch(endHospitalLink());
-    navigation.reset(PRE_STACK);
+    } else navigation.navigate(AUTH_STACK.CONNECT_ERROR, identity);
   };
 
   return {
@@ -93,6 +85,6 @@ export const useChooseHospital = () => {
     isAtEnd: isSyncHospital && accounts?.length === 0,
     contactUs: () => dispatch(openModalContact()),
     handleNavigation,
-    handlePathSkip,
+    handlePathSkip: () => dispatch(skipLink(navigation, identity)),
   };
 };

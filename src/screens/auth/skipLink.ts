@@ -1,0 +1,26 @@
+import { ROUTER_PATH } from '@/constants/routerPath';
+import { enterApp } from '@/screens/shared/pin/enterApp';
+import { endHospitalLink, linkState } from '@/store/hospitalLink';
+import type { AppDispatch, RootState } from '@/store/types';
+import { userState } from '@/store/user';
+import type { AppNavigation } from '@/utils/navigation';
+import type { Identity } from './params';
+
+const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;
+
+/** On without a hospital's record. Whoever has a name and a PIN has signed up before, and isn't to do so again. */
+export const skipLink =
+  (navigation: AppNavigation, identity: Identity) =>
+  (dispatch: AppDispatch, getState: () => RootState): void => {
+    const { user } = userState(getState());
+    const { isSyncHospital } = linkState(getState());
+    const isRegistered = user.has_pin === true && !!(user.profile?.firstname || user.profile?.lastname);
+
+    if (!isSyncHospital && !isRegistered) {
+      navigation.navigate(AUTH_STACK.FORM_REGISTER, { ...identity, valueUser: user });
+      return;
+    }
+    dispatch(endHospitalLink());
+    if (isSyncHospital) navigation.reset(PRE_STACK);
+    else dispatch(enterApp(navigation, user));
+  };
