@@ -66,6 +66,8 @@ const tellPerson = ({ due, outcome, invoice }: Task<'tell'>) => {
   const visit = invoice && [patientName(invoice, language), visitName(invoice)].filter(Boolean).join(' – ');
   store.dispatch(tellNews({ type, title, des: [name, visit, translate(text)].filter(Boolean).join('\n') }));
   Event.emit('GET_SMARTNAVIGATE');
+  // An open bill that asks for this money is out of date.
+  Event.emit('MESSAGE_ARRIVED');
 };
 
 const perform = (task: PaymentTask): unknown => {
