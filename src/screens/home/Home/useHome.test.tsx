@@ -6,7 +6,15 @@ import { getUserMe } from '@/store/loaders/getUserMe';
 import { refreshHospitals } from '@/store/loaders/refreshHospitals';
 import { resetAllStates } from '@/store/loaders/resetAllStates';
 import { modalLoading, openModalLoading } from '@/store/modal';
-import { setDozEdave, setGuest, setProfile, setQarUuid, setUser, userState } from '@/store/user';
+import {
+  setDozEdave,
+  setGuest,
+  setProfile,
+  setQarUuid,
+  setSmartNavigationNews,
+  setUser,
+  userState,
+} from '@/store/user';
 import { setCurrentHospital, setHospitalList } from '@/store/userHospitals';
 import { setListConfig } from '@/store/vitals';
 import { blur, focus, moves, renderScreenHook } from '@/testing/screen';
@@ -112,9 +120,11 @@ test('a slow first load is covered too, but not as long as it may take', async (
 
 test('what could not load comes by itself, but not while the person is elsewhere, and at once on the way back', async () => {
   mockIsMissing = true;
+  store.dispatch(setSmartNavigationNews({ at: 0, isMissing: true }));
   await open();
   await act(async () => jest.advanceTimersByTime(30_000));
   expect(mockLoadMissing).toHaveBeenCalledTimes(2);
+  expect(getSmartNavigations).toHaveBeenCalledTimes(2);
   await blur();
   await act(async () => jest.advanceTimersByTime(60_000));
   expect(mockLoadMissing).toHaveBeenCalledTimes(2);

@@ -86,7 +86,7 @@ const useFirstTimeLogin = () => {
 export const useHome = () => {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const { isGuest, is_vitaroConfig, user } = useAppSelector(userState);
+  const { isGuest, is_vitaroConfig, smartNavigationNews, user } = useAppSelector(userState);
   const hospitals = useAppSelector(allHospital);
   const hospital = useAppSelector(selectCurrentHospital);
   const { load, loadMissing, isMissing, ...content } = useContent(isGuest || !hospital ? undefined : hospital.key);
@@ -151,11 +151,17 @@ export const useHome = () => {
   };
   useOnReturn(look, look);
 
+  // Whoever waits for a turn must not miss it because the network was away for a moment.
+  const isOld = smartNavigationNews.isMissing && !isGuest;
   useEffect(() => {
-    if (!isMissing || !isFocused) return undefined;
-    const timer = setInterval(() => void loadMissing(), RETRY_MS);
+    if (!(isMissing || isOld) || !isFocused) return undefined;
+    const retry = () => {
+      if (isMissing) void loadMissing();
+      if (isOld) void dispatch(getSmartNavigations());
+    };
+    const timer = setInterval(retry, RETRY_MS);
     return () => clearInterval(timer);
-  }, [isMissing, isFocused, loadMissing]);
+  }, [dispatch, isMissing, isOld, isFocused, loadMissing]);
 
   const refresh = async () => {
     setRefreshing(true);
