@@ -2,7 +2,7 @@ import { type Ref, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet } from 'react-native';
 import { Buttons } from '@/components/Buttons';
 import { BottomSheet } from '@/components/modals/BottomSheet';
-import { SheetBody, SheetTitle } from '@/components/modals/Notice';
+import { SheetBody, SheetText, SheetTitle } from '@/components/modals/Notice';
 import { type SheetHandle } from '@/components/modals/sheetTypes';
 import { useText } from '@/lang';
 import { ReasonChoice } from '@/screens/shared/ReasonChoice';
@@ -18,10 +18,17 @@ const styles = StyleSheet.create({ whole: { width: '100%' } });
 
 interface ReasonsProps {
   reasons: CancelReason[];
+  /** Whose it is, when it is not the user's own. */
+  patient?: string;
   cancel: (reason: CancelledAppointmentBody) => void;
 }
 
-const Reasons = ({ reasons, cancel, setIsTyping }: ReasonsProps & { setIsTyping: (isTyping: boolean) => void }) => {
+const Reasons = ({
+  reasons,
+  patient,
+  cancel,
+  setIsTyping,
+}: ReasonsProps & { setIsTyping: (isTyping: boolean) => void }) => {
   const { language } = useText();
   const [chosen, setChosen] = useState<CancelReason>();
   const [text, setText] = useState('');
@@ -31,6 +38,7 @@ const Reasons = ({ reasons, cancel, setIsTyping }: ReasonsProps & { setIsTyping:
   return (
     <SheetBody>
       <SheetTitle title="appointment.cancelThisAppointment.title" />
+      {!!patient && <SheetText title={patient} />}
       <ReasonChoice
         reasons={reasons}
         titleOf={(reason) => textOf(reason, 'name', language)}
@@ -56,14 +64,14 @@ interface ListCancelAppointmentProps extends ReasonsProps {
 }
 
 /** Asks why the person does not come. New reasons start a new choice. */
-export const ListCancelAppointment = ({ sheetRef, reasons, cancel }: ListCancelAppointmentProps) => {
+export const ListCancelAppointment = ({ sheetRef, reasons, ...props }: ListCancelAppointmentProps) => {
   const [isTyping, setIsTyping] = useState(false);
   const [shown, setShown] = useState({ reasons, round: 0 });
   if (shown.reasons !== reasons) setShown({ reasons, round: shown.round + 1 });
   return (
     <BottomSheet sheetRef={sheetRef} snapPoints={isTyping ? TYPING : RESTING}>
       <Pressable onPress={Keyboard.dismiss} accessible={false} style={styles.whole}>
-        <Reasons key={shown.round} reasons={reasons} cancel={cancel} setIsTyping={setIsTyping} />
+        <Reasons key={shown.round} reasons={reasons} {...props} setIsTyping={setIsTyping} />
       </Pressable>
     </BottomSheet>
   );

@@ -123,6 +123,7 @@ const YourAppointment = () => {
       <ListCancelAppointment
         sheetRef={appointment.cancelSheet}
         reasons={appointment.cancelReasons}
+        patient={appointment.otherPatient}
         cancel={appointment.cancelAppointment}
       />
     </>

@@ -131,9 +131,10 @@ export const useYourAppointment = () => {
     cancelSheet.current?.present();
   };
 
-  /** Neither a message nor the phone's own calendar shows whose it is, when it is not the user's own. */
-  const withPatient = (text: string, record: Appointment) =>
-    member_id || isOfOthers(user, record.patient_id) ? `${text} · ${patientOf(record, language)}` : text;
+  /** Whose it is, when it is not the user's own: questions, messages and the phone's calendar do not show it. */
+  const otherPatient =
+    record && (member_id || isOfOthers(user, record.patient_id)) ? patientOf(record, language) : undefined;
+  const withPatient = (text: string) => [text, otherPatient].filter(Boolean).join(' · ');
 
   const cancelAppointment = async (reason: CancelledAppointmentBody) => {
     if (!record) return;
@@ -152,7 +153,7 @@ export const useYourAppointment = () => {
         : ['fail', 'descFail'];
     // Beneath it may stand another one, which is still confirmed.
     const visit = [timeOf(record, language), textOf(record.clinic, 'name', language)].filter(Boolean).join(' ');
-    const which = withPatient(visit, record);
+    const which = withPatient(visit);
     const outcome: Outcome = {
       type: reply.success ? 'success' : 'fail',
       title: `${texts}.${title}`,
@@ -190,7 +191,7 @@ export const useYourAppointment = () => {
     const at = readDate(record.appointment_at)?.toISOString();
     if (!at) return;
     const title = `นัดหมายพบแพทย์ที่ ${textOf(record.account, 'name', language) ?? ''}`.trim();
-    const outcome = await deviceCalendar.add({ title: withPatient(title, record), start: at, end: at });
+    const outcome = await deviceCalendar.add({ title: withPatient(title), start: at, end: at });
     if (outcome === 'done') showAlert('Event has been added to calendar', '');
     else if (outcome === 'unavailable') {
       dispatch(tellFailure());
@@ -206,6 +207,7 @@ export const useYourAppointment = () => {
     isConfirmDisabled,
     cancelSheet,
     cancelReasons,
+    otherPatient,
     leave,
     /** The way on from one that is no longer there. */
     gone: isGone && {
