@@ -9,6 +9,7 @@ import {
   inView,
   press,
   putAway,
+  seen,
   sees,
   shows,
   th,
@@ -147,7 +148,7 @@ test('nobody pays herself because her rights could not be asked for; social secu
   await press(page, th.confirm);
   await shows(page, 'YourAppointment');
   await sees(page, new RegExp(`^15 .* ${time}$`));
-  await sees(page, 'ประกันสังคม');
+  await expect(seen(page, 'ประกันสังคม')).toBeVisible();
   expect(sandbox.received('POST /user-api/patients/9002/appointments').map(({ body }) => body)).toEqual([
     { med_right_key: 'SSO', date: expect.stringMatching(/-15$/), time_slot_id: Number(time.replace(':', '')) },
   ]);
