@@ -36,6 +36,15 @@ const delay = (sandbox: Sandbox, request: string) => {
   const [method, path] = request.split(' ');
   sandbox.refuse({ method, path, delay: SLOW_MS, times: 1 });
 };
+/** From a bill to the code that a banking app pays. */
+const showCode = async (page: Page) => {
+  await press(page, PAY);
+  await press(page, th.confirm);
+  await shows(page, 'PaymentCheckOut');
+  await page.getByRole('radio', { name: /Thai QR/ }).click();
+  await press(page, PAY);
+  await expect(page.getByRole('img', { name: 'QR code' })).toBeVisible();
+};
 const payInBankingApp = async (context: BrowserContext) => {
   const bankingApp = await context.newPage();
   await bankingApp.goto('/pages/banking?payment=88001');
@@ -121,12 +130,7 @@ test('of two bills that lie open, the paid one is told as paid', async ({ page, 
     .first()
     .click();
   await shows(page, 'PaymentDetails');
-  await press(page, PAY);
-  await press(page, th.confirm);
-  await shows(page, 'PaymentCheckOut');
-  await page.getByRole('radio', { name: /Thai QR/ }).click();
-  await press(page, PAY);
-  await expect(page.getByRole('img', { name: 'QR code' })).toBeVisible();
+  await showCode(page);
 
   await tapMessage(page, sandbox, { click_action: 'OPEN_INVOICE', click_id: '70011' });
   await shows(page, 'PaymentDetails');
@@ -164,12 +168,7 @@ test('the way home from a message or a link ends at the booking that it has inte
 
   await tapMessage(page, sandbox, { click_action: 'OPEN_INVOICE', click_id: '70001' });
   await shows(page, 'PaymentDetails');
-  await press(page, PAY);
-  await press(page, th.confirm);
-  await shows(page, 'PaymentCheckOut');
-  await page.getByRole('radio', { name: /Thai QR/ }).click();
-  await press(page, PAY);
-  await expect(page.getByRole('img', { name: 'QR code' })).toBeVisible();
+  await showCode(page);
   // The bank's link ends the checkout beneath it, too.
   await page.evaluate(() => (location.hash = ''));
   await followBankLink(page);

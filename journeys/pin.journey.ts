@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
 import { expect, test } from './fixtures';
 import { currentRoute } from './inside';
 import {
@@ -141,16 +142,22 @@ test('whoever closes the app over a wrong PIN has no more tries than anybody els
   await shows(page, 'Login');
 });
 
-test('the sensor lets its person in; cancelled, the PIN remains; refused, the sign-in ends', async ({
-  page,
-  sandbox,
-}) => {
+/** From the start to the question whether a finger may take the place of the PIN. */
+const wishForFinger = async (page: Page, sandbox: Sandbox) => {
   const adult = person(sandbox, 'adult');
   adult.profile!.is_setting_biometric = true;
   const answer = (name: string) => page.getByRole('button', { name, exact: true }).click();
 
   await page.goto('/');
   await typePin(page, '123456');
+  return { adult, answer };
+};
+
+test('the sensor lets its person in; cancelled, the PIN remains; refused, the sign-in ends', async ({
+  page,
+  sandbox,
+}) => {
+  const { adult, answer } = await wishForFinger(page, sandbox);
   await answer('Allow');
   await answer('Confirm');
   await expect.poll(() => Object.keys(adult.keys)).toHaveLength(1);
@@ -174,11 +181,7 @@ test('whoever holds the open app adds no finger without the PIN, though it leads
   page,
   sandbox,
 }) => {
-  const adult = person(sandbox, 'adult');
-  adult.profile!.is_setting_biometric = true;
-  const answer = (name: string) => page.getByRole('button', { name, exact: true }).click();
-  await page.goto('/');
-  await typePin(page, '123456');
+  const { adult, answer } = await wishForFinger(page, sandbox);
   await answer('Don’t Allow');
   await enter(page);
 
