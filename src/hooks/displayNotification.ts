@@ -30,7 +30,7 @@ export const handleDisplayNotification = async ({
     Event.emit('GET_COUNT_NOTIFICATION');
     if (messageId && !(await isNew(String(messageId)))) return;
     if (isShown) return;
-    Event.emit('MESSAGE_ARRIVED');
+    Event.emit('HOSPITAL_NEWS');
     await push.show({ title: notification?.title, body: notification?.body, data });
   } catch (error) {
     console.warn('A message could not be shown.', error);

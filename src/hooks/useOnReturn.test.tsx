@@ -25,6 +25,6 @@ test('the list is fresh when the app comes back to the front, and a failure then
   expect(result.current).toMatchObject({ data: ['agreed'], hasFailed: false });
 
   ask.mockResolvedValueOnce({ success: true, data: ['agreed', 'new'] });
-  await act(async () => Event.emit('MESSAGE_ARRIVED'));
+  await act(async () => Event.emit('HOSPITAL_NEWS'));
   expect(result.current.data).toEqual(['agreed', 'new']);
 });

@@ -8,10 +8,10 @@ export const onNews = (run: () => void): (() => void) => {
   const returning = AppState.addEventListener('change', (state) => {
     if (state === 'active') run();
   });
-  Event.on('MESSAGE_ARRIVED', run);
+  Event.on('HOSPITAL_NEWS', run);
   return () => {
     returning.remove();
-    Event.off('MESSAGE_ARRIVED', run);
+    Event.off('HOSPITAL_NEWS', run);
   };
 };
 

@@ -18,7 +18,7 @@ export interface AppEvents {
   SIGN_IN_ENDED: undefined;
   FORCE_LOGOUT: undefined;
   /** The hospital has something new to say, while the person looks at the app. */
-  MESSAGE_ARRIVED: undefined;
+  HOSPITAL_NEWS: undefined;
   GET_SMARTNAVIGATE: undefined;
   GET_COUNT_NOTIFICATION: undefined;
   RESET_PAYMENT_HISTORY: undefined;

@@ -7,7 +7,7 @@ import { ContactField, FormScreen, Intro } from '@/screens/shared/forms';
 import { otpRequest } from '@/screens/shared/forms/oneTimeCodes';
 import { LoginService } from '@/services/LoginService';
 import { useAppDispatch } from '@/store';
-import { useWayOut } from '@/store/loaders/flow';
+import { useWayOut } from '@/store/loaders/signInMarks';
 import { setForgetPin } from '@/store/signIn';
 import { useAppNavigation } from '@/utils/navigation';
 import { regexPhone } from '@/utils/patterns';

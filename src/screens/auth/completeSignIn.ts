@@ -5,7 +5,7 @@ import { spentPin } from '@/screens/shared/pin/spentPin';
 import { consentService } from '@/services/consentService';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult, ConsentRecord, Patient, User } from '@/services/types/core';
-import { clearSignInMarks } from '@/store/loaders/flow';
+import { clearSignInMarks } from '@/store/loaders/signInMarks';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import type { Loader } from '@/store/types';
 import { setForgetPin } from '@/store/signIn';

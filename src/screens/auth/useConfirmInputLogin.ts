@@ -4,7 +4,7 @@ import { useRequest } from '@/hooks/useRequest';
 import { sendRecordCode } from '@/screens/shared/forms/oneTimeCodes';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { setValidateAppointment } from '@/store/hospitalLink';
-import { useWayOut } from '@/store/loaders/flow';
+import { useWayOut } from '@/store/loaders/signInMarks';
 import { openModalContact } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { regexLandline, regexPhone } from '@/utils/patterns';

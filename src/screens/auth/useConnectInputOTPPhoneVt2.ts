@@ -4,7 +4,7 @@ import { CODE_ERRORS, useOneTimeCode } from '@/screens/shared/forms';
 import { linkContact, otpRequest } from '@/screens/shared/forms/oneTimeCodes';
 import { LoginService } from '@/services/LoginService';
 import { useAppDispatch } from '@/store';
-import { useWayOut } from '@/store/loaders/flow';
+import { useWayOut } from '@/store/loaders/signInMarks';
 import { setForgetPin } from '@/store/signIn';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 

@@ -3,7 +3,7 @@ import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { sendSignInCode } from '@/screens/shared/forms/oneTimeCodes';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { useWayOut } from '@/store/loaders/flow';
+import { useWayOut } from '@/store/loaders/signInMarks';
 import { logoutIfSignedIn } from '@/store/loaders/logout';
 import { setFlow, setForgetPin, signInState } from '@/store/signIn';
 import { useAppNavigation, useParams } from '@/utils/navigation';

@@ -67,7 +67,7 @@ const tellPerson = ({ due, outcome, invoice }: Task<'tell'>) => {
   store.dispatch(tellNews({ type, title, des: [name, visit, translate(text)].filter(Boolean).join('\n') }));
   Event.emit('GET_SMARTNAVIGATE');
   // An open bill that asks for this money is out of date.
-  Event.emit('MESSAGE_ARRIVED');
+  Event.emit('HOSPITAL_NEWS');
 };
 
 const perform = (task: PaymentTask): unknown => {

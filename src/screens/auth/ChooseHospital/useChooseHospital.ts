@@ -8,7 +8,7 @@ import { isOfOthers } from '@/services/ownPatients';
 import type { HospitalAccount, User } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { endHospitalLink, linkState } from '@/store/hospitalLink';
-import { useWayOut } from '@/store/loaders/flow';
+import { useWayOut } from '@/store/loaders/signInMarks';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import { openModalContact } from '@/store/modal';
 import type { Loader } from '@/store/types';

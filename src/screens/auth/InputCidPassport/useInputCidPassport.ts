@@ -8,7 +8,7 @@ import type { Profile } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { endHospitalLink, setSyncID, linkState } from '@/store/hospitalLink';
-import { useWayOut } from '@/store/loaders/flow';
+import { useWayOut } from '@/store/loaders/signInMarks';
 import { openModalLogout } from '@/store/modal';
 import { type SignInState, signInState } from '@/store/signIn';
 import { userState } from '@/store/user';

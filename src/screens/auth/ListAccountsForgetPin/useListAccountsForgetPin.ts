@@ -9,7 +9,7 @@ import type { ApiResult } from '@/services/types/core';
 import type { KnownUser, ContactType } from '@/services/types/signIn';
 import { userService } from '@/services/userService';
 import { useAppDispatch } from '@/store';
-import { useWayOut } from '@/store/loaders/flow';
+import { useWayOut } from '@/store/loaders/signInMarks';
 import { knownUserId } from '@/store/loaders/knownUserId';
 import { setFlow, setForgetPin, setRegisterSuccess } from '@/store/signIn';
 import { openModalContact } from '@/store/modal';

@@ -10,7 +10,7 @@ import { OlderGenerationSession } from '@/services/OlderGenerationSession';
 import type { ApiResult, User } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { changeProfile } from '@/store/loaders/changeProfile';
-import { clearSignInMarks } from '@/store/loaders/flow';
+import { clearSignInMarks } from '@/store/loaders/signInMarks';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import { logout, readyForSignIn } from '@/store/loaders/logout';
 import type { Loader } from '@/store/types';

@@ -7,7 +7,7 @@ import { pinProof } from '@/screens/shared/pin/pinProof';
 import { savePin } from '@/screens/shared/pin/savePin';
 import { usePinFirst } from '@/screens/shared/pin/usePinFirst';
 import type { Tell } from '@/screens/shared/pin/usePinPad';
-import { READ_MESSAGE_MS } from '@/screens/shared/pin/wait';
+import { READ_MESSAGE_MS } from '@/screens/shared/pin/readMessage';
 import { createKeychainStorage, ENTRY } from '@/services/createKeychainStorage';
 import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';

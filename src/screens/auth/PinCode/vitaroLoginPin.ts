@@ -6,7 +6,7 @@ import { LoginService } from '@/services/LoginService';
 import type { ApiFailure, User } from '@/services/types/core';
 import type { LoginBody } from '@/services/types/signIn';
 import { readyForSignIn } from '@/store/loaders/logout';
-import { clearSignInMarks } from '@/store/loaders/flow';
+import { clearSignInMarks } from '@/store/loaders/signInMarks';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import type { Loader } from '@/store/types';
 import { isOutdated } from '@/utils/nounce';

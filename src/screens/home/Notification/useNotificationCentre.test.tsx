@@ -139,7 +139,7 @@ test('a message that comes while the list is open stands in it', async () => {
   const centre = await open();
   list.mockResolvedValue(page([2, 1]));
   count.mockResolvedValue({ success: true, data: { queue: 1 } });
-  await act(async () => Event.emit('MESSAGE_ARRIVED'));
+  await act(async () => Event.emit('HOSPITAL_NEWS'));
   expect([ids(centre), dots(centre)]).toEqual([
     [2, 1],
     ['all', 'queue'],

@@ -4,7 +4,7 @@ import { proveIdentity } from '@/screens/shared/pin/ForgetPin';
 import { savePin } from '@/screens/shared/pin/savePin';
 import { checkPin } from '@/screens/shared/pin/checkPin';
 import { type Tell, usePinPad } from '@/screens/shared/pin/usePinPad';
-import { READ_MESSAGE_MS } from '@/screens/shared/pin/wait';
+import { READ_MESSAGE_MS } from '@/screens/shared/pin/readMessage';
 import { LoginService } from '@/services/LoginService';
 import type { ApiResult } from '@/services/types/core';
 import { useAppDispatch } from '@/store';

@@ -9,7 +9,7 @@ import { askForSession } from './askForSession';
 import { isPinRefused } from './isPinRefused';
 import { spentPin } from './spentPin';
 import type { Tell } from './usePinPad';
-import { READ_MESSAGE_MS } from './wait';
+import { READ_MESSAGE_MS } from './readMessage';
 
 /** So long the app may be closed on a check that gets no answer, and the try still counts. */
 const PATIENCE_MS = 3000;

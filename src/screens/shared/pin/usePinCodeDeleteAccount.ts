@@ -11,7 +11,7 @@ import { wait } from '@/utils/wait';
 import { checkPin } from './checkPin';
 import { proveIdentity } from './ForgetPin';
 import { type Tell, usePinPad } from './usePinPad';
-import { READ_MESSAGE_MS } from './wait';
+import { READ_MESSAGE_MS } from './readMessage';
 
 /** Two entries, so that nobody deletes an account by habit. The second is checked at the server. */
 export const usePinCodeDeleteAccount = () => {

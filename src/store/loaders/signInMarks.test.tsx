@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
-import { useWayOut } from './flow';
+import { useWayOut } from './signInMarks';
 
 const leave = jest.fn();
 const navigation = createNavigationContainerRef<Record<string, undefined>>();
