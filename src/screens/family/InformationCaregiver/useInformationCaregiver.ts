@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoad } from '@/hooks/useLoad';
-import { useOnReturn } from '@/hooks/useOnReturn';
+import { useFresh } from '@/hooks/useFresh';
 import { useRequest } from '@/hooks/useRequest';
 import { answerFirst } from '@/screens/shared/consents/answers';
 import { usePinFirst } from '@/screens/shared/pin/usePinFirst';
@@ -29,8 +29,7 @@ export const useInformationCaregiver = () => {
     covers: true,
     dependsOn: answers,
   });
-  const look = () => Promise.all([giver.refresh(), consent.refresh()]);
-  useOnReturn(look, look);
+  useFresh(giver, consent);
 
   const updateConsentFamily = async (isApproved: boolean, close: () => void) => {
     const reply = await request(() => answerFirst('family', consent.data, isApproved, { giver_id: giverId }));

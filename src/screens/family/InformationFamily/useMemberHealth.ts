@@ -1,5 +1,5 @@
 import { useLoad } from '@/hooks/useLoad';
-import { useOnReturn } from '@/hooks/useOnReturn';
+import { useFresh } from '@/hooks/useFresh';
 import { consentService } from '@/services/consentService';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { Member } from '@/services/types/family';
@@ -11,7 +11,6 @@ export const useMemberHealth = (member?: Member) => {
   const consent = useLoad(consentService.GET_MEMBER_CONSENTS, member && [patientId, 'health', query]);
   const checkups = useLoad(MyHealthService.MEMBER_PATIENTS_CHECK_UPS, member && [patientId, { limit: 5, ...query }]);
   const reload = () => Promise.all([consent.reload(), checkups.reload()]);
-  const refresh = () => Promise.all([consent.refresh(), checkups.refresh()]);
-  useOnReturn(refresh, refresh);
+  useFresh(consent, checkups);
   return { consent, checkups, reload };
 };

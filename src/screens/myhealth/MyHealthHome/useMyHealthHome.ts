@@ -1,5 +1,6 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoad } from '@/hooks/useLoad';
+import { useFresh } from '@/hooks/useFresh';
 import { useOnReturn } from '@/hooks/useOnReturn';
 import { isConsented } from '@/screens/shared/records/healthConsentCodes';
 import { listFalse } from '@/screens/shared/records/listFalse';
@@ -42,7 +43,7 @@ const useLatestCheckup = (consent?: ConsentRecord) => {
   const report = useCheckupReport(latest && { patientId: latest.patient?.id, checkupNo: latest.checkup_no });
 
   // A new check-up takes the place of the last one.
-  useOnReturn(list.refresh, list.refresh);
+  useFresh(list);
 
   return {
     ...list,

@@ -1,6 +1,6 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoad } from '@/hooks/useLoad';
-import { useOnReturn } from '@/hooks/useOnReturn';
+import { useFresh } from '@/hooks/useFresh';
 import { handleDisplayName } from '@/screens/shared/display';
 import { resultSteps } from '@/screens/shared/records/resultSteps';
 import {
@@ -33,7 +33,7 @@ export const useMyHealthResults = () => {
     [!member && hospital ? hospital.key : '', member && { id: member.id, patient: member.patient }, !!others],
     { covers: true },
   );
-  useOnReturn(list.refresh, list.refresh);
+  useFresh(list);
   const ownOf = useOwnCheckups();
   const [latest, ...earlier] = member ? (data ?? []) : ownOf(data).slice(0, LATEST);
 

@@ -1,6 +1,6 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoad } from '@/hooks/useLoad';
-import { useOnReturn } from '@/hooks/useOnReturn';
+import { useFresh } from '@/hooks/useFresh';
 import { memberQuery, useOpenWith, useRecordOwner } from '@/screens/shared/records';
 import { LabResultsService } from '@/services/LabResultsService';
 import type { LabComparison, LabVisit } from '@/services/types/health';
@@ -20,7 +20,7 @@ export const useLabResult = () => {
     { covers: true },
   );
   // Whoever waits for a result looks at the phone now and then.
-  useOnReturn(visits.refresh, visits.refresh);
+  useFresh(visits);
 
   return {
     owner,

@@ -1,5 +1,5 @@
 import { useLoad } from '@/hooks/useLoad';
-import { useOnReturn } from '@/hooks/useOnReturn';
+import { useFresh } from '@/hooks/useFresh';
 import { memberQuery, useRecordOwner } from '@/screens/shared/records';
 import { LabResultsService } from '@/services/LabResultsService';
 import { useParams } from '@/utils/navigation';
@@ -12,6 +12,6 @@ export const useLabResultDetails = () => {
     patientId !== undefined && [patientId, requestKey, memberQuery(memberId)],
     { covers: true },
   );
-  useOnReturn(load.refresh, load.refresh);
+  useFresh(load);
   return { clinic, member, ...load };
 };

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoad } from '@/hooks/useLoad';
-import { useOnReturn } from '@/hooks/useOnReturn';
+import { useFresh } from '@/hooks/useFresh';
 import { memberQuery, useRecordOwner } from '@/screens/shared/records';
 import { MedicineService } from '@/services/MedicineService';
 import type { MedicineVisit } from '@/services/types/health';
@@ -23,7 +23,7 @@ export const useMedicine = () => {
     { covers: true },
   );
   // Whoever waits at the pharmacy looks at the phone now and then.
-  useOnReturn(visits.refresh, visits.refresh);
+  useFresh(visits);
 
   return {
     owner,

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoad } from '@/hooks/useLoad';
-import { useOnReturn } from '@/hooks/useOnReturn';
+import { useFresh } from '@/hooks/useFresh';
 import { memberQuery, useRecordOwner } from '@/screens/shared/records';
 import { MedicineService } from '@/services/MedicineService';
 import type { Medicine } from '@/services/types/health';
@@ -20,7 +20,7 @@ export const useMedicineList = () => {
     patientId !== undefined && visit_key && [patientId, { visit_key, with_medicines: true, ...memberQuery(memberId) }],
     { covers: true },
   );
-  useOnReturn(load.refresh, load.refresh);
+  useFresh(load);
 
   const medicines = useMemo(() => sortByDoctorOrderCode(data?.[0]?.medicines ?? []), [data]);
   const prescribers = distinctDoctors((data ?? []).flatMap((one) => one.medicines ?? []).map(({ doctor }) => doctor));

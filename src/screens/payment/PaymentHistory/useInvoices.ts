@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { usePagedList } from '@/hooks/usePagedList';
-import { useOnReturn } from '@/hooks/useOnReturn';
+import { useFresh } from '@/hooks/useFresh';
 import { handleDisplayName } from '@/screens/shared/display';
 import { paymentService } from '@/services/paymentService';
 import type { ApiResult, Id } from '@/services/types/core';
@@ -38,7 +38,7 @@ export const useInvoices = () => {
   const query = { per_page: 10, ...(isMemberPayment && { member_id: detailsMember?.id }), period_type: period };
   const list = usePagedList(getInvoiceList, [patientId, query]);
   // A bill that has been paid meanwhile, here or in the banking app, must not ask for its money once more.
-  useOnReturn(list.refresh, list.refresh);
+  useFresh(list);
 
   const { items } = list;
   const rows = useMemo(() => items && [...items].sort((a, b) => timeOf(b) - timeOf(a)), [items]);

@@ -1,5 +1,5 @@
 import { useLoad } from '@/hooks/useLoad';
-import { useOnReturn } from '@/hooks/useOnReturn';
+import { useFresh } from '@/hooks/useFresh';
 import type { MyHealthParams } from '@/screens/myhealth/params';
 import { MyHealthService } from '@/services/MyHealthService';
 import type { ApiResult, Id } from '@/services/types/core';
@@ -40,8 +40,7 @@ export const useCheckupReport = (checkup?: CheckupKey) => {
   const labs = usePart(MyHealthService.CHECK_UP_REPORT_LABS, checkup);
   const xrays = usePart(MyHealthService.CHECK_UP_REPORT_XRAY, checkup);
   // Results come in over two weeks.
-  const look = () => [detail, labs, xrays].forEach((part) => void part.refresh());
-  useOnReturn(look, look);
+  useFresh(detail, labs, xrays);
   return { detail, labs, xrays };
 };
 

@@ -1,6 +1,6 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useLoad } from '@/hooks/useLoad';
-import { useOnReturn } from '@/hooks/useOnReturn';
+import { useFresh } from '@/hooks/useFresh';
 import { useRequest } from '@/hooks/useRequest';
 import { answerFirst } from '@/screens/shared/consents/answers';
 import { usePinFirst } from '@/screens/shared/pin/usePinFirst';
@@ -33,8 +33,9 @@ export const useFamilyConsent = () => {
   const navigation = useAppNavigation();
   const request = useRequest({ fromBeneath: true });
   const askFirst = usePinFirst();
-  const { data, hasFailed, reload, refresh } = useLoad(familyService.GET_MY_GIVERS_LIST, [], { covers: true });
-  useOnReturn(refresh, refresh);
+  const givers = useLoad(familyService.GET_MY_GIVERS_LIST, [], { covers: true });
+  const { data, hasFailed, reload } = givers;
+  useFresh(givers);
 
   const handlePress = async ({ id }: Giver) => {
     const loaded = await request(() => consentService.GET_CONSENTS('family', { giver_id: id }));
