@@ -32,7 +32,7 @@ export interface End {
   reads: number;
   isReading: boolean;
   invoice?: Invoice;
-  /** The person knows. */
+  /** The person knows, or there is nothing to tell: a link alone has claimed it. */
   isTold?: boolean;
 }
 

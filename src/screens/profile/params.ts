@@ -33,7 +33,7 @@ export interface ProfileParams extends FamilyParams {
     fromVt2?: boolean;
   };
   ResultConnectAccount: { result?: 'success' | 'fail'; fromVt2?: boolean };
-  /** The order that the person has just cancelled. */
+  /** The order that the person has just cancelled. Nobody reads which: that it comes makes the list load anew. */
   HistoryPackage: { cancelled: Id } | undefined;
   ConfirmDisConnectAccount: { type?: ContactProvider; value?: string; fromVt2?: boolean };
 }

@@ -138,7 +138,7 @@ export const useHome = () => {
     void dispatch(getDozEdave({ patientId, lang: currentLanguage() }));
   }, [dispatch, patientId]);
 
-  /** For whoever comes back to the screen, or to the phone. The cards of the open business look by themselves. */
+  /** For whoever comes back to the screen, or to the phone. The cards of the open business do so by themselves. */
   const look = async () => {
     if (!isGuest) {
       Event.emit('GET_COUNT_NOTIFICATION');
@@ -151,7 +151,7 @@ export const useHome = () => {
   };
   useOnReturn(look, look);
 
-  // Whoever waits for a turn must not miss it because the network was away for a moment.
+  // Whoever waits for a turn must not miss it because the network was away for a moment: here the cards are asked for, too.
   const isOld = smartNavigationNews.isMissing && !isGuest;
   useEffect(() => {
     if (!(isMissing || isOld) || !isFocused) return undefined;
