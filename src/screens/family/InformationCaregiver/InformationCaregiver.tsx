@@ -80,7 +80,7 @@ const Consent = ({ consent, openConsent }: Caregiver) => {
 /** Somebody who looks after the user, and whether he or she may see the health records. */
 const InformationCaregiver = () => {
   const caregiver = useInformationCaregiver();
-  const { giver, remove } = caregiver;
+  const { giver, giverId, canRemove } = caregiver;
   return (
     <Page
       header={<HospitalHeader owner={{ isMember: true, hospital: giver.data?.patient?.account ?? undefined }} />}
@@ -97,7 +97,7 @@ const InformationCaregiver = () => {
         <>
           <CaregiverCard giver={giver.data} />
           <Consent {...caregiver} />
-          {!!remove && <RemoveLink title="common.button.deleteGiver" onPress={remove} />}
+          {canRemove && <RemoveLink title="common.button.deleteGiver" of={{ giverId }} />}
         </>
       )}
     </Page>

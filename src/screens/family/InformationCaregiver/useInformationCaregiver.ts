@@ -9,8 +9,6 @@ import { unlessGone } from '@/services/answers';
 import { consentService } from '@/services/consentService';
 import { familyService } from '@/services/familyService';
 import type { Id } from '@/services/types/core';
-import { useAppDispatch } from '@/store';
-import { setModalDeleteMember } from '@/store/modal';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 
 const getGiver = (id: Id) => unlessGone(familyService.GET_MY_GIVER_BY_ID(id));
@@ -18,7 +16,6 @@ const getGiver = (id: Id) => unlessGone(familyService.GET_MY_GIVER_BY_ID(id));
 export const useInformationCaregiver = () => {
   const { typeFamily, giverId } = useParams<'InformationPermissionConsent'>();
   const { navigate } = useAppNavigation();
-  const dispatch = useAppDispatch();
   // The document lies above this screen when it is answered.
   const request = useRequest({ fromBeneath: true });
   const askFirst = usePinFirst();
@@ -39,6 +36,7 @@ export const useInformationCaregiver = () => {
   };
 
   return {
+    giverId,
     giver,
     consent,
     openConsent: () =>
@@ -49,9 +47,6 @@ export const useInformationCaregiver = () => {
         // A caregiver with the open phone in hand must not let himself in. Nobody needs a PIN to say no.
         onConfirmConsent: (isApproved, close) => askFirst(() => updateConsentFamily(isApproved, close)),
       }),
-    remove:
-      typeFamily === 'caregiver'
-        ? () => dispatch(setModalDeleteMember({ isOpen: true, isSuccess: false, giverId }))
-        : undefined,
+    canRemove: typeFamily === 'caregiver',
   };
 };

@@ -14,6 +14,7 @@ import { MemberTiles } from './MemberTiles';
 import { useInformationFamily } from './useInformationFamily';
 
 const Records = ({
+  memberId,
   member,
   hasConsentFailed,
   reloadHealth,
@@ -21,7 +22,6 @@ const Records = ({
   checkup,
   open,
   openConsent,
-  remove,
 }: ReturnType<typeof useInformationFamily>) => (
   <>
     <Typography.LineText title="My Health" size={STYLES.SIZE.S28} fontFamily={STYLES.FAMILY.BOLD} />
@@ -32,7 +32,7 @@ const Records = ({
     {hasConsentFailed && <LoadFailed onRetry={reloadHealth} />}
     <MemberTiles open={open} isWaiting={isWaiting} withoutHealth={hasConsentFailed} />
     <WideButton icon={<Icons.Shield width={26} height={26} />} title="myFamily.consentSee" onPress={openConsent} />
-    <RemoveLink title="common.button.deleteMember" onPress={remove} />
+    <RemoveLink title="common.button.deleteMember" of={{ memberId }} />
   </>
 );
 

@@ -6,8 +6,7 @@ import { detailsOf, type ResultKey, useCheckupReport } from '@/screens/shared/re
 import { type HealthConsentCodes, isConsented } from '@/screens/shared/records/healthConsentCodes';
 import { listFalse } from '@/screens/shared/records/listFalse';
 import type { HealthMemberParam, SharedPatient } from '@/services/types/family';
-import { useAppDispatch, useAppSelector } from '@/store';
-import { setModalDeleteMember } from '@/store/modal';
+import { useAppSelector } from '@/store';
 import { listConfig } from '@/store/vitals';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { isFamilyConsented } from '../familyConsent';
@@ -34,7 +33,6 @@ const patientTypeOf = (patient?: SharedPatient | null): NonNullable<HealthMember
 export const useInformationFamily = () => {
   const { memberId } = useParams<'InformationFamily'>();
   const { navigate } = useAppNavigation();
-  const dispatch = useAppDispatch();
   const config = useAppSelector(listConfig);
 
   const { member, isGone, hasFailed, isLoading, reload } = useMember(memberId);
@@ -64,6 +62,7 @@ export const useInformationFamily = () => {
   const address = member?.dozedave?.access_uri?.trim();
 
   return {
+    memberId,
     member,
     hasFailed,
     reload,
@@ -102,7 +101,6 @@ export const useInformationFamily = () => {
         consentFamilyData: member?.consent,
         memberId: member?.id,
       }),
-    remove: () => dispatch(setModalDeleteMember({ isOpen: true, isSuccess: false, memberId })),
   };
 };
 

@@ -1,13 +1,13 @@
+import { useStore } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeletionSheet } from '@/components/modals/DeletionSheet';
-import { useFlagSheet } from '@/components/modals/useFlagSheet';
-import { useLastShown } from '@/components/modals/useLastShown';
+import { usePlacedSheet } from '@/components/modals/usePlacedSheet';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { useWhenInFront } from '@/hooks/useWhenInFront';
 import { familyService } from '@/services/familyService';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { modalDeleteMember, setModalDeleteMember } from '@/store/modal';
+import { type DeleteMemberModal, modalDeleteMember, setModalDeleteMember } from '@/store/modal';
 import type { RootState } from '@/store/types';
 import { useAppNavigation } from '@/utils/navigation';
 
@@ -30,18 +30,22 @@ const GIVER: typeof MEMBER = {
 
 const closed = (isSuccess = false) => setModalDeleteMember({ isOpen: false, isSuccess, giverId: '', memberId: '' });
 
-const asked = (state: RootState) => modalDeleteMember(state).isOpen && modalDeleteMember(state);
-
 /**
  * Asks before a family member or a caregiver is let go, and tells on a page of its own what came of it. It stands on the
- * screen that shows that person, and waits for it where a doctor calls meanwhile.
+ * screen that shows that person, and waits for it where a doctor calls meanwhile. Each screen follows the very question
+ * that it has put into the store: above it another one may stand, of somebody else.
  */
-export const DeleteMember = () => {
-  const { sheetRef, onChange } = useFlagSheet(asked, closed);
-  const record = useAppSelector(modalDeleteMember);
-  const { memberId, giverId } = useLastShown(record);
-  const { bottom } = useSafeAreaInsets();
+export const DeleteMember = ({ question }: { question: DeleteMemberModal }) => {
+  const { memberId, giverId } = question;
   const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const isAsked = useAppSelector(modalDeleteMember) === question;
+  const { sheetRef, onChange } = usePlacedSheet(isAsked, () => {
+    const asked = modalDeleteMember(store.getState());
+    // It may have closed because another one was asked.
+    if (asked === question || !asked.isOpen) dispatch(closed());
+  });
+  const { bottom } = useSafeAreaInsets();
   const { navigate } = useAppNavigation();
   const beneath = useAppNavigation({ fromBeneath: true });
   const request = useRequest();
@@ -73,7 +77,7 @@ export const DeleteMember = () => {
       title={texts.title}
       description={texts.description}
       button="common.button.confirm"
-      onKeep={() => dispatch(setModalDeleteMember({ ...record, isOpen: false, isSuccess: false }))}
+      onKeep={() => dispatch(closed())}
       onDelete={remove}
     />
   );

@@ -9,7 +9,6 @@ import {
   modalAccessPermission,
   modalComingSoon,
   modalDeleteAccount,
-  modalDeleteMember,
   modalDisConnectAccount,
   modalDoctorProfile,
   modalLineOA,
@@ -70,10 +69,7 @@ export const Modal = {
     (state) => modalAccessPermission(state).isOpen,
     async () => (await import('@/components/modals/AccessPermission')).AccessPermission,
   ),
-  DeleteMember: onFirstOpening(
-    (state) => modalDeleteMember(state).isOpen,
-    async () => (await import('./DeleteMember')).DeleteMember,
-  ),
+  DeleteMember: lazyView(async () => (await import('./DeleteMember')).DeleteMember),
   ReasonDeleteAccount: lazyView(async () => (await import('./ReasonDeleteAccount')).ReasonDeleteAccount),
   FamilyMember: onFirstEvent(
     'OPEN_FAMILY_BOTTOMSHEET',

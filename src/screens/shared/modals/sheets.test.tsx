@@ -255,8 +255,16 @@ test.each([
   [false, { title: 'myFamily.deleteMemberFailed', subTitle: 'login.invalidPINSub', type: 'error' }],
 ])('a member is removed (%s): a page tells it, and the record is as at first', async (success, page) => {
   jest.spyOn(familyService, 'DELETE_MY_MEMBER_BY_ID').mockResolvedValue({ success, status: 400 } as never);
-  show(<DeleteMember />);
-  dispatch(modal.setModalDeleteMember({ isOpen: true, memberId: 5 }));
+  // The page beneath has asked about somebody else.
+  const [earlier, question] = [7, 5].map((memberId) => ({ isOpen: true, memberId }));
+  show(
+    <>
+      <DeleteMember question={earlier} />
+      <DeleteMember question={question} />
+    </>,
+  );
+  dispatch(modal.setModalDeleteMember(earlier));
+  dispatch(modal.setModalDeleteMember(question));
   await act(async () => press('Confirm'));
   expect(familyService.DELETE_MY_MEMBER_BY_ID).toHaveBeenCalledWith(5);
   expect(moves).toContainEqual(['navigate', 'ScanError', { ...page, onPress: expect.any(Function) }]);
@@ -273,8 +281,9 @@ test('whoever is called by a doctor meanwhile learns on coming back that a careg
   jest
     .spyOn(familyService, 'DELETE_MY_GIVER_BY_ID')
     .mockReturnValue(new Promise((resolve) => (answer = resolve)) as never);
-  show(<DeleteMember />);
-  dispatch(modal.setModalDeleteMember({ isOpen: true, giverId: 6 }));
+  const question = { isOpen: true, giverId: 6 };
+  show(<DeleteMember question={question} />);
+  dispatch(modal.setModalDeleteMember(question));
   await act(async () => press('Confirm'));
   await open('Shown', 'ConfereceCall');
   await act(async () => answer({ success: true }));
