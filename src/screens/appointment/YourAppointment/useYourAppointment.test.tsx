@@ -4,7 +4,7 @@ import { store } from '@/store';
 import { getCurrentAppointment, getSteps, setCurrentAppointment } from '@/store/appointment';
 import { getForceAppointment } from '@/store/appointmentNews';
 import { modalError, modalResult, resetAllModal } from '@/store/modal';
-import { moves, renderScreenHook } from '@/testing/screen';
+import { blur, focus, moves, renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
 import { useYourAppointment } from './useYourAppointment';
 
@@ -143,10 +143,16 @@ test.each([
   expect(getForceAppointment(store.getState())).toBe(true);
 });
 
-test('the question why to cancel goes when another appointment comes', async () => {
+test('the question why to cancel goes when another appointment comes, and with one that is deleted', async () => {
   const { result } = await open();
   const close = jest.fn();
   result.current.cancelSheet.current = { present: jest.fn(), close };
   await act(async () => Event.emit('UPDATE_APPOINTMENT_ID', 2));
+  expect(close).toHaveBeenCalled();
+
+  close.mockClear();
+  load.mockResolvedValue({ success: false, status: 404, data: { error_code: 'APPOINTMENT_NOT_FOUND' } });
+  await blur();
+  await focus();
   expect(close).toHaveBeenCalled();
 });

@@ -84,9 +84,9 @@ export const useYourAppointment = () => {
   }, []);
 
   useEffect(() => {
-    // A message may bring another appointment, which nobody has asked to cancel.
-    if (loading) cancelSheet.current?.close();
-  }, [loading]);
+    // A message may bring another appointment, which nobody has asked to cancel, or show that this one is gone.
+    if (loading || !record) cancelSheet.current?.close();
+  }, [loading, record]);
 
   const ids = (shown: Appointment) => [shown.patient_id ?? '', shown.appointment_id ?? shown.id ?? ''] as const;
   const byMember = member_id ? { member_id } : {};
