@@ -8,13 +8,17 @@ import type { Identity } from './params';
 
 const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;
 
-/** On without a hospital's record. Whoever has a name and a PIN has signed up before, and isn't to do so again. */
+/**
+ * On without a hospital's record. Whoever has a name and a PIN has signed up before, and isn't to do so again, unless
+ * the birth date is missing: the phone remembers nobody without it.
+ */
 export const skipLink =
   (navigation: AppNavigation, identity: Identity) =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
     const { user } = userState(getState());
     const { isSyncHospital } = linkState(getState());
-    const isRegistered = user.has_pin === true && !!(user.profile?.firstname || user.profile?.lastname);
+    const { firstname, lastname, birth_date } = user.profile ?? {};
+    const isRegistered = user.has_pin === true && !!(firstname || lastname) && !!birth_date;
 
     if (!isSyncHospital && !isRegistered) {
       navigation.navigate(AUTH_STACK.FORM_REGISTER, { ...identity, valueUser: user });

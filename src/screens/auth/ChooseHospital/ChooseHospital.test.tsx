@@ -92,10 +92,13 @@ test('skipping ends a link that was begun in the app, and else leads to the regi
   expect(linkState(store.getState()).isSyncHospital).toBe(false);
 });
 
-test('whoever has signed up before gets in without doing so again', async () => {
-  const known = { ...user, has_pin: true, profile: { ...profile, firstname: 'Mana' } };
+test.each([
+  ['1990-05-01', ['reset', 'PreHome']],
+  [null, ['navigate', 'FormRegister', expect.anything()]],
+])('whoever has signed up before, born on %s, skips to the app or to what is missing', async (birth_date, move) => {
+  const known = { ...user, has_pin: true, profile: { ...profile, firstname: 'Mana', birth_date } };
   jest.spyOn(userService, 'GET_USER').mockResolvedValue({ success: true, data: known });
   await open();
   fireEvent.press(screen.getByText('Skip Connection'));
-  expect(moves).toEqual([['reset', 'PreHome']]);
+  expect(moves).toEqual([move]);
 });
