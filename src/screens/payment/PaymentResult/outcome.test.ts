@@ -18,7 +18,7 @@ it.each([
   ['a link claims a failure, and it is so', { is_success: 'false' }, invoice('payment_failed'), 'failed'],
   ["the bank's page has ended", { is_success: '' }, invoice('paid', 'R1'), 'paid'],
   ["the bank's page has ended too early", { is_success: '' }, invoice('payment_pending'), 'unknown'],
-  ['the payment was declined', { is_success: '' }, invoice('payment_failed'), 'failed'],
+  ['an earlier payment was declined', { is_success: '' }, invoice('payment_failed'), 'unknown'],
   ['the payment failed, but another one worked', failed, invoice('paid', 'R1'), 'paid'],
   ['the payment failed', failed, undefined, 'failed'],
   ['the time ran out', { ...failed, is_expired: true }, invoice('payment_pending'), 'expired'],

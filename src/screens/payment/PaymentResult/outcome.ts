@@ -17,7 +17,8 @@ export const outcomeOf = ({ is_success, is_expired, isConfirmed }: Claim, invoic
   if (is_success === 'true' && isConfirmed) return invoice ? 'without receipt' : 'paid';
   if (invoice?.payment_status?.key === 'payment_cancelled') return 'cancelled';
   if (is_success === 'false' && isConfirmed) return is_expired ? 'expired' : 'failed';
-  return invoice?.payment_status?.key === 'payment_failed' ? 'failed' : 'unknown';
+  // The bill may still tell of an earlier try: a failure counts only where the bank's link tells of it too.
+  return is_success === 'false' && invoice?.payment_status?.key === 'payment_failed' ? 'failed' : 'unknown';
 };
 
 export type Texts = [title: string, description: string];
