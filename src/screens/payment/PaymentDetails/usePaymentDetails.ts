@@ -54,7 +54,7 @@ const useInvoice = () => {
     void (canStay ? load.refresh() : load.reload());
     void receipt.refresh();
   };
-  useOnReturn(look, data?.payment_status?.key === 'payment_pending' ? look : undefined);
+  useOnReturn(look, data && !isPaid(data) ? look : undefined);
 
   useEffect(() => {
     if (isSummary && data?.is_medicine) Event.emit('SET_RECEIVE_MEDICINE');
