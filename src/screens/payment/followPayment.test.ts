@@ -133,6 +133,9 @@ const begin = (world: World, key: string) => {
   // The hospital takes no payment of a bill that is paid.
   if (isPaid(world, shown.id))
     return move(world, { type: 'finish', outcome: { is_success: 'true', isConfirmed: true } });
+  // Before another payment the app asks what has become of the last one.
+  const refused = billIn(world, shown.id)?.payments.find((one) => world.payments[Number(one.id)] === 'refused');
+  if (refused) tell(world, { what: 'answered', id: shown.id, payment: Number(refused.id), result: 'error' });
   const id = shown.id * 10 + paymentsOf(world, shown.id).length + 1;
   world.payments[id] = 'open';
   tell(world, { what: 'begun', due: dueOf(shown.id), payment: { id, isCharged: key === 'credit_card' }, at: 1 });
@@ -243,6 +246,11 @@ it.each<[string, Step[], string[]]>([
     'a card is refused after its screen has gone',
     ['open 1', 'send card', 'go home', 'refuse 1', 'seconds', 'seconds'],
     ['1 failed'],
+  ],
+  [
+    '… which the next try finds out, and that one is paid',
+    ['open 1', 'send card', 'go home', 'open 1', 'refuse 1', 'send card', 'go home', 'seconds', 'pay 1', 'a minute'],
+    ['1 paid'],
   ],
   ['nobody answers about a card', ['open 1', 'send card', 'go home', 'lose network', 'an hour'], ['1 unknown']],
   [

@@ -224,6 +224,8 @@ export const followPayment = (before: DuesState, news: PaymentNews): { now: Dues
       if (bill.screens !== screens) goOn(bill);
       break;
     case 'begun':
+      // That an earlier one has failed is no news any more.
+      if (!knowsOfMoney(bill)) bill.end = undefined;
       // In place of the one without an answer.
       bill.payments = [...payments.filter(({ id }) => id !== undefined && id !== news.payment.id), news.payment];
       bill.at = news.at;
