@@ -42,8 +42,7 @@ test('a package is found, ordered once although the answer is lost, paid after a
   await press(page, PAY);
 
   // The order arrives, but the connection is lost before the answer: the app finds it and goes on to its payment.
-  const order = '**/packages/checkout';
-  await page.route(order, (route) => route.fetch().then(() => route.abort('connectionfailed')), { times: 1 });
+  sandbox.refuse({ method: 'POST', path: '/user-api/patients/*/packages/checkout', lost: true, times: 1 });
   await payBy(page, /Thai QR/);
   await provider(page).getByText('Pay with an empty card').click();
   await shows(page, 'ResultCheckoutCart');
