@@ -1,5 +1,5 @@
 import type { Language } from '@/constants/languages';
-import type { Package, PackageOrder } from '@/services/types/package';
+import type { Package, PackageOption, PackageOrder } from '@/services/types/package';
 import type { Amount } from '@/services/types/payment';
 import { dateInDigits } from '@/utils/date';
 import { currencyFormat } from '@/utils/format';
@@ -23,9 +23,13 @@ export const usagePeriod = (offer: Package, language: Language): Period => ({
   end_date: dateInDigits(offer.usage_end_date, language),
 });
 
+/** What the person has chosen, as it is sold by now. */
+export const asSold = (rows: PackageOption[], now?: Package): PackageOption[] =>
+  rows.map((row) => ({ ...row, ...now?.package_items?.find(({ id }) => id === row.id) }));
+
 /** A cart that costs something else by now than the person has read, for it may stand open for days. */
-export const repriced = (cart: Purchase, { package_items: now }: Package): Purchase | undefined => {
-  const package_items = cart.package_items.map((row) => ({ ...row, ...now?.find(({ id }) => id === row.id) }));
+export const repriced = (cart: Purchase, now: Package): Purchase | undefined => {
+  const package_items = asSold(cart.package_items, now);
   const sumTotal = currencyFormat(totalOf(package_items), 2);
   return sumTotal && sumTotal !== cart.sumTotal ? { ...cart, package_items, sumTotal } : undefined;
 };

@@ -1,16 +1,23 @@
 import { useState } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
+import { useFresh } from '@/hooks/useFresh';
+import { useLoad } from '@/hooks/useLoad';
+import { packageService } from '@/services/packageService';
 import { currencyFormat } from '@/utils/format';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { totalOf } from '@/utils/packages';
+import { asSold } from './shop';
 import { useBuyer } from './useBuyer';
 
 export const useMyCart = () => {
   const { itemSelected: offer } = useParams<'MyCart'>();
   const navigation = useAppNavigation();
   const patientId = useBuyer(offer);
-  const [rows, setRows] = useState(() => offer?.package_items.filter(({ check }) => check) ?? []);
+  const sold = useLoad(packageService.GET_PACKAGE_BY_ID, offer && [offer.id]);
+  useFresh(sold);
+  const [chosen, setRows] = useState(() => offer?.package_items.filter(({ check }) => check) ?? []);
 
+  const rows = asSold(chosen, sold.data);
   const total = totalOf(rows);
   const sumTotal = rows.length ? (currencyFormat(total, 2) ?? '-') : '0';
   type Row = (typeof rows)[number];
