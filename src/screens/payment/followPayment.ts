@@ -238,7 +238,8 @@ export const followPayment = (before: DuesState, news: PaymentNews): { now: Dues
       break;
     case 'showing':
       // What the back end has said counts more than a link. Nobody is told twice, or what a link alone says.
-      if (!end || end.isTold) bill.end = { ...endOf(bill, news.claim), isTold: !!end || !payments.length };
+      if (!end || end.isTold) bill.end = { ...endOf(bill, news.claim), isTold: end?.isTold || !payments.length };
+      // Like a checkout that has ended: nothing more is paid there.
       bill.screens = { ...screens, [news.screen]: { ...START, outcome: news.claim } };
       goOn(bill);
       break;
@@ -248,7 +249,7 @@ export const followPayment = (before: DuesState, news: PaymentNews): { now: Dues
       if (knowsOfMoney(bill)) moveAll(bill, { type: 'finish', outcome: PAID });
       bill.end = { ...end, isTold: true };
       // A charge without an answer has been told: the next try is for the person to decide.
-      bill.payments = payments.filter(({ id }) => id !== undefined);
+      bill.payments = bill.payments.filter(({ id }) => id !== undefined);
       if (!knowsOfMoney(bill)) break;
       if (!bill.due.order) bill.paid = [...bill.paid, ...bill.payments];
       bill.payments = [];
