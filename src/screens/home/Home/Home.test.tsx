@@ -191,6 +191,23 @@ describe('medicine', () => {
     expect(button()).toBeEnabled();
   });
 
+  test('is confirmed for the person who was asked about, though one more bill moves the cards', async () => {
+    const bill: SmartNavigation = { cardKey: 'payments', id: 9 };
+    const waiting = [801, 802].map((invoice_id) => ({ ...queue, member_id: invoice_id, invoice_id }));
+    store.dispatch(setSmartNavigation(waiting));
+    update.mockResolvedValue({ success: false, status: 400 });
+    renderScreen(
+      <>
+        <OpenBusiness />
+        <WindowHost />
+      </>,
+    );
+    fireEvent.press(screen.getAllByText('ยืนยันการรับยา')[1]);
+    act(() => void store.dispatch(setSmartNavigation([bill, ...waiting])));
+    await act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Yes' })));
+    expect(update.mock.calls).toEqual([[802, { is_receive_medicine: true }]]);
+  });
+
   test('a refusal is told, and the cards stay', async () => {
     update.mockResolvedValue({ success: false, status: 400 });
     show(3);

@@ -106,7 +106,9 @@ const Slides = ({ items }: { items: SmartNavigation[] }) => {
       <Carousel
         handle={slides}
         data={items}
-        keyOf={({ cardKey, appointment_id, id = appointment_id }) => id && `${cardKey} ${id}`}
+        keyOf={({ cardKey, appointment_id, invoice_id, id = appointment_id ?? invoice_id }) =>
+          id ? `${cardKey} ${id}` : undefined
+        }
         slideWidth={isOnly ? WIDTH : STEP}
         width={WIDTH}
         onMove={setCurrent}
