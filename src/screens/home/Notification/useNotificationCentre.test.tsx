@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { notificationService } from '@/services/notificationService';
 import type { NotificationItem } from '@/services/types/home';
 import { store } from '@/store';
-import { modalError } from '@/store/modal';
+import { loadingFor, modalError } from '@/store/modal';
 import { moves, renderScreenHook } from '@/testing/screen';
 import { Event } from '@/utils/Event';
 import { useNotificationCentre } from './useNotificationCentre';
@@ -148,9 +148,14 @@ test('a message that comes while the list is open stands in it', async () => {
 
 test('marking all as read brings the list anew, and a failure is told', async () => {
   const centre = await open();
-  list.mockResolvedValue(page([9]));
-  await act(async () => void (await centre.current.readAll()));
+  let answer = (_: unknown) => {};
+  list.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  await act(async () => void centre.current.readAll());
   expect(count).toHaveBeenCalledWith({ mark_as_read: 'all' });
+  // Until then they look unread.
+  expect(loadingFor(store.getState())).not.toEqual([]);
+  await act(async () => answer(page([9])));
+  expect(loadingFor(store.getState())).toEqual([]);
   expect(ids(centre)).toEqual([9]);
   expect(modalError(store.getState()).isOpen).toBe(false);
 

@@ -27,22 +27,21 @@ export const useNotificationCentre = () => {
   const { data: unread, refresh: count } = useLoad(notificationService.GET_COUNT_MY_NOTIFICATIONS, []);
 
   useEffect(() => Event.emit('GET_COUNT_NOTIFICATION'), []);
-  const look = () => {
+  const look = (readList = refresh) => {
     Event.emit('GET_COUNT_NOTIFICATION');
-    void count();
-    void refresh();
+    return Promise.all([count(), readList()]);
   };
   useOnReturn(look, look);
 
   const markAll = async () => {
     const reply = await notificationService.GET_COUNT_MY_NOTIFICATIONS({ mark_as_read: 'all' });
-    if (reply.success) look();
+    if (reply.success) await look(list.reload);
     return reply;
   };
 
   const updateMyNoti = async ({ id }: NotificationItem) => {
     await notificationService.UPDATE_MARK_READ_MY_NOTIFICATION_BY_ID(id);
-    look();
+    void look();
   };
 
   return {
