@@ -1,3 +1,5 @@
+import { otherByNumber } from '@/services/ownPatients';
+import type { User } from '@/services/types/core';
 import type { SmartNavigation } from '@/services/types/home';
 import { userService } from '@/services/userService';
 import { dayAtHospital, hospitalNow, readDate } from '@/utils/date';
@@ -21,17 +23,18 @@ const onDay = (items: Item[], daysAhead: number): Item[] => {
     .sort((one, other) => time(one) - time(other));
 };
 
-/** Of several places the one that is called, else the first, for the user and for each member who waits. */
-const nextQueues = (items: Item[]): Item[] => {
+/** Of several places the one that is called, else the first, for the user and for each member or friend who waits. */
+const nextQueues = (items: Item[], user: Partial<User>): Item[] => {
   const open = items.filter(({ event }) => !PASSED_QUEUES.includes(event as string));
-  return [...new Set(open.map(({ member_id }) => member_id))].map((person) => {
-    const places = open.filter(({ member_id }) => member_id === person);
+  const personOf = ({ member_id, account, hn }: SmartNavigation) => member_id ?? otherByNumber(user, account, hn);
+  return [...new Set(open.map(personOf))].map((person) => {
+    const places = open.filter((item) => personOf(item) === person);
     return places.find(({ event }) => event === 'CALL') ?? places[0];
   });
 };
 
 /** What is shown of each kind, in the order of the cards. */
-const SHOWN: [Kind, (items: Item[]) => Item[]][] = [
+const SHOWN: [Kind, (items: Item[], user: Partial<User>) => Item[]][] = [
   ['payments', (items) => items],
   ['doctor_queues', nextQueues],
   ['today_visits', (items) => onDay(items, 0)],
@@ -39,10 +42,13 @@ const SHOWN: [Kind, (items: Item[]) => Item[]][] = [
 ];
 
 /** What the person has open at the hospital right now; false when there is nothing. */
-export const listNavigations = (navigations: Navigations | null | undefined): SmartNavigation[] | false => {
+export const listNavigations = (
+  navigations: Navigations | null | undefined,
+  user: Partial<User> = {},
+): SmartNavigation[] | false => {
   if (!SHOWN.some(([kind]) => navigations?.[kind]?.length)) return false;
   return SHOWN.flatMap(([kind, choose]) =>
-    choose(navigations?.[kind] ?? []).map((item) => ({ ...item, cardKey: kind })),
+    choose(navigations?.[kind] ?? [], user).map((item) => ({ ...item, cardKey: kind })),
   );
 };
 
@@ -63,7 +69,7 @@ export const getSmartNavigations = (): Loader => async (dispatch, getState) => {
     const result = await userService.GET_NAVIGATIONS({ force: true });
     if (result.success !== true) return fail(result);
     if (!isNews(true)) return;
-    dispatch(setSmartNavigation(listNavigations(result.data as Navigations)));
+    dispatch(setSmartNavigation(listNavigations(result.data as Navigations, userState(getState()).user)));
     dispatch(setSmartNavigationNews({ at: Date.now(), isMissing: false }));
   } catch (error) {
     fail(error);

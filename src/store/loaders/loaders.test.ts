@@ -160,12 +160,22 @@ describe('the cards of the home screen', () => {
     expect(cards).toHaveLength(5);
   });
 
-  test('show the place of each person who waits', () => {
+  test('show the place of each person who waits, also of a friend', () => {
     const queue = (event: string, member_id?: number) => ({ event, member_id });
-    const cards = listNavigations({
-      doctor_queues: [queue('NEW', 5), queue('CALL', 6), queue('NEW'), queue('CALL', 5)],
-    });
-    expect(cards).toMatchObject([queue('CALL', 5), queue('CALL', 6), queue('NEW')]);
+    const friend = { hn: '2', account: { key: 'sv1', group: 'sv' as const } };
+    const cards = listNavigations(
+      {
+        doctor_queues: [
+          queue('NEW', 5),
+          queue('CALL', 6),
+          queue('NEW'),
+          queue('CALL', 5),
+          { ...friend, event: 'CALL' },
+        ],
+      },
+      { others: [{ ...friend, id: 2 }] },
+    );
+    expect(cards).toMatchObject([queue('CALL', 5), queue('CALL', 6), queue('NEW'), friend]);
   });
 
   test('are false when nothing is open, and none when nothing open is due', () => {
