@@ -47,6 +47,10 @@ test.describe('somebody who has just registered', () => {
 
     await openTab(page, 'นัดหมาย');
     await press(page, 'ตนเอง');
+    // A wrong tap opens a record there too, and must not decide which hospital is hers.
+    await press(page, 'ซอร์วานา เชียงใหม่');
+    await shows(page, 'AppointmentStep5');
+    await back(page);
     await press(page, 'ซอร์วานา สุขุมวิท');
     await press(page, 'คลินิกผิวหนัง');
     await page.getByRole('button', { name: /^ไม่ระบุแพทย์/ }).click();

@@ -40,6 +40,19 @@ const takeRecord =
     if (account && !selectCurrentHospital(getState())) dispatch(setCurrentHospital(account));
   };
 
+/** A first record makes its hospital the current one. Where a wrong tap has just opened it, the next choice does. */
+export const followChoice =
+  (opened: ReadonlyMap<HospitalAccount['key'], Patient>, key: HospitalAccount['key']): Loader =>
+  async (dispatch, getState) => {
+    const current = selectCurrentHospital(getState());
+    const patient = opened.get(key);
+    const account = allHospital(getState()).find((one) => one.key === key);
+    if (!current || current.key === key || !opened.has(current.key) || !patient || !account) return;
+    dispatch(setCurrentHospital(account));
+    const reply = await patientService.UPDATE_MY_PATIENT(patient.id, { is_default: true });
+    if (reply.success) await dispatch(getUserMe());
+  };
+
 const learnRecords = (): Loader => async (dispatch) => {
   const me = await dispatch(getUserMe());
   if (me.success) await dispatch(refreshHospitals(me.data));

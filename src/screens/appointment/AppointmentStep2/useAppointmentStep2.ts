@@ -11,7 +11,7 @@ import type { HospitalAccount, Id, Patient } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
-import { openOwnRecord } from '../createPatient';
+import { followChoice, openOwnRecord } from '../createPatient';
 
 const { CONFIRM_HOSPITAL, STEP_4, STEP_5 } = ROUTER_PATH.APPOINTMENT_STACK;
 
@@ -59,6 +59,7 @@ export const useAppointmentStep2 = () => {
       patient = reply.data;
       created.current.set(account.key, patient);
     }
+    void dispatch(followChoice(created.current, account.key));
     const { id, firstname, lastname, validated_at, validated_by } = patient;
     startAt(account, { otherPatient: { id, firstname, lastname, validated_at, validated_by } });
     navigation.navigate(STEP_5);
