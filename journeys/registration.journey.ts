@@ -188,6 +188,10 @@ test('a wrong digit in the citizen id is corrected, and the hospitals know the p
   await visible(page, 'เลขบัตรประชาชน').fill(NEWCOMER.cid);
   await press(page, th.confirm);
   await shows(page, 'ChoseHospital');
+
+  // The form has been sent: nobody fills it in twice.
+  await page.getByText('ข้ามการเชื่อมต่อ').filter({ visible: true }).click();
+  await shows(page, 'SuccessRegister');
 });
 
 test('a person aged 19 whom no hospital knows completes the profile, sets a PIN and enters', async ({

@@ -12,13 +12,13 @@ import { skipLink } from './skipLink';
 const ConnectError = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { valueCidPass, valueEmailPhone, valueDob, fromBooking } = useParams<'ConnectError'>();
+  const { fromBooking, ...identity } = useParams<'ConnectError'>();
 
   const chooseForBooking = () => navigation.navigate(ROUTER_PATH.APPOINTMENT_STACK.STEP_2);
 
   const handleSkip = () => {
     if (fromBooking) chooseForBooking();
-    else dispatch(skipLink(navigation, { valueCidPass, valueEmailPhone, valueDob }));
+    else dispatch(skipLink(navigation, identity));
   };
 
   return (

@@ -20,8 +20,10 @@ export const skipLink =
     const { firstname, lastname, birth_date } = user.profile ?? {};
     const isRegistered = user.has_pin === true && !!(firstname || lastname) && !!birth_date;
 
-    if (!isSyncHospital && !isRegistered) {
-      navigation.navigate(AUTH_STACK.FORM_REGISTER, { ...identity, valueUser: user });
+    if (!isSyncHospital && (identity.isFormSent || !isRegistered)) {
+      // That screen also remembers whoever lacked the birth date until now.
+      if (identity.isFormSent) navigation.navigate(AUTH_STACK.SUCCESS_REGISTER);
+      else navigation.navigate(AUTH_STACK.FORM_REGISTER, { ...identity, valueUser: user });
       return;
     }
     dispatch(endHospitalLink());

@@ -17,7 +17,7 @@ const SHOW_MS = 500;
 export const useSearchData = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { valueCidPass, valueEmailPhone, valueDob, valueUser } = useParams<'SearchData'>();
+  const { valueCidPass, valueEmailPhone, valueDob, valueUser, isFormSent } = useParams<'SearchData'>();
   const [state, setState] = useState<'searching' | 'notFound' | 'failed'>('searching');
   const user = useRef<User>(undefined);
 
@@ -39,6 +39,7 @@ export const useSearchData = () => {
       valueEmailPhone,
       valueDob,
       valueUser,
+      isFormSent,
       fromSearchData: true,
     });
     return 'left';

@@ -39,7 +39,7 @@ export const useChooseHospital = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
-  const { valueCidPass, valueEmailPhone, valueDob, ...opened } = useParams<'ChoseHospital'>();
+  const { valueCidPass, valueEmailPhone, valueDob, isFormSent, ...opened } = useParams<'ChoseHospital'>();
   // The form beneath has been sent. Whoever comes back here to link another hospital finds it no more open than before.
   const [fromSearchData] = useState(opened.fromSearchData);
   const { user } = useAppSelector(userState);
@@ -65,7 +65,7 @@ export const useChooseHospital = () => {
     }, [getAccountWPatient]),
   );
 
-  const identity = { valueCidPass, valueEmailPhone, valueDob };
+  const identity = { valueCidPass, valueEmailPhone, valueDob, isFormSent };
 
   const handleNavigation = () => {
     if (isProvable(selected, user.profile?.mobile_no)) {

@@ -118,7 +118,7 @@ export const useFormRegister = () => {
     // With the right number a hospital may know the person after all.
     if (received && person.id !== received && !given.skipCreate) {
       const { valueEmailPhone, valueUser } = given;
-      const corrected = { valueCidPass: person.id, valueDob: person.birthDate };
+      const corrected = { valueCidPass: person.id, valueDob: person.birthDate, isFormSent: true };
       navigation.replace(AUTH_STACK.SEARCH_DATA, { ...corrected, valueEmailPhone, valueUser });
       return;
     }
