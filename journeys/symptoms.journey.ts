@@ -19,6 +19,7 @@ test('a patient finds a clinic by symptoms, waits for the doctor though a pictur
   await page.getByRole('button', { name: 'ปรึกษาแพทย์', expanded: false }).click();
   await press(page, 'ต้องการเลือกหมอด้วยตนเอง');
   await shows(page, 'QarChooseMyHospital');
+  await expect(page.getByRole('button', { name: 'Belmora' })).toBeVisible();
   await press(page, 'โรงพยาบาลซอร์วานา สุขุมวิท');
   await page.getByRole('button', { name: /ชำระเงินด้วยตนเอง/ }).click();
   await page.getByRole('button', { name: /ให้เราช่วยแนะนำคลินิก/ }).click();

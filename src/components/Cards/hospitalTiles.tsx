@@ -104,15 +104,17 @@ export interface HospitalLogoProps extends ChoiceProps {
 
 const MAIN_BRAND: ImageSourcePropType = require('@/assets/images/mock/sorvana.png');
 const SECOND_BRAND: ImageSourcePropType = require('@/assets/images/mock/belmoraSignIn.png');
+const BRAND_NAMES: Record<string, string> = { sv: 'Sorvana', bm: 'Belmora' };
 
 export const HospitalLogo = ({ group, isOmbrixHospital, data, ...props }: HospitalLogoProps) => {
   const isActive = useIsActive(props);
   const second = group === 'bm';
+  const brand = isOmbrixHospital ? props.accountKey : group;
   return (
     <Tile
       {...props}
       isActive={isActive}
-      label={isOmbrixHospital ? props.accountKey : second ? 'Belmora' : 'Sorvana'}
+      label={BRAND_NAMES[brand ?? ''] ?? brand}
       height={props.height || STYLES.DIMENSIONS_HEIGHT * 0.1}
     >
       {isOmbrixHospital ? (
