@@ -42,7 +42,7 @@ const receiptTexts = ({ is_success, error_code }: PaymentParams['PaymentResults'
 };
 
 /** Which bill it was, and what the hospital has on record, so that nobody has to take the headline on trust. */
-const Facts = ({ bill, invoice }: { bill: Due; invoice?: Invoice }) => {
+const Facts = ({ bill, invoice, isUnknown }: { bill: Due; invoice?: Invoice; isUnknown: boolean }) => {
   const { language } = useText();
   const { account, total_net_amt } = invoice ?? bill;
   const facts: [name: string, value: string, color?: string][] = [
@@ -53,6 +53,11 @@ const Facts = ({ bill, invoice }: { bill: Due; invoice?: Invoice }) => {
     facts.push(
       ['payment.userInformation.patientName', patientName(invoice, language) || '-'],
       [visitLabel(invoice), invoice.vn_an || '-'],
+    );
+  }
+  // Until the outcome is known, the status is that of an earlier try.
+  if (invoice && !isUnknown) {
+    facts.push(
       ['payment.titleList.status', statusText(invoice, language) || '-', renderColor(displayKey(invoice))],
       ['payment.titleList.InvoiceNo', invoice.receipt_no || '-'],
     );
@@ -120,7 +125,7 @@ const PaymentResult = () => {
           titleStyle={{ color: isGood || !isPayment ? BLUE.CERULEAN : ORANGE.BITTERSWEET }}
           description={texts[1]}
         />
-        {isPayment && !!bill && <Facts bill={bill} invoice={invoice} />}
+        {isPayment && !!bill && <Facts bill={bill} invoice={invoice} isUnknown={isUnknown} />}
       </View>
     </ResultScreen>
   );
