@@ -1,10 +1,11 @@
-import { otherByNumber } from '@/services/ownPatients';
+import { allPatients } from '@/services/ownPatients';
 import type { User } from '@/services/types/core';
 import type { SmartNavigation } from '@/services/types/home';
 import { userService } from '@/services/userService';
 import { dayAtHospital, hospitalNow, readDate } from '@/utils/date';
 import type { Loader } from '../types';
 import { setSmartNavigation, setSmartNavigationNews, userState } from '../user';
+import { getUserMe } from './getUserMe';
 import { inOrder } from './inOrder';
 import { logFailure } from './logFailure';
 
@@ -24,9 +25,13 @@ const onDay = (items: Item[], daysAhead: number): Item[] => {
 };
 
 /** Of several places the one that is called, else the first, for the user and for each member or friend who waits. */
-const nextQueues = (items: Item[], user: Partial<User>): Item[] => {
+const nextQueues = (items: Item[], { patients }: Partial<User>): Item[] => {
   const open = items.filter(({ event }) => !PASSED_QUEUES.includes(event as string));
-  const personOf = ({ member_id, account, hn }: SmartNavigation) => member_id ?? otherByNumber(user, account, hn);
+  const isOwn = ({ account, hn }: SmartNavigation) =>
+    !hn || patients?.some((patient) => patient.hn === hn && patient.account?.key === account?.key);
+  // A friend's number may be newer than the user's record, but nobody else has the user's.
+  const personOf = (item: SmartNavigation) =>
+    item.member_id ?? (isOwn(item) ? undefined : `${item.account?.key} ${item.hn}`);
   return [...new Set(open.map(personOf))].map((person) => {
     const places = open.filter((item) => personOf(item) === person);
     return places.find(({ event }) => event === 'CALL') ?? places[0];
@@ -52,6 +57,16 @@ export const listNavigations = (
   );
 };
 
+/** A friend's record has no number until the first visit: the cards then name one that the phone has not heard of. */
+const hasNewNumber = (cards: SmartNavigation[], user: Partial<User>): boolean =>
+  cards.some(
+    ({ member_id, account, hn }) =>
+      !member_id &&
+      !!hn &&
+      !allPatients(user).some((patient) => patient.hn === hn) &&
+      user.others?.some((other) => !other.hn && other.account?.key === account?.key),
+  );
+
 const ask = inOrder();
 
 /**
@@ -69,8 +84,12 @@ export const getSmartNavigations = (): Loader => async (dispatch, getState) => {
     const result = await userService.GET_NAVIGATIONS({ force: true });
     if (result.success !== true) return fail(result);
     if (!isNews(true)) return;
-    dispatch(setSmartNavigation(listNavigations(result.data as Navigations, userState(getState()).user)));
+    const { user } = userState(getState());
+    const cards = listNavigations(result.data as Navigations, user);
+    dispatch(setSmartNavigation(cards));
     dispatch(setSmartNavigationNews({ at: Date.now(), isMissing: false }));
+    // The cards take the name from there.
+    if (cards && hasNewNumber(cards, user)) void dispatch(getUserMe());
   } catch (error) {
     fail(error);
   }

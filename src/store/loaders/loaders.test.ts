@@ -6,7 +6,7 @@ import type { ApiResult } from '@/services/types/core';
 import { userService } from '@/services/userService';
 import { settings } from '@/utils/settings';
 import { store } from '..';
-import { setDozEdave } from '../user';
+import { setDozEdave, setUser } from '../user';
 import { setCurrentHospital } from '../userHospitals';
 import { setListConfig } from '../vitals';
 import { listNavigations } from './getSmartNavigations';
@@ -160,22 +160,34 @@ describe('the cards of the home screen', () => {
     expect(cards).toHaveLength(5);
   });
 
-  test('show the place of each person who waits, also of a friend', () => {
+  test('show the place of each person who waits, also of a friend whose record has no number yet', async () => {
     const queue = (event: string, member_id?: number) => ({ event, member_id });
-    const friend = { hn: '2', account: { key: 'sv1', group: 'sv' as const } };
+    const account = { key: 'sv1', group: 'sv' as const };
+    const friend = { hn: '2', account };
+    const user = { patients: [{ id: 1, hn: '1', account }], others: [{ id: 2, account }] };
     const cards = listNavigations(
       {
         doctor_queues: [
           queue('NEW', 5),
           queue('CALL', 6),
           queue('NEW'),
+          { hn: '1', account, event: 'SOON' },
           queue('CALL', 5),
           { ...friend, event: 'CALL' },
         ],
       },
-      { others: [{ ...friend, id: 2 }] },
+      user,
     );
     expect(cards).toMatchObject([queue('CALL', 5), queue('CALL', 6), queue('NEW'), friend]);
+    expect(cards).toHaveLength(4);
+
+    // The person's record is asked whose number it is, until it says so.
+    const named = { ...user, others: [{ id: 2, ...friend }] };
+    answer(userService.GET_USER, { success: true, data: named });
+    answer(userService.GET_NAVIGATIONS, { success: true, data: { doctor_queues: [{ ...friend, event: 'CALL' }] } });
+    store.dispatch(setUser(user));
+    for (let looks = 0; looks < 2; looks += 1) await store.dispatch(getSmartNavigations());
+    expect(userService.GET_USER).toHaveBeenCalledTimes(1);
   });
 
   test('are false when nothing is open, and none when nothing open is due', () => {
