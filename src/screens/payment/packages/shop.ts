@@ -25,7 +25,11 @@ export const usagePeriod = (offer: Package, language: Language): Period => ({
 
 /** What the person has chosen, as it is sold by now. */
 export const asSold = (rows: PackageOption[], now?: Package): PackageOption[] =>
-  rows.map((row) => ({ ...row, ...now?.package_items?.find(({ id }) => id === row.id) }));
+  rows.map((row) => {
+    const item = now?.package_items?.find(({ id }) => id === row.id);
+    // Whole: a special price that has ended is missing there, and the old one must not stay.
+    return item ? { ...item, qty: row.qty, check: row.check } : row;
+  });
 
 /** A cart that costs something else by now than the person has read, for it may stand open for days. */
 export const repriced = (cart: Purchase, now: Package): Purchase | undefined => {

@@ -82,6 +82,13 @@ it('orders nothing before the person has read what the cart costs by now', async
   expect(checkout).toHaveBeenCalledTimes(1);
 });
 
+it('knows that a special price has ended, which the hospital then leaves out', async () => {
+  offer.mockResolvedValue({ success: true, data: { id: 401, package_items: [{ id: 4010, regular_price: 550 }] } });
+  await (await open({ package_items: [{ id: 4010, qty: 2, sale_price: 490, regular_price: 550 }] })).buy();
+  expect(checkout).not.toHaveBeenCalled();
+  expect(moves).toMatchObject([['replace', 'MyCartCheckout', { itemSelected: { sumTotal: '1,100.00' } }]]);
+});
+
 it('waits for the money through lost connections, and then leaves nothing behind that could be paid again', async () => {
   const { pay } = await open();
   await pay();
