@@ -51,6 +51,8 @@ test.describe('somebody who has just registered', () => {
     await press(page, 'ซอร์วานา เชียงใหม่');
     await shows(page, 'AppointmentStep5');
     await back(page);
+    await back(page);
+    await press(page, 'ตนเอง');
     await press(page, 'ซอร์วานา สุขุมวิท');
     await press(page, 'คลินิกผิวหนัง');
     await page.getByRole('button', { name: /^ไม่ระบุแพทย์/ }).click();

@@ -2,8 +2,7 @@ import type { Language } from '@/constants/languages';
 import { doOnce, isThere } from '@/services/doOnce';
 import { myPatients, patientService } from '@/services/patientService';
 import type { ApiResult, HospitalAccount, Patient, Profile } from '@/services/types/core';
-import { getUserMe } from '@/store/loaders/getUserMe';
-import { refreshHospitals } from '@/store/loaders/refreshHospitals';
+import { learnRecords } from '@/store/loaders/followChoice';
 import type { Loader } from '@/store/types';
 import { setUser, userState } from '@/store/user';
 import { allHospital, selectCurrentHospital, setCurrentHospital, setHospitalList } from '@/store/userHospitals';
@@ -39,24 +38,6 @@ const takeRecord =
     dispatch(setHospitalList(hospitals));
     if (account && !selectCurrentHospital(getState())) dispatch(setCurrentHospital(account));
   };
-
-/** A first record makes its hospital the current one. Where a wrong tap has just opened it, the next choice does. */
-export const followChoice =
-  (opened: ReadonlyMap<HospitalAccount['key'], Patient>, key: HospitalAccount['key']): Loader =>
-  async (dispatch, getState) => {
-    const current = selectCurrentHospital(getState());
-    const patient = opened.get(key);
-    const account = allHospital(getState()).find((one) => one.key === key);
-    if (!current || current.key === key || !opened.has(current.key) || !patient || !account) return;
-    dispatch(setCurrentHospital(account));
-    const reply = await patientService.UPDATE_MY_PATIENT(patient.id, { is_default: true });
-    if (reply.success) await dispatch(getUserMe());
-  };
-
-const learnRecords = (): Loader => async (dispatch) => {
-  const me = await dispatch(getUserMe());
-  if (me.success) await dispatch(refreshHospitals(me.data));
-};
 
 /** The user's own: from then on the home screen shows its hospital, and packages are sold there. */
 export const openOwnRecord =

@@ -3,6 +3,7 @@ import { withOwnRecords } from '@/services/ownPatients';
 import type { HospitalAccount, Patient, User } from '@/services/types/core';
 import type { AppDispatch, Loader } from '../types';
 import { selectCurrentHospital, setCurrentHospital, setHospitalList } from '../userHospitals';
+import { inOrder } from './inOrder';
 
 /** The hospital of the person's default patient, else of the first one. */
 export const chooseHospital = (
@@ -25,12 +26,15 @@ export const takeDefaultHospital =
   (dispatch: AppDispatch): void =>
     void dispatch(setCurrentHospital(chooseHospital(recordedAccounts(patients), patients) ?? ''));
 
+const ask = inOrder();
+
 /** Whatever hospital the person looks at stays, in its latest form. */
 export const refreshHospitals =
   (user: Partial<User>): Loader =>
   async (dispatch, getState) => {
+    const isNews = ask();
     const reply = await accountService.GET_ACCOUNT_WITH_PATIENT({ is_all_account: true });
-    if (!reply.success) return;
+    if (!reply.success || !isNews(true)) return;
     const hospitals = withOwnRecords(reply.data, user);
     dispatch(setHospitalList(hospitals));
     const current = selectCurrentHospital(getState());

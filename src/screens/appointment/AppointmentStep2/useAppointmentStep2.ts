@@ -9,9 +9,10 @@ import { appointmentService } from '@/services/appointmentService';
 import { withOwnRecords } from '@/services/ownPatients';
 import type { HospitalAccount, Id, Patient } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
+import { followChoice } from '@/store/loaders/followChoice';
 import { userState } from '@/store/user';
 import { useAppNavigation } from '@/utils/navigation';
-import { followChoice, openOwnRecord } from '../createPatient';
+import { openOwnRecord } from '../createPatient';
 
 const { CONFIRM_HOSPITAL, STEP_4, STEP_5 } = ROUTER_PATH.APPOINTMENT_STACK;
 
@@ -59,7 +60,7 @@ export const useAppointmentStep2 = () => {
       patient = reply.data;
       created.current.set(account.key, patient);
     }
-    void dispatch(followChoice(created.current, account.key));
+    void dispatch(followChoice(patient));
     const { id, firstname, lastname, validated_at, validated_by } = patient;
     startAt(account, { otherPatient: { id, firstname, lastname, validated_at, validated_by } });
     navigation.navigate(STEP_5);

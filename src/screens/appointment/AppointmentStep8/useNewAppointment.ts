@@ -1,12 +1,13 @@
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { useRequest } from '@/hooks/useRequest';
 import { type Outcome, useWhenInFront } from '@/hooks/useWhenInFront';
-import { useBooking, useTurnBack } from '@/screens/shared/appointments/booking';
+import { bookingPatient, useBooking, useTurnBack } from '@/screens/shared/appointments/booking';
 import { isUnclear } from '@/services/isRefusal';
 import type { TimeSlot } from '@/services/types/appointment';
 import { useAppDispatch } from '@/store';
 import { initialSteps, setCurrentAppointment } from '@/store/appointment';
 import { setIsForceAppointment } from '@/store/appointmentNews';
+import { followChoice } from '@/store/loaders/followChoice';
 import { setModalResult } from '@/store/modal';
 import { Event } from '@/utils/Event';
 import { useAppNavigation } from '@/utils/navigation';
@@ -49,6 +50,8 @@ export const useNewAppointment = () => {
       dispatch(setIsForceAppointment(true));
       Event.emit('GET_SMARTNAVIGATE');
     }
+    const { patientId: id } = bookingPatient(booking);
+    if (reply.success && booking.item_1 === 'appointment-me' && id) void dispatch(followChoice({ id }));
 
     const outcome = outcomeOf(reply);
     const tell = () => dispatch(setModalResult({ isOpen: true, ...outcome }));

@@ -14,6 +14,7 @@ import type { ApiResult, HospitalAccount, Patient, User } from '@/services/types
 import { useAppDispatch } from '@/store';
 import { endHospitalLink, linkState, setValidateAppointment } from '@/store/hospitalLink';
 import { getSteps, setSteps } from '@/store/appointment';
+import { followChoice } from '@/store/loaders/followChoice';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import { refreshHospitals } from '@/store/loaders/refreshHospitals';
 import { setRegisterSuccess } from '@/store/signIn';
@@ -54,7 +55,7 @@ export const useConfirmOTPLogin = () => {
   const request = useRequest();
   const whenInFront = useWhenInFront();
   const params = useParams<'ConfirmOTPLogin'>();
-  const { type = 'phone', value = '', refCode, hospital, valueCidPass, valueEmailPhone, valueDob } = params;
+  const { type = 'phone', value = '', refCode, hospital, ...identity } = params;
   const [purpose] = useState(() => purposeOf(store.getState(), hospital));
   const code = useOneTimeCode({ refCode, request: () => request(() => sendRecordCode(type, value, hospital)) });
 
@@ -70,13 +71,14 @@ export const useConfirmOTPLogin = () => {
       ),
     });
     if (linked.success && purpose === 'booking') whenInFront(() => void dispatch(bookFor(linked.data)));
+    if (linked.success) void dispatch(followChoice(linked.data));
     return linked;
   };
 
   const next: Record<Purpose, (user: User) => Promise<{ success: boolean }>> = {
     newPin: async (user) => {
       dispatch(setRegisterSuccess(true));
-      openNewPin(navigation, user, valueEmailPhone ?? '');
+      openNewPin(navigation, user, identity.valueEmailPhone ?? '');
       return { success: true };
     },
 
@@ -111,9 +113,7 @@ export const useConfirmOTPLogin = () => {
       navigation.navigate(AUTH_STACK.CONNECT_HOSPITAL, {
         hospital,
         valueInput: value,
-        valueCidPass,
-        valueEmailPhone,
-        valueDob,
+        ...identity,
       });
       // Above the result: it goes back there once it is answered.
       if (marketing.isToAsk) navigation.navigate(MYPROFILE_STACK.MARKETING_POLICY);
