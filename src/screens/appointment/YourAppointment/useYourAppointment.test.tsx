@@ -14,6 +14,7 @@ jest.mock('@/services/appointmentService', () => ({
     GET_FAMILY_APPOINTMENTS_DETAIL_BY_ID: jest.fn(),
     CONFIRM_APPOINTMENT: jest.fn(),
     CANCEL_APPOINTMENT: jest.fn(),
+    GET_CANCEL_REASONS: jest.fn(),
   },
 }));
 
@@ -145,14 +146,20 @@ test.each([
 
 test('the question why to cancel goes when another appointment comes, and with one that is deleted', async () => {
   const { result } = await open();
-  const close = jest.fn();
-  result.current.cancelSheet.current = { present: jest.fn(), close };
+  const [present, close] = [jest.fn(), jest.fn()];
+  result.current.cancelSheet.current = { present, close };
   await act(async () => Event.emit('UPDATE_APPOINTMENT_ID', 2));
   expect(close).toHaveBeenCalled();
 
   close.mockClear();
   load.mockResolvedValue({ success: false, status: 404, data: { error_code: 'APPOINTMENT_NOT_FOUND' } });
+  let answer = (_: { success: true; data: [] }) => {};
+  jest.mocked(appointmentService).GET_CANCEL_REASONS.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  act(() => void result.current.handleCancel());
   await blur();
   await focus();
   expect(close).toHaveBeenCalled();
+  // Nor does it come after that.
+  await act(async () => answer({ success: true, data: [] }));
+  expect(present).not.toHaveBeenCalled();
 });

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 import type { SheetHandle } from '@/components/modals/sheetTypes';
 import type { Language } from '@/constants/languages';
 import { ROUTER_PATH } from '@/constants/routerPath';
@@ -14,9 +15,10 @@ import { isOfOthers } from '@/services/ownPatients';
 import type { Appointment, CancelledAppointmentBody, CancelReason } from '@/services/types/appointment';
 import type { Id } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { setCurrentAppointment, setIsSavePictureAppointment } from '@/store/appointment';
+import { getCurrentAppointment, setCurrentAppointment, setIsSavePictureAppointment } from '@/store/appointment';
 import { setIsForceAppointment } from '@/store/appointmentNews';
 import { setModalResult, tellFailure } from '@/store/modal';
+import type { RootState } from '@/store/types';
 import { userState } from '@/store/user';
 import { readDate } from '@/utils/date';
 import { Event } from '@/utils/Event';
@@ -66,6 +68,7 @@ export const useYourAppointment = () => {
   const params = useParams<'YourAppointment'>();
   const { member_id, detailsMember } = params;
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const navigation = useAppNavigation();
   const request = useRequest();
   const whenInFront = useWhenInFront();
@@ -126,7 +129,9 @@ export const useYourAppointment = () => {
 
   const handleCancel = async () => {
     const reply = await request(() => appointmentService.GET_CANCEL_REASONS());
-    if (!reply?.success) return;
+    const shown = getCurrentAppointment(getState());
+    // Meanwhile it may have gone, or another one have come.
+    if (!reply?.success || !record || !shown || ids(shown)[1] !== ids(record)[1]) return;
     setCancelReasons(reply.data ?? []);
     cancelSheet.current?.present();
   };
