@@ -76,6 +76,12 @@ export const duesState = (root: RootState): DuesState => root.rootReducer.dues;
 export const billNamed = (root: RootState, id?: Due['id']): KnownBill | undefined =>
   duesState(root).bills.find(({ due }) => due.id === id);
 
+/** The person has sent money that the hospital's books may not show yet. A code that nobody has paid is none. */
+export const isBeingPaid = (root: RootState, id?: Due['id']): boolean => {
+  const { payments, paid } = billNamed(root, id) ?? {};
+  return !!payments?.some(({ isCharged }) => isCharged) || !!paid?.length;
+};
+
 /** A link of the bank names no bill: it is about the last one for which somebody has begun a payment. */
 export const dueAtBank = (root: RootState): Due | undefined => {
   const last = duesState(root).bills.findLast(({ at }) => at);

@@ -34,6 +34,13 @@ export const visitLabel = ({ type }: Pick<Invoice, 'type'>): string => (type ===
 export const visitName = (invoice: Pick<Invoice, 'type' | 'vn_an'>): string =>
   invoice.vn_an ? `${visitLabel(invoice)}${invoice.vn_an}` : '';
 
+/** That an earlier try has failed is no verdict on a payment that is under way. */
+export const statusNow = <Bill extends Pick<Invoice, 'payment_status'>>(invoice: Bill, isUnderWay: boolean): Bill => {
+  if (!isUnderWay || invoice.payment_status?.key !== 'payment_failed') return invoice;
+  const name = translate('app.payment.unknown');
+  return { ...invoice, payment_status: { key: 'payment_pending', name_th: name, name_en: name } };
+};
+
 const lacksReceipt = ({ payment_status, receipt_no }: Invoice): boolean =>
   ['paid', 'receipt_failed'].includes(statusKeyOf(payment_status) ?? '') && !receipt_no;
 

@@ -204,7 +204,7 @@ const PaymentDetails = () => {
       >
         {!!invoice && (
           <>
-            {!details.isHistory && status === 'payment_pending' && (
+            {!details.isHistory && !details.isBeingPaid && status === 'payment_pending' && (
               <StatusCard
                 icon={<Exclamation />}
                 text="payment.pending.title"

@@ -96,6 +96,22 @@ it('stays in sight for whoever has only looked at it, and not for whoever has be
   expect(await comeBack()).toBe(true);
 });
 
+it('shows how an earlier payment has failed only until the next one is under way', async () => {
+  answerWith({ payment_status: { key: 'payment_failed', name_en: 'Payment failed' } });
+  const { result } = await open({ invoice_id: 9 });
+  const status = () => result.current.step_1?.titleList[0].value;
+  expect(status()).toBe('Payment failed');
+  const begin = (id: string, isCharged: boolean) =>
+    act(() => tellPayment({ what: 'begun', due: { id: 9 }, payment: { id, isCharged }, at: Date.now() }));
+  // Nobody has paid that code yet.
+  begin('code', false);
+  expect(status()).toBe('Payment failed');
+  begin('p', true);
+  expect(status()).toBe('ยังไม่ได้รับผลการชำระเงิน');
+  act(() => tellPayment({ what: 'refused', id: 9, payment: 'p' }));
+  expect(status()).toBe('Payment failed');
+});
+
 it('does not start a payment after its time', async () => {
   answerWith({ created_at: '2020-01-01T00:00:00Z' });
   const { result } = await open({ invoice_id: 7 });

@@ -10,7 +10,7 @@ import { paymentService } from '@/services/paymentService';
 import type { Id } from '@/services/types/core';
 import type { Invoice, ReceiptRequest } from '@/services/types/payment';
 import { useAppDispatch, useAppSelector } from '@/store';
-import { billNamed } from '@/store/dues';
+import { billNamed, isBeingPaid } from '@/store/dues';
 import { getSmartNavigations } from '@/store/loaders/getSmartNavigations';
 import { openModalPaymentSlipLanguage } from '@/store/modal';
 import { paymentState, setPayment } from '@/store/payment';
@@ -19,7 +19,7 @@ import { allHospital } from '@/store/userHospitals';
 import { Event } from '@/utils/Event';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { serverNow } from '@/utils/serverTime';
-import { invoiceDisplay, isPaid, payWindowEnd } from '../invoice';
+import { invoiceDisplay, isPaid, payWindowEnd, statusNow } from '../invoice';
 
 const { MY_FAMILY, PAYMENT_HISTORY } = ROUTER_PATH.MYPROFILE_STACK;
 
@@ -84,7 +84,11 @@ export const usePaymentDetails = () => {
   const [expired, setExpired] = useState<Invoice>();
   const isPayWindowOpen = !!invoice && expired !== invoice && isWindowOpen(invoice);
 
-  const step_1 = useMemo(() => invoice && invoiceDisplay(invoice, language), [invoice, language]);
+  const isInPayment = useAppSelector((root) => isBeingPaid(root, invoice?.id));
+  const step_1 = useMemo(
+    () => invoice && invoiceDisplay(statusNow(invoice, isInPayment), language),
+    [invoice, isInPayment, language],
+  );
 
   const isEtax = hospitals.find(({ key }) => key === invoice?.account?.key)?.patient?.has_etax === true;
 
@@ -105,6 +109,7 @@ export const usePaymentDetails = () => {
 
   return {
     step_1,
+    isBeingPaid: isInPayment,
     isLoading,
     hasFailed,
     isHistory,

@@ -8,9 +8,10 @@ import { Waiting } from '@/screens/shared/Waiting';
 import { isOfOthers } from '@/services/ownPatients';
 import type { Invoice } from '@/services/types/payment';
 import { useAppSelector } from '@/store';
+import { isBeingPaid } from '@/store/dues';
 import { userState } from '@/store/user';
 import { textOf } from '@/utils/textOf';
-import { patientName } from '../invoice';
+import { patientName, statusNow } from '../invoice';
 import { type Period, renderColor } from './badges';
 import { useInvoices } from './useInvoices';
 
@@ -28,9 +29,13 @@ const NOT_YET = {
   retry: nothing,
 };
 
-const InvoiceRow = ({ invoice, period, onPress }: { invoice: Invoice; period: Period; onPress: () => void }) => {
+const InvoiceRow = ({ invoice: known, period, onPress }: { invoice: Invoice; period: Period; onPress: () => void }) => {
   const { language } = useText();
   const { user } = useAppSelector(userState);
+  const invoice = statusNow(
+    known,
+    useAppSelector((root) => isBeingPaid(root, known.id)),
+  );
   const { account, created_at, payment_status, patient_info } = invoice;
   const isTheirs = isOfOthers(user, patient_info?.id);
   return (

@@ -10,7 +10,7 @@ import { ResultScreen } from '@/screens/shared/forms';
 import type { Invoice } from '@/services/types/payment';
 import type { Due } from '@/store/dues';
 import { textOf } from '@/utils/textOf';
-import { displayKey, moneyToPay, patientName, renderColor, statusText, visitLabel } from '../invoice';
+import { displayKey, isPaid, moneyToPay, patientName, renderColor, statusText, visitLabel } from '../invoice';
 import type { PaymentParams } from '../params';
 import { hasMoney, PAYMENT_TEXTS, type Texts } from './outcome';
 import { usePaymentResult } from './usePaymentResult';
@@ -42,7 +42,7 @@ const receiptTexts = ({ is_success, error_code }: PaymentParams['PaymentResults'
 };
 
 /** Which bill it was, and what the hospital has on record, so that nobody has to take the headline on trust. */
-const Facts = ({ bill, invoice, isUnknown }: { bill: Due; invoice?: Invoice; isUnknown: boolean }) => {
+const Facts = ({ bill, invoice, hasStatus }: { bill: Due; invoice?: Invoice; hasStatus: boolean }) => {
   const { language } = useText();
   const { account, total_net_amt } = invoice ?? bill;
   const facts: [name: string, value: string, color?: string][] = [
@@ -55,8 +55,8 @@ const Facts = ({ bill, invoice, isUnknown }: { bill: Due; invoice?: Invoice; isU
       [visitLabel(invoice), invoice.vn_an || '-'],
     );
   }
-  // Until the outcome is known, the status is that of an earlier try.
-  if (invoice && !isUnknown) {
+  // Until the hospital knows the outcome, the status is that of an earlier try.
+  if (invoice && hasStatus) {
     facts.push(
       ['payment.titleList.status', statusText(invoice, language) || '-', renderColor(displayKey(invoice))],
       ['payment.titleList.InvoiceNo', invoice.receipt_no || '-'],
@@ -125,7 +125,9 @@ const PaymentResult = () => {
           titleStyle={{ color: isGood || !isPayment ? BLUE.CERULEAN : ORANGE.BITTERSWEET }}
           description={texts[1]}
         />
-        {isPayment && !!bill && <Facts bill={bill} invoice={invoice} isUnknown={isUnknown} />}
+        {isPayment && !!bill && (
+          <Facts bill={bill} invoice={invoice} hasStatus={!isUnknown && (!isGood || isPaid(invoice))} />
+        )}
       </View>
     </ResultScreen>
   );
