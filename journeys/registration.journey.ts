@@ -153,11 +153,16 @@ test('whoever leaves before the first PIN is set is asked for it at the next sig
   sandbox,
 }) => {
   const owner = person(sandbox, 'noPin');
-  // Without a birth date the device remembers nobody.
+  // Without a birth date the device would remember nobody.
   delete owner.profile!.birth_date;
   await page.goto('/');
   await askForCode(page, owner.profile!.mobile_no!);
   await enterCode(page, '123456');
+  await shows(page, 'FormRegister');
+  await chooseBirthYear(page, thisYear - 40);
+  await press(page, th.confirm);
+  await shows(page, 'SuccessRegister');
+  await press(page, th.confirm);
   await setPin(page);
   await enter(page);
 
@@ -187,6 +192,21 @@ test('a wrong digit in the citizen id is corrected, and the hospitals know the p
   await shows(page, 'FormRegister');
   await visible(page, 'เลขบัตรประชาชน').fill(NEWCOMER.cid);
   await press(page, th.confirm);
+  await shows(page, 'ChoseHospital');
+
+  await press(page, 'ซอร์วานา สุขุมวิท');
+  await press(page, th.confirm);
+  await visible(page, 'เบอร์โทรศัพท์').fill(NEWCOMER.mobile_no);
+  await press(page, th.confirm);
+  await shows(page, 'ConfirmOTPLogin');
+  await page.getByRole('textbox', { name: th.code }).filter({ visible: true }).fill('123456');
+  await press(page, th.confirm);
+  await shows(page, 'MarketingPolicy');
+  for (const question of [0, 1]) {
+    await page.getByText('ไม่ยินยอม', { exact: true }).filter({ visible: true }).nth(question).click();
+  }
+  await press(page, 'รับทราบและยินยอม');
+  await press(page, 'เชื่อมต่อโรงพยาบาลอื่น');
   await shows(page, 'ChoseHospital');
 
   // The form has been sent: nobody fills it in twice.

@@ -35,6 +35,7 @@ const somsri: User = {
     passport: 'AB12345',
     firstname: 'Somsri',
     lastname: '',
+    birth_date: '1980-02-01',
     mobile_no: '0811111111',
     email: 's@e.co',
   },
@@ -93,7 +94,7 @@ test.each([
 });
 
 describe('the next screen', () => {
-  const identity = { valueCidPass: 'AB12345', valueDob: '' };
+  const identity = { valueCidPass: 'AB12345', valueDob: '1980-02-01' };
   test.each<[string, Partial<User>, unknown[]]>([
     [
       'nothing is known',
@@ -108,7 +109,16 @@ describe('the next screen', () => {
     [
       'both names are missing',
       { profile: { ...somsri.profile, firstname: '' } },
-      ['replace', 'FormRegister', { ...identity, valueEmailPhone: 's@e.co', valueDob: undefined }],
+      ['replace', 'FormRegister', { ...identity, valueEmailPhone: 's@e.co' }],
+    ],
+    [
+      'the birth date is missing',
+      { profile: { ...somsri.profile, birth_date: null } },
+      [
+        'replace',
+        'FormRegister',
+        expect.objectContaining({ valueUser: { profile: expect.objectContaining({ firstname: 'Somsri' }) } }),
+      ],
     ],
     ['all is known', {}, ['reset', 'PreHome']],
     ['no PIN was ever set', { has_pin: false }, ['navigate', 'PinCode', { isFirstTime: true }]],

@@ -23,13 +23,23 @@ const USER_ID = 'user_uuid';
  * Stores whose PIN the next start asks for. Somebody without a birth date is not remembered, and the id of
  * whoever used this device before must not stay either.
  */
-export const rememberUser = async ({ uuid, profile }: User): Promise<void> => {
+export const rememberUser = async ({ uuid, profile }: Pick<User, 'uuid' | 'profile'>): Promise<void> => {
   if ((await storage.getItem(USER_ID)) === uuid) return;
   const forget = () => storage.removeItem(USER_ID);
   // On a full phone, the next start asks for the sign-in again.
   if (profile?.birth_date) await storage.setItem(USER_ID, uuid).catch(forget);
   else await forget();
 };
+
+/** Into the app, by way of the birth date where none is on record: the phone remembers nobody without it. */
+export const enterKnown =
+  (navigation: AppNavigation, user: Partial<User>, way?: 'replace'): Loader =>
+  async (dispatch) => {
+    const { has_pin, profile, uuid } = user;
+    if (!profile?.birth_date) return navigation.replace(AUTH_STACK.FORM_REGISTER, { valueUser: { profile } });
+    if (has_pin && uuid) await rememberUser({ uuid, profile }).catch(() => undefined);
+    dispatch(enterApp(navigation, user, way));
+  };
 
 /** Only the first code counts, and an answer that could not be read is none. */
 export const isTermAccepted = (reply?: ApiResult<ConsentRecord>): boolean =>
@@ -62,7 +72,7 @@ const openMergeOrApp =
     dispatch(setQarGetMerge(reply));
     if (user.patients?.length && reply.success && reply.data?.length)
       navigation.navigate('AccountSyncProgress', { step: 0 });
-    else dispatch(enterApp(navigation, user));
+    else await dispatch(enterKnown(navigation, user));
   };
 
 /** Opens what the person still has to do, or else the app. */
@@ -93,7 +103,7 @@ export const openNextScreen =
     } else if (user.has_pin && details.offerMerge && settings.is_vitaroConfig === false) {
       await dispatch(openMergeOrApp(navigation, user));
     } else {
-      dispatch(enterApp(navigation, user));
+      await dispatch(enterKnown(navigation, user));
     }
   };
 

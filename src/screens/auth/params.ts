@@ -8,7 +8,7 @@ export interface Identity {
   valueEmailPhone?: string | null;
   /** Whatever text the date library reads. */
   valueDob?: string | null;
-  /** The registration form has been sent: whoever links no hospital after all doesn't fill it in again. */
+  /** The registration form has been sent: whoever then skips a hospital doesn't fill it in again. */
   isFormSent?: boolean;
 }
 

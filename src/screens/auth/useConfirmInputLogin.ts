@@ -14,7 +14,7 @@ export const useConfirmInputLogin = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const request = useRequest();
-  const { type = 'phone', hospital, valueCidPass, valueEmailPhone, valueDob } = useParams<'ConfirmInputLogin'>();
+  const { type = 'phone', hospital, ...identity } = useParams<'ConfirmInputLogin'>();
   const [value, setValue] = useState('');
   const [isLeft, setLeft] = useState(false);
   const [isForgottenPin] = useState(useAppSelector((root) => isForNewPin(root, hospital)));
@@ -32,9 +32,8 @@ export const useConfirmInputLogin = () => {
     navigation.navigate(ROUTER_PATH.AUTH_STACK.CONFIRM_OTP_LOGIN, {
       type,
       value: contact,
-      valueCidPass,
-      valueEmailPhone: valueEmailPhone || contact,
-      valueDob,
+      ...identity,
+      valueEmailPhone: identity.valueEmailPhone || contact,
       refCode: reply.data?.ref_no,
       hospital,
     });

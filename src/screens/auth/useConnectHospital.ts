@@ -1,19 +1,19 @@
 import { useEffect } from 'react';
 import { ROUTER_PATH } from '@/constants/routerPath';
-import { enterApp } from '@/screens/shared/pin/enterApp';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { endHospitalLink, linkState } from '@/store/hospitalLink';
 import { getUserMe } from '@/store/loaders/getUserMe';
 import { tellFailure } from '@/store/modal';
 import { userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';
+import { enterKnown } from './completeSignIn';
 
 const { AUTH_STACK, PRE_STACK } = ROUTER_PATH;
 
 export const useConnectHospital = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { hospital, valueDob } = useParams<'ConnectHospital'>();
+  const { hospital, valueDob, isFormSent } = useParams<'ConnectHospital'>();
   const { user } = useAppSelector(userState);
   const { isSyncHospital } = useAppSelector(linkState);
 
@@ -31,12 +31,13 @@ export const useConnectHospital = () => {
       valueCidPass: user.profile?.cid,
       valueEmailPhone: user.profile?.mobile_no,
       valueDob,
+      isFormSent,
       refresh: true,
     });
 
   const goHome = () => {
     if (!isSyncHospital) {
-      dispatch(enterApp(navigation, user, 'replace'));
+      void dispatch(enterKnown(navigation, user, 'replace'));
       return;
     }
     dispatch(endHospitalLink());

@@ -3,13 +3,13 @@ import { LANGUAGE } from '@/constants/languages';
 import { ROUTER_PATH } from '@/constants/routerPath';
 import { changeLanguage } from '@/lang';
 import { storage } from '@/platform/storage';
-import { enterApp } from '@/screens/shared/pin/enterApp';
 import { useTerms } from '@/screens/shared/consents/useTerms';
 import type { Profile } from '@/services/types/core';
 import { useAppDispatch, useAppSelector } from '@/store';
 import { userState } from '@/store/user';
 import { useAppNavigation, useParams } from '@/utils/navigation';
 import { settings } from '@/utils/settings';
+import { enterKnown } from '../completeSignIn';
 
 const { QAR_STACK } = ROUTER_PATH;
 
@@ -27,7 +27,7 @@ export const useConSent = () => {
   const navigation = useAppNavigation();
   const params = useParams<'ConSent'>();
   const { user, qarUser } = useAppSelector(userState);
-  const { onSubmitConsent, ...terms } = useTerms({ openApp: () => dispatch(enterApp(navigation, user)) });
+  const { onSubmitConsent, ...terms } = useTerms({ openApp: () => void dispatch(enterKnown(navigation, user)) });
   useLanguageOfProfile(user.profile);
 
   return {
