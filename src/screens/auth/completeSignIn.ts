@@ -7,7 +7,7 @@ import { LoginService } from '@/services/LoginService';
 import type { ApiResult, ConsentRecord, Patient, User } from '@/services/types/core';
 import { clearSignInMarks } from '@/store/loaders/signInMarks';
 import { getUserMe } from '@/store/loaders/getUserMe';
-import type { Loader } from '@/store/types';
+import type { AppDispatch, Loader } from '@/store/types';
 import { setForgetPin } from '@/store/signIn';
 import { setQarGetMerge } from '@/store/user';
 import { getCurrentPatientId, resetUserPersist, setCurrentPatientId } from '@/store/userPersist';
@@ -23,7 +23,7 @@ const USER_ID = 'user_uuid';
  * Stores whose PIN the next start asks for. Somebody without a birth date is not remembered, and the id of
  * whoever used this device before must not stay either.
  */
-export const rememberUser = async ({ uuid, profile }: Pick<User, 'uuid' | 'profile'>): Promise<void> => {
+export const rememberUser = async ({ uuid, profile }: User): Promise<void> => {
   if ((await storage.getItem(USER_ID)) === uuid) return;
   const forget = () => storage.removeItem(USER_ID);
   // On a full phone, the next start asks for the sign-in again.
@@ -33,12 +33,11 @@ export const rememberUser = async ({ uuid, profile }: Pick<User, 'uuid' | 'profi
 
 /** Into the app, by way of the birth date where none is on record: the phone remembers nobody without it. */
 export const enterKnown =
-  (navigation: AppNavigation, user: Partial<User>, way?: 'replace'): Loader =>
-  async (dispatch) => {
-    const { has_pin, profile, uuid } = user;
-    if (!profile?.birth_date) return navigation.replace(AUTH_STACK.FORM_REGISTER, { valueUser: { profile } });
-    if (has_pin && uuid) await rememberUser({ uuid, profile }).catch(() => undefined);
-    dispatch(enterApp(navigation, user, way));
+  (navigation: AppNavigation, user: Partial<User>, way?: 'replace') =>
+  (dispatch: AppDispatch): void => {
+    const { profile } = user;
+    if (profile?.birth_date) dispatch(enterApp(navigation, user, way));
+    else navigation.replace(AUTH_STACK.FORM_REGISTER, { valueUser: { profile } });
   };
 
 /** Only the first code counts, and an answer that could not be read is none. */
@@ -72,7 +71,7 @@ const openMergeOrApp =
     dispatch(setQarGetMerge(reply));
     if (user.patients?.length && reply.success && reply.data?.length)
       navigation.navigate('AccountSyncProgress', { step: 0 });
-    else await dispatch(enterKnown(navigation, user));
+    else dispatch(enterKnown(navigation, user));
   };
 
 /** Opens what the person still has to do, or else the app. */
@@ -103,7 +102,7 @@ export const openNextScreen =
     } else if (user.has_pin && details.offerMerge && settings.is_vitaroConfig === false) {
       await dispatch(openMergeOrApp(navigation, user));
     } else {
-      await dispatch(enterKnown(navigation, user));
+      dispatch(enterKnown(navigation, user));
     }
   };
 

@@ -37,7 +37,7 @@ export const useConnectHospital = () => {
 
   const goHome = () => {
     if (!isSyncHospital) {
-      void dispatch(enterKnown(navigation, user, 'replace'));
+      dispatch(enterKnown(navigation, user, 'replace'));
       return;
     }
     dispatch(endHospitalLink());

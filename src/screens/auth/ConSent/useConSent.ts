@@ -27,7 +27,7 @@ export const useConSent = () => {
   const navigation = useAppNavigation();
   const params = useParams<'ConSent'>();
   const { user, qarUser } = useAppSelector(userState);
-  const { onSubmitConsent, ...terms } = useTerms({ openApp: () => void dispatch(enterKnown(navigation, user)) });
+  const { onSubmitConsent, ...terms } = useTerms({ openApp: () => dispatch(enterKnown(navigation, user)) });
   useLanguageOfProfile(user.profile);
 
   return {

@@ -107,8 +107,10 @@ export const useConfirmOTPLogin = () => {
       return { success: true };
     },
 
-    signUp: async ({ profile }) => {
-      const marketing = await settleMarketing(profile?.birth_date);
+    signUp: async (user) => {
+      // A birth date may have been missing when this sign-in began. A new PIN remembers whoever has none yet.
+      if (user.has_pin) await rememberUser(user);
+      const marketing = await settleMarketing(user.profile?.birth_date);
       if (!marketing.success) return marketing;
       navigation.navigate(AUTH_STACK.CONNECT_HOSPITAL, {
         hospital,
