@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   facts: { gap: 8, padding: 18, borderRadius: 14, backgroundColor: WHITE.WHITE, ...STYLES.SHADOW_ICON },
   fact: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   name: { flexShrink: 0 },
-  value: { flexShrink: 1 },
+  value: { flexShrink: 1, minWidth: 0 },
 });
 
 const receiptTexts = ({ is_success, error_code }: PaymentParams['PaymentResults'], isEtax: boolean): Texts => {
