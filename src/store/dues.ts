@@ -78,7 +78,9 @@ export const billNamed = (root: RootState, id?: Due['id']): KnownBill | undefine
 
 /** The person has sent money that the hospital's books may not show yet. A code that nobody has paid is none. */
 export const isBeingPaid = (root: RootState, id?: Due['id']): boolean => {
-  const { payments, paid } = billNamed(root, id) ?? {};
+  const { end, payments, paid } = billNamed(root, id) ?? {};
+  // A bill says the same as the last word on it: that may be that nobody knows.
+  if (end) return end.claim.is_success !== 'false';
   return !!payments?.some(({ isCharged }) => isCharged) || !!paid?.length;
 };
 

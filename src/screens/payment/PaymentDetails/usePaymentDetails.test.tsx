@@ -110,6 +110,10 @@ it('shows how an earlier payment has failed only until the next one is under way
   expect(status()).toBe('ยังไม่ได้รับผลการชำระเงิน');
   act(() => tellPayment({ what: 'refused', id: 9, payment: 'p' }));
   expect(status()).toBe('Payment failed');
+  // The answer to a charge gets lost, and the person has read that nobody knows.
+  act(() => tellPayment({ what: 'showing', due: { id: 9 }, screen: 'result', claim: { is_success: '' } }));
+  act(() => tellPayment({ what: 'left', id: 9, screen: 'result' }));
+  expect(status()).toBe('ยังไม่ได้รับผลการชำระเงิน');
 });
 
 it('does not start a payment after its time', async () => {
