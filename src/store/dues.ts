@@ -76,11 +76,15 @@ export const duesState = (root: RootState): DuesState => root.rootReducer.dues;
 export const billNamed = (root: RootState, id?: Due['id']): KnownBill | undefined =>
   duesState(root).bills.find(({ due }) => due.id === id);
 
+/** For so long nobody knows how a charge without an answer has ended. After that, the hospital's record counts. */
+const LOST_MS = 15 * 60_000;
+
 /** The person has sent money that the hospital's books may not show yet. A code that nobody has paid is none. */
 export const isBeingPaid = (root: RootState, id?: Due['id']): boolean => {
-  const { end, payments, paid } = billNamed(root, id) ?? {};
+  const { end, payments, paid, at = 0 } = billNamed(root, id) ?? {};
   // A bill says the same as the last word on it: that may be that nobody knows.
-  if (end) return end.claim.is_success !== 'false';
+  if (end?.claim.is_success === 'false') return false;
+  if (end && (end.claim.is_success || Date.now() - at < LOST_MS)) return true;
   return !!payments?.some(({ isCharged }) => isCharged) || !!paid?.length;
 };
 

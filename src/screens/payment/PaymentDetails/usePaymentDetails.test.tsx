@@ -114,6 +114,11 @@ it('shows how an earlier payment has failed only until the next one is under way
   act(() => tellPayment({ what: 'showing', due: { id: 9 }, screen: 'result', claim: { is_success: '' } }));
   act(() => tellPayment({ what: 'left', id: 9, screen: 'result' }));
   expect(status()).toBe('ยังไม่ได้รับผลการชำระเงิน');
+  // An hour later, what the hospital says is about that charge.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  await focus();
+  expect(status()).toBe('Payment failed');
+  clock.mockRestore();
 });
 
 it('does not start a payment after its time', async () => {
